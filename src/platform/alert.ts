@@ -1,0 +1,7 @@
+// biome-ignore lint/style/noRestrictedImports: this is the one module that may use it.
+import { Alert, type AlertButton, type AlertOptions } from 'react-native';
+
+/** Shows a system alert; callable anywhere, also outside components. Without buttons it offers "OK". */
+export function showAlert(title: string, message?: string, buttons?: AlertButton[], options?: AlertOptions) {
+  Alert.alert(title, message, buttons, options);
+}

@@ -1,0 +1,8 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+
+/** A browser has no protected storage: the access token is an entry like the others. */
+export const getItem = (key: string) => AsyncStorage.getItem(key);
+export const setItem = (key: string, value: string) => AsyncStorage.setItem(key, value);
+export const removeItem = (key: string) => AsyncStorage.removeItem(key);
+export const multiRemove = (keys: readonly string[]) => AsyncStorage.multiRemove([...keys]);
+export const getAllKeys = (): Promise<readonly string[]> => AsyncStorage.getAllKeys();

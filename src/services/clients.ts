@@ -1,0 +1,45 @@
+import axios, { type AxiosInstance } from 'axios';
+import { getItem } from '../platform/keyValueStore';
+import { settings } from '../utils/settings';
+
+/**
+ * An HTTP client of one service. Every request carries the stored access token, bare, as `Authorization`. The
+ * token is read again each time: the first request after a sign-in has the new one, after a logout none.
+ *
+ * `callerWins` keeps an `Authorization` that the caller gave; otherwise the stored token replaces it.
+ */
+function createClient(baseURL: string, { callerWins = false } = {}): AxiosInstance {
+  // A path is always joined to the base address, so that the token can't reach another host.
+  const client = axios.create({ baseURL, allowAbsoluteUrls: false });
+  client.interceptors.request.use(async request => {
+    if (callerWins && request.headers.has('Authorization')) return request;
+    const token = await getItem('@Saluvia: access_token');
+    if (token) request.headers.set('Authorization', token);
+    else request.headers.delete('Authorization');
+    return request;
+  });
+  return client;
+}
+
+/** The oldest service: users, addresses, logs, settings. Answers {`st`: 0 for success, `ms`, `dd`}. */
+export const MainApi = createClient(settings.API);
+/** Newer services: errors, terms, companies, bookings. Answer {`success`, `data`, `message`}. */
+export const ApiV2 = createClient(settings.APIV2, { callerWins: true });
+/** Company integration and leaflets. */
+export const ApiV3 = createClient(settings.APIV3, { callerWins: true });
+/** Company employees and their family members. */
+export const B2bApi = createClient(settings.B2B, { callerWins: true });
+/** Locker shipments. */
+export const SlqApi = createClient(settings.SLQ_API);
+/** Active coupons. */
+export const SvqApi = createClient(settings.SVQ_API);
+/** Pharmacy prices, subsidy, refunds. */
+export const DrugstoreApi = createClient(settings.DRUGSTORE_API);
+/** Pix payments at a pharmacy. */
+export const SpqApi = createClient(settings.SPQ_API);
+/** Orders, their prescriptions and messages, questions and answers. */
+export const ScqApi = createClient(settings.SCQ_API);
+/** Uploads, home information, product search. */
+export const SaluApi = createClient(settings.SALU_API);
+/** Club plans. */
+export const ClubApi = createClient(settings.SALU_CLUBE_API);

@@ -1,0 +1,42 @@
+import { appVersion, deviceModel, platformName, systemVersion } from '../platform/device';
+import { getItem } from '../platform/keyValueStore';
+import { ApiV2 } from './clients';
+
+/** The error service stores texts as they come; it needs the first apostrophe taken out. */
+export function replaceQuotes<T>(value: T) {
+  return value === null || value === undefined || value === '' ? value : String(value).replace("'", '');
+}
+
+/**
+ * A caller may hand over a whole failure. Written out it would carry the request with its token and, in a
+ * payment, the card: only its own text is taken.
+ */
+function textOf(value: unknown, field: 'message' | 'stack') {
+  return typeof value === 'object' && value !== null ? (value as Record<string, unknown>)[field] : value;
+}
+
+/**
+ * Reports a failure to the error service. Nobody waits for it and it never fails. The texts must carry no
+ * password, token or card data.
+ */
+export async function ErrorHandling(errorName: string, message?: unknown, stack?: unknown): Promise<void> {
+  try {
+    const [userId, userName] = await Promise.all([
+      getItem('@Saluvia: user_id'),
+      getItem('@Saluvia: user_name'),
+    ]);
+    const report = {
+      errorName: replaceQuotes(errorName),
+      message: replaceQuotes(textOf(message, 'message')),
+      stack: replaceQuotes(textOf(stack, 'stack')),
+      userId,
+      userName: replaceQuotes(userName),
+      platform: replaceQuotes(platformName),
+      version: replaceQuotes(systemVersion),
+      model: replaceQuotes(`${deviceModel} \n\n\t\tVersão do app: ${appVersion}`),
+    };
+    ApiV2.post('/error', report).catch(() => undefined);
+  } catch {
+    // A report that can't be made is dropped.
+  }
+}

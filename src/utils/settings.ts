@@ -1,0 +1,87 @@
+/**
+ * Every build-time setting, under its configuration key. A build sets one with the environment variable
+ * `EXPO_PUBLIC_<KEY>`; the names must be written out in full here, because the bundler replaces them.
+ *
+ * The defaults reach the local services and hold dummy credentials only. This module imports nothing, so that
+ * the local services can read the same values.
+ */
+const origin =
+  process.env.EXPO_PUBLIC_SERVICES_ORIGIN ??
+  (typeof document === 'undefined' ? 'http://localhost:8090' : document.location.origin);
+
+/** Public pictures and documents of the marketplace. */
+const imageHost = process.env.EXPO_PUBLIC_IMAGE_HOST ?? `${origin}/files`;
+
+export const settings = {
+  /** "true" in production builds; any other value marks the headers and uses the test environments. */
+  PRODUCTION: process.env.EXPO_PUBLIC_PRODUCTION ?? 'false',
+
+  // Base addresses of the marketplace's services.
+  API: process.env.EXPO_PUBLIC_API ?? `${origin}/api`,
+  APIV2: process.env.EXPO_PUBLIC_APIV2 ?? `${origin}/apiv2`,
+  APIV3: process.env.EXPO_PUBLIC_APIV3 ?? `${origin}/apiv3`,
+  B2B: process.env.EXPO_PUBLIC_B2B ?? `${origin}/b2b`,
+  DRUGSTORE_API: process.env.EXPO_PUBLIC_DRUGSTORE_API ?? `${origin}/drugstore`,
+  SLQ_API: process.env.EXPO_PUBLIC_SLQ_API ?? `${origin}/slq`,
+  SVQ_API: process.env.EXPO_PUBLIC_SVQ_API ?? `${origin}/svq`,
+  SPQ_API: process.env.EXPO_PUBLIC_SPQ_API ?? `${origin}/spq`,
+  SCQ_API: process.env.EXPO_PUBLIC_SCQ_API ?? `${origin}/scq`,
+  SALU_API: process.env.EXPO_PUBLIC_SALU_API ?? `${origin}/salu`,
+  SALU_CLUBE_API: process.env.EXPO_PUBLIC_SALU_CLUBE_API ?? `${origin}/saluclube`,
+  GATEWAYS_API: process.env.EXPO_PUBLIC_GATEWAYS_API ?? `${origin}/gateways`,
+  CHAT_API: process.env.EXPO_PUBLIC_CHAT_API ?? `${origin}/chat`,
+  /** Socket.IO server that receives the usage events. */
+  TRACKING_SOCKET: process.env.EXPO_PUBLIC_TRACKING_SOCKET ?? origin,
+
+  // Base addresses of outside services.
+  LOOP_BOX_API: process.env.EXPO_PUBLIC_LOOP_BOX_API ?? `${origin}/loopbox`,
+  IUGU_API: process.env.EXPO_PUBLIC_IUGU_API ?? `${origin}/iugu`,
+  GOOGLE_PLACES_API: process.env.EXPO_PUBLIC_GOOGLE_PLACES_API ?? `${origin}/places`,
+  CLARIFAI_API: process.env.EXPO_PUBLIC_CLARIFAI_API ?? `${origin}/clarifai`,
+
+  // Sign-in.
+  /** Client secret of the sign-in grants: 5 digits. */
+  CLIENT_SECRET: process.env.EXPO_PUBLIC_CLIENT_SECRET ?? '00000',
+  /** 40 characters put before a password when its digest is made. */
+  PASSWORD_SALT: process.env.EXPO_PUBLIC_PASSWORD_SALT ?? 'local-services-only-password-salt-000000',
+  /** Token of the few calls made before the user has one. */
+  ANONYMOUS_ACCESS_TOKEN: process.env.EXPO_PUBLIC_ANONYMOUS_ACCESS_TOKEN ?? 'local.anonymous.token',
+  GOOGLE_WEB_CLIENT_ID: process.env.EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID ?? 'local-google-web-client',
+  GOOGLE_IOS_CLIENT_ID: process.env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID ?? 'local-google-ios-client',
+  /** The partner company's OpenID provider. */
+  PARTNER_OPEN_ID_ISSUER: process.env.EXPO_PUBLIC_PARTNER_OPEN_ID_ISSUER ?? `${origin}/openid`,
+  PARTNER_OPEN_ID_CLIENT_ID: process.env.EXPO_PUBLIC_PARTNER_OPEN_ID_CLIENT_ID ?? 'local-saluvia',
+  ORBISANT_OPEN_ID_SECRET: process.env.EXPO_PUBLIC_ORBISANT_OPEN_ID_SECRET ?? 'local-open-id-secret',
+
+  // Keys of other services.
+  GOOGLE_PLACES_KEY: process.env.EXPO_PUBLIC_GOOGLE_PLACES_KEY ?? 'local-places-key',
+  /** 64 hexadecimal digits, sent with postcode and position look-ups. */
+  ADDRESS_LOOKUP_KEY: process.env.EXPO_PUBLIC_ADDRESS_LOOKUP_KEY ?? '0'.repeat(64),
+  LOOP_BOX_AUTHORIZATION: process.env.EXPO_PUBLIC_LOOP_BOX_AUTHORIZATION ?? 'local-locker-log-token',
+
+  /** The company whose employees may only pick up their orders. */
+  PICKUP_ONLY_COMPANY_ID: process.env.EXPO_PUBLIC_PICKUP_ONLY_COMPANY_ID ?? '166',
+
+  /** Where documents other than prescriptions are stored. */
+  DOCUMENT_BUCKET: process.env.EXPO_PUBLIC_DOCUMENT_BUCKET ?? 'saluvia-documents',
+
+  // Public pictures, documents and pages.
+  IMAGE_HOST: imageHost,
+  NO_PHOTO_URL: process.env.EXPO_PUBLIC_NO_PHOTO_URL ?? `${imageHost}/icons/img_sem_foto.jpg`,
+  DEFAULT_PROFILE_PHOTO_URL:
+    process.env.EXPO_PUBLIC_DEFAULT_PROFILE_PHOTO_URL ?? `${imageHost}/icons/profile.jpg`,
+  TERMS_OF_USE_URL: process.env.EXPO_PUBLIC_TERMS_OF_USE_URL ?? `${imageHost}/terms-of-use.pdf`,
+  /** Where a person gets the application; shared when a screen names no other address. */
+  APP_DOWNLOAD_URL: process.env.EXPO_PUBLIC_APP_DOWNLOAD_URL ?? 'https://saluvia.com.br/app',
+  PLAY_STORE_URL:
+    process.env.EXPO_PUBLIC_PLAY_STORE_URL ??
+    'https://play.google.com/store/apps/details?id=br.com.saluvia.app',
+  APP_STORE_URL:
+    process.env.EXPO_PUBLIC_APP_STORE_URL ?? 'https://apps.apple.com/br/app/saluvia/id0000000000',
+  /** The partner cooperative's own application. */
+  PARTNER_PLAY_STORE_URL: process.env.EXPO_PUBLIC_PARTNER_PLAY_STORE_URL ?? 'https://play.google.com/store',
+  PARTNER_APP_STORE_URL: process.env.EXPO_PUBLIC_PARTNER_APP_STORE_URL ?? 'https://apps.apple.com/br',
+  POSTCODE_SEARCH_URL:
+    process.env.EXPO_PUBLIC_POSTCODE_SEARCH_URL ?? 'https://buscacepinter.correios.com.br/app/endereco/',
+  BLOG_URL: process.env.EXPO_PUBLIC_BLOG_URL ?? `${imageHost}/blog/`,
+};
