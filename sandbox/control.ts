@@ -1,0 +1,61 @@
+import type { SandboxRequest } from './routes';
+import { type State, seed } from './state';
+
+export type RecordedRequest = Pick<
+  SandboxRequest,
+  'service' | 'method' | 'path' | 'query' | 'body' | 'authorization'
+>;
+
+export type Fault = {
+  /** Path prefix, for example "/api" or "api". */
+  service: string;
+  path: string;
+  method?: string;
+  /** 200 with a `body`, 500 without, unless given. */
+  status?: number;
+  body?: unknown;
+  delayMs?: number;
+  /** Breaks the connection off without a reply. */
+  drop?: boolean;
+  /** How many requests it meets; all of them, until the next reset, when absent. */
+  times?: number;
+};
+
+const plain = (path: string) => path.replace(/^\/+|\/+$/g, '').replace(/\/{2,}/g, '/');
+
+/** What tests do to a running server: look at the requests it got, make some fail, start afresh. */
+export class Control {
+  requests: RecordedRequest[] = [];
+  events: unknown[] = [];
+  private faults: Fault[] = [];
+
+  constructor(readonly state: State) {}
+
+  reset() {
+    Object.assign(this.state, seed());
+    this.requests = [];
+    this.events = [];
+    this.faults = [];
+  }
+
+  addFault(fault: Fault) {
+    this.faults.push(fault);
+  }
+
+  record({ service, method, path, query, body, authorization }: SandboxRequest) {
+    this.requests.push({ service, method, path, query, body, authorization });
+  }
+
+  /** The oldest fault that meets this request; it counts as used. */
+  takeFault({ service, method, path }: SandboxRequest): Fault | undefined {
+    const fault = this.faults.find(
+      each =>
+        plain(each.service) === plain(service) &&
+        plain(each.path) === plain(path) &&
+        (!each.method || each.method.toUpperCase() === method) &&
+        each.times !== 0,
+    );
+    if (fault?.times) fault.times--;
+    return fault;
+  }
+}

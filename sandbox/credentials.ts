@@ -1,0 +1,19 @@
+import { createHash, createHmac } from 'node:crypto';
+import { settings } from '../src/utils/settings';
+
+export const digest = (password: string) =>
+  createHash('md5')
+    .update(settings.PASSWORD_SALT + password, 'utf8')
+    .digest('hex')
+    .toUpperCase();
+
+const base64url = (value: unknown) => Buffer.from(JSON.stringify(value)).toString('base64url');
+
+export function signToken(claims: Record<string, unknown>): string {
+  const text = `${base64url({ alg: 'HS256', typ: 'JWT' })}.${base64url(claims)}`;
+  return `${text}.${createHmac('sha256', 'saluvia-local').update(text).digest('base64url')}`;
+}
+
+/** The services put the user's identity as JSON text into the claim `sub`. */
+export const accessToken = (identity: Record<string, unknown>) =>
+  signToken({ sub: JSON.stringify(identity), iat: Math.floor(Date.now() / 1000) });

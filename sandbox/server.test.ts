@@ -1,0 +1,81 @@
+import { connect } from 'node:net';
+import axios from 'axios';
+import { digest } from './credentials';
+import { type Sandbox, startSandbox } from './server';
+
+let sandbox: Sandbox;
+
+beforeAll(async () => {
+  sandbox = await startSandbox();
+});
+afterAll(() => sandbox.close());
+beforeEach(() => sandbox.reset());
+
+const call = async (method: string, path: string, data?: unknown) => {
+  const headers = { authorization: 'bare-token' };
+  const reply = await axios({ url: sandbox.url + path, method, headers, data, validateStatus: () => true });
+  return { status: reply.status, body: reply.data };
+};
+
+test('signs in with the right password only, and says why with status 200', async () => {
+  const grant = { grant_type: 'password', username: 'empresa@saluvia.test' };
+  const wrong = await call('POST', '/api/login', { ...grant, password: digest('saluvia124') });
+  const right = await call('POST', '/api/login', { ...grant, password: digest('saluvia123') });
+
+  expect(wrong).toEqual({ status: 200, body: { errorMessage: expect.any(String) } });
+  const claims = JSON.parse(Buffer.from(right.body.access_token.split('.')[1], 'base64url').toString());
+  const user = await call('GET', `/api/usuario/getuser?id=${JSON.parse(claims.sub).id}`);
+  expect(user.body.dd[0]).toMatchObject({
+    em: 'empresa@saluvia.test',
+    cp: expect.stringMatching(/^\d{11}$/),
+  });
+});
+
+test('what a request changes is read by the next one, until the reset', async () => {
+  const isBlocked = async () => (await call('GET', '/api/usuario/getuser?id=107')).body.dd[0].st_block;
+  expect(await isBlocked()).toBe(1);
+  await call('POST', '/apiv2/users/user-block-message', { user_id: '107', st_block: 0, st_accept: 1 });
+  expect(await isBlocked()).toBe(0);
+  await call('POST', '/_sandbox/reset');
+  expect(await isBlocked()).toBe(1);
+});
+
+test('meets a request at whatever slashes it comes with, and lists it', async () => {
+  const body = { iu: 101, id: 5 };
+  for (const path of ['/apiv2/error', '/apiv2//error', '//apiv2/error/?a=1']) {
+    expect((await call('POST', path, body)).status).toBe(200);
+  }
+  const request = { service: '/apiv2', method: 'POST', path: '/error', body, authorization: 'bare-token' };
+  expect((await call('GET', '/_sandbox/requests')).body).toEqual([
+    { ...request, query: {} },
+    { ...request, query: {} },
+    { ...request, query: { a: '1' } },
+  ]);
+});
+
+test('makes the asked number of requests fail, and breaks connections off', async () => {
+  const path = '/userv2/modal-alert-info';
+  await call('POST', '/_sandbox/faults', {
+    service: 'api',
+    path,
+    status: 503,
+    body: { ms: 'Fora do ar' },
+    times: 1,
+  });
+  expect(await call('GET', `/api${path}`)).toEqual({ status: 503, body: { ms: 'Fora do ar' } });
+  expect((await call('GET', `/api${path}`)).status).toBe(200);
+  await call('POST', '/_sandbox/faults', { service: '/api', path, drop: true });
+  await expect(call('GET', `/api${path}`)).rejects.toThrow();
+});
+
+test('serves nothing from outside the build', async () => {
+  const served = await startSandbox({ dist: `${__dirname}/data` });
+  const reply = await new Promise<string>(resolve => {
+    const socket = connect(Number(new URL(served.url).port), 'localhost');
+    socket.write('GET /..%2Fserver.ts HTTP/1.1\r\nhost: localhost\r\nconnection: close\r\n\r\n');
+    let text = '';
+    socket.on('data', chunk => (text += chunk)).on('end', () => resolve(text));
+  });
+  await served.close();
+  expect(reply).toMatch(/^HTTP\/1.1 404/);
+});
