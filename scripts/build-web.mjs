@@ -1,0 +1,94 @@
+// Builds the application for the browser, unless the folder already holds a build of the same sources.
+//   node scripts/build-web.mjs [--out DIR] [--dev]
+import { spawn } from 'node:child_process';
+import { createHash } from 'node:crypto';
+import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join, relative, resolve } from 'node:path';
+import { fileURLToPath } from 'node:url';
+import { parseArgs } from 'node:util';
+import { install, root } from './lib/install.mjs';
+
+const sources = [
+  'src',
+  'public',
+  'index.ts',
+  'app.json',
+  'babel.config.js',
+  'metro.config.js',
+  'package-lock.json',
+];
+
+const md5 = text => createHash('md5').update(text).digest('hex');
+
+function filesIn(path) {
+  if (!existsSync(path)) return [];
+  const entries = readdirSync(path, { withFileTypes: true, recursive: true });
+  return entries
+    .filter(entry => entry.isFile())
+    .map(entry => join(entry.parentPath ?? entry.path, entry.name));
+}
+
+function fingerprint(dev) {
+  const hash = createHash('md5').update(String(dev));
+  for (const [key, value] of Object.entries(process.env).sort()) {
+    if (key.startsWith('EXPO_PUBLIC_')) hash.update(`${key}=${value}\n`);
+  }
+  const files = sources.flatMap(name =>
+    name.includes('.') ? [join(root, name)] : filesIn(join(root, name)),
+  );
+  for (const file of files.filter(name => !/\.test\.tsx?$/.test(name)).sort()) {
+    hash.update(relative(root, file)).update(readFileSync(file));
+  }
+  return hash.digest('hex');
+}
+
+/** Runs `expo export`; resolves to its exit code and what it printed. */
+export function exportBundle(platform, out, { dev = false } = {}) {
+  // Folders of its own for each target, since two builds at once spoil each other's file maps.
+  const temporary = join(tmpdir(), `saluvia-build-${md5(resolve(root, out) + platform)}`);
+  mkdirSync(temporary, { recursive: true });
+  const expo = join(root, 'node_modules', 'expo', 'bin', 'cli');
+  const args = [expo, 'export', '--platform', platform, '--output-dir', out, ...(dev ? ['--dev'] : [])];
+  const child = spawn(process.execPath, args, {
+    cwd: root,
+    stdio: ['ignore', 'pipe', 'pipe'],
+    env: { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', TMPDIR: temporary },
+  });
+  let output = '';
+  child.stdout.on('data', text => (output += text));
+  child.stderr.on('data', text => (output += text));
+  return new Promise(done => child.on('close', code => done({ code, output })));
+}
+
+/** Returns the folder of the build. Throws with the bundler's words when the sources don't build. */
+export async function buildWeb({ out = 'dist/web', dev = false } = {}) {
+  const folder = resolve(root, out);
+  const stamp = `${folder}.hash`;
+  const wanted = fingerprint(dev);
+  if (existsSync(join(folder, 'index.html')) && existsSync(stamp) && readFileSync(stamp, 'utf8') === wanted) {
+    return folder;
+  }
+  console.log('Building the application for the browser…');
+  // Built beside and then moved, so that a server keeps serving the old build until the new one is whole.
+  const fresh = `${folder}.${process.pid}`;
+  const { code, output } = await exportBundle('web', fresh, { dev });
+  if (code !== 0) {
+    rmSync(fresh, { recursive: true, force: true });
+    throw new Error(`The application does not build:\n${output}`);
+  }
+  rmSync(stamp, { force: true });
+  rmSync(folder, { recursive: true, force: true });
+  renameSync(fresh, folder);
+  writeFileSync(stamp, wanted);
+  return folder;
+}
+
+if (process.argv[1] === fileURLToPath(import.meta.url)) {
+  const { values } = parseArgs({ options: { out: { type: 'string' }, dev: { type: 'boolean' } } });
+  install();
+  buildWeb(values).then(console.log, error => {
+    console.error(error.message);
+    process.exit(1);
+  });
+}

@@ -1,0 +1,38 @@
+// Finds a Chromium, or installs one: Debian's package where we may, Playwright's own elsewhere.
+import { spawnSync } from 'node:child_process';
+import { existsSync } from 'node:fs';
+import { delimiter, join } from 'node:path';
+import { chromium } from '@playwright/test';
+import { giveUp } from './install.mjs';
+
+const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+
+function find() {
+  const folders = (process.env.PATH ?? '').split(delimiter);
+  const installed = names.flatMap(name => folders.map(folder => join(folder, name)));
+  return [process.env.CHROMIUM, ...installed, chromium.executablePath()].find(
+    path => path && existsSync(path),
+  );
+}
+
+const run = (command, ...args) =>
+  spawnSync(command, args, {
+    stdio: ['ignore', 'inherit', 'inherit'],
+    env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' },
+  }).status === 0;
+
+/** Path of a Chromium that can be started. */
+export function chromiumPath() {
+  const found = find();
+  if (found) return found;
+  console.log('Installing Chromium…');
+  const debianRoot = process.getuid?.() === 0 && existsSync('/etc/debian_version');
+  const installed = debianRoot
+    ? run('apt-get', 'update', '-q') &&
+      run('apt-get', 'install', '-qy', '--no-install-recommends', 'chromium')
+    : run(process.execPath, join('node_modules', 'playwright', 'cli.js'), 'install', 'chromium');
+  return (
+    (installed && find()) ||
+    giveUp('No Chromium could be installed. Install one, or name yours: CHROMIUM=/path/to/chromium')
+  );
+}
