@@ -1,0 +1,72 @@
+import { type ComponentType, lazy, Suspense } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { appTheme } from './theme';
+
+/** A family's glyph table and font are fetched when an icon of it is first drawn. */
+const loaders = {
+  AntDesign: () => import('@expo/vector-icons/AntDesign'),
+  Entypo: () => import('@expo/vector-icons/Entypo'),
+  EvilIcons: () => import('@expo/vector-icons/EvilIcons'),
+  Feather: () => import('@expo/vector-icons/Feather'),
+  FontAwesome: () => import('@expo/vector-icons/FontAwesome'),
+  FontAwesome5: () => import('@expo/vector-icons/FontAwesome5'),
+  Fontisto: () => import('@expo/vector-icons/Fontisto'),
+  Ionicons: () => import('@expo/vector-icons/Ionicons'),
+  MaterialCommunityIcons: () => import('@expo/vector-icons/MaterialCommunityIcons'),
+  MaterialIcons: () => import('@expo/vector-icons/MaterialIcons'),
+  Octicons: () => import('@expo/vector-icons/Octicons'),
+  SimpleLineIcons: () => import('@expo/vector-icons/SimpleLineIcons'),
+};
+
+export type IconFamily = keyof typeof loaders;
+export type Glyph<Family extends IconFamily> = keyof Awaited<
+  ReturnType<(typeof loaders)[Family]>
+>['default']['glyphMap'];
+
+type GlyphProps = { name: string; size: number; color: string; style: { lineHeight: number } };
+
+/** A family that can't be fetched leaves its icons blank rather than the whole screen. */
+const fetchFamily = async (load: () => Promise<{ default: unknown }>) => {
+  try {
+    const family = (await load()).default as ComponentType<GlyphProps> & { loadFont: () => Promise<void> };
+    await family.loadFont();
+    return { default: family };
+  } catch {
+    return { default: (() => null) as ComponentType<GlyphProps> };
+  }
+};
+
+const families = new Map(
+  Object.entries(loaders).map(([family, load]) => [family, lazy(() => fetchFamily(load))]),
+);
+
+type Props<Family extends IconFamily> = {
+  family: Family;
+  name: Glyph<Family>;
+  size?: number;
+  color?: string;
+  style?: StyleProp<ViewStyle>;
+  /** For an icon that says something by itself; the others are left out by screen readers. */
+  accessibilityLabel?: string;
+};
+
+export function Icon<Family extends IconFamily>({
+  family,
+  name,
+  size = 20,
+  color = appTheme.black,
+  style,
+  accessibilityLabel,
+}: Props<Family>) {
+  const Glyphs = families.get(family);
+  const reading = accessibilityLabel
+    ? ({ accessible: true, accessibilityRole: 'image', accessibilityLabel } as const)
+    : ({ 'aria-hidden': true, importantForAccessibility: 'no-hide-descendants' } as const);
+  return (
+    <View {...reading} style={[{ minWidth: size, height: size, alignItems: 'center' }, style]}>
+      <Suspense fallback={null}>
+        {Glyphs && <Glyphs name={String(name)} size={size} color={color} style={{ lineHeight: size }} />}
+      </Suspense>
+    </View>
+  );
+}

@@ -1,0 +1,20 @@
+/** Family names of the Montserrat faces, each a font file of its own. */
+export const Fonts = {
+  MontSerrat: 'Montserrat-Regular',
+  MontSerratBlack: 'Montserrat-Black',
+  MontserratBold: 'Montserrat-Bold',
+  MontserratBoldItalic: 'Montserrat-BoldItalic',
+  MontserratExtraBold: 'Montserrat-ExtraBold',
+  MontserratExtraBoldItalic: 'Montserrat-ExtraBoldItalic',
+  MontserratExtraLight: 'Montserrat-ExtraLight',
+  MontserratExtraLightItalic: 'Montserrat-ExtraLightItalic',
+  MontserratItalic: 'Montserrat-Italic',
+  MontserratLight: 'Montserrat-Light',
+  MontserratLightItalic: 'Montserrat-LightItalic',
+  MontserratMedium: 'Montserrat-Medium',
+  MontserratMediumItalic: 'Montserrat-MediumItalic',
+  MontserratSemiBold: 'Montserrat-SemiBold',
+  MontserratSemiBoldItalic: 'Montserrat-SemiBoldItalic',
+  MontserratThin: 'Montserrat-Thin',
+  MontserratThinItalic: 'Montserrat-ThinItalic',
+};

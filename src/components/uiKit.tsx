@@ -1,0 +1,201 @@
+import { LinearGradient, type LinearGradientProps } from 'expo-linear-gradient';
+import type { Ref } from 'react';
+import * as Toolkit from 'react-native';
+import { Platform, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { Icon } from './Icon';
+import { type BoxStyles, boxStyles, type TextStyles, takeStyles, textStyles } from './shortStyles';
+import { appTheme, elevation as shadow } from './theme';
+import { withFontFace } from './theme/fontFace';
+
+export { BottomSheet, type SheetHandle } from './BottomSheet';
+export { KeyboardAwareScrollView } from './KeyboardAwareScrollView';
+
+/** The toolkit's own properties, with the short style properties in place of those of the same name. */
+type Box<P> = Omit<P, keyof BoxStyles> & BoxStyles;
+type RowProps = { row?: boolean; elevation?: number };
+
+export type ViewProps = Box<Toolkit.ViewProps> & RowProps & { ref?: Ref<Toolkit.View> };
+
+export function View({ row, elevation, style, ...props }: ViewProps) {
+  const [short, rest] = takeStyles(props, boxStyles);
+  return <Toolkit.View {...rest} style={[boxLook(row, elevation), short, style]} />;
+}
+
+const boxLook = (row?: boolean, depth = 0): ViewStyle => ({
+  flexDirection: row ? 'row' : 'column',
+  ...(depth > 0 && shadow(depth)),
+});
+
+const TOUCH_MARGIN = 10;
+
+export type TouchableProps = Box<Toolkit.TouchableOpacityProps> & RowProps & { ref?: Ref<Toolkit.View> };
+
+/** Announced as a button; a card that holds other buttons passes `accessibilityRole="none"`. */
+export function TouchableOpacity({ row, elevation, style, children, ...props }: TouchableProps) {
+  const [short, rest] = takeStyles(props, boxStyles);
+  return (
+    <Toolkit.TouchableOpacity
+      accessibilityRole="button"
+      {...rest}
+      hitSlop={TOUCH_MARGIN}
+      style={[boxLook(row, elevation), short, style]}
+    >
+      {/* Browsers know no hitSlop: a clear box behind the content takes the presses around the control. */}
+      {Platform.OS === 'web' && <Toolkit.View style={styles.touchMargin} />}
+      {children}
+    </Toolkit.TouchableOpacity>
+  );
+}
+
+export type ScrollViewProps = Box<Toolkit.ScrollViewProps> & { ref?: Ref<Toolkit.ScrollView> };
+
+export function ScrollView({ style, ...props }: ScrollViewProps) {
+  const [short, rest] = takeStyles(props, boxStyles);
+  return (
+    <Toolkit.ScrollView
+      showsVerticalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      {...rest}
+      style={[short, style]}
+    />
+  );
+}
+
+export type FlatListProps<Item> = Box<Toolkit.FlatListProps<Item>> & { ref?: Ref<Toolkit.FlatList<Item>> };
+
+export function FlatList<Item>({ style, ...props }: FlatListProps<Item>) {
+  const [short, rest] = takeStyles(props, boxStyles);
+  return (
+    <Toolkit.FlatList
+      showsVerticalScrollIndicator={false}
+      showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      {...(rest as unknown as Toolkit.FlatListProps<Item>)}
+      style={[short, style]}
+    />
+  );
+}
+
+export type ImageProps = Box<Toolkit.ImageProps>;
+
+export function Image({ style, ...props }: ImageProps) {
+  const [short, rest] = takeStyles(props, boxStyles);
+  return <Toolkit.Image {...rest} style={[short as Toolkit.ImageStyle, style]} />;
+}
+
+export type ImageBackgroundProps = Box<Toolkit.ImageBackgroundProps>;
+
+export function ImageBackground({ style, ...props }: ImageBackgroundProps) {
+  const [short, rest] = takeStyles(props, boxStyles);
+  return <Toolkit.ImageBackground {...rest} style={[short, style]} />;
+}
+
+type TextLook = {
+  /** In layout units; wins over the size flags. */
+  size?: number;
+  big?: boolean;
+  middle?: boolean;
+  subtitle?: boolean;
+  mediumTiny?: boolean;
+  minimum?: boolean;
+  bold?: boolean;
+  roboto?: boolean;
+  right?: boolean;
+  center?: boolean;
+  color?: TextStyle['color'];
+};
+
+export type TextProps = Omit<Toolkit.TextProps, keyof TextStyles> &
+  TextStyles &
+  TextLook & { ref?: Ref<Toolkit.Text> };
+
+export function Text({ style, ...props }: TextProps) {
+  const [short, rest] = takeStyles(props, textStyles);
+  const { size, big, middle, subtitle, mediumTiny, minimum, bold, roboto, right, center, color, ...others } =
+    rest as Toolkit.TextProps & TextLook;
+  const look: TextStyle = {
+    fontSize:
+      size ??
+      (big
+        ? appTheme.max
+        : middle
+          ? appTheme.middle
+          : subtitle
+            ? appTheme.subtitle
+            : mediumTiny
+              ? appTheme.mediumTiny
+              : minimum
+                ? appTheme.minimum
+                : appTheme.medium),
+    fontFamily: bold ? appTheme.MontserratBold : roboto ? appTheme.Roboto : appTheme.MontserratMedium,
+    color: color || appTheme.black,
+    textAlign: right ? 'right' : center ? 'center' : 'left',
+  };
+  return <Toolkit.Text {...others} style={withFontFace(StyleSheet.flatten([look, short, style]))} />;
+}
+
+export type GradientViewProps = Box<Omit<LinearGradientProps, 'colors'>> & {
+  colors?: LinearGradientProps['colors'];
+};
+
+/** From top to bottom. */
+export function GradientView({
+  colors = [appTheme.white, appTheme.white, appTheme.white],
+  style,
+  ...props
+}: GradientViewProps) {
+  const [short, rest] = takeStyles(props, boxStyles);
+  return <LinearGradient {...rest} colors={colors} style={[short, style]} />;
+}
+
+/** Here `ml` and `mr` are layout units, not steps of the spacing scale. */
+export function SmallImage({ ml = 10, mr = 0, style, ...props }: ImageProps & { ml?: number; mr?: number }) {
+  return (
+    <Image
+      progressiveRenderingEnabled
+      {...props}
+      style={[{ width: 40, height: 40, borderRadius: 5, marginLeft: ml, marginRight: mr }, style]}
+    />
+  );
+}
+
+/** Lies over the whole of its parent. */
+export function LoadingAbsolute() {
+  return (
+    <Toolkit.View style={styles.over}>
+      <Toolkit.ActivityIndicator accessibilityLabel="Carregando" />
+    </Toolkit.View>
+  );
+}
+
+type IconLook = { size?: number; color?: string };
+
+export function ArrowButton({ size = 22, color = '#343434' }: IconLook) {
+  return <Icon family="FontAwesome" name="chevron-right" size={size} color={color} />;
+}
+
+type Direction = { up?: boolean; down?: boolean; right?: boolean };
+
+export function ArrowButtonHandler({ up, down, right, size = 22, color = '#A9A9A9' }: IconLook & Direction) {
+  const name = up ? 'chevron-up' : down ? 'chevron-down' : right ? 'chevron-right' : 'chevron-left';
+  return <Icon family="FontAwesome" name={name} size={size} color={color} />;
+}
+
+export function InfoIcon({ big, color = appTheme.blue }: { big?: boolean; color?: string }) {
+  return <Icon family="AntDesign" name="info-circle" size={big ? 30 : 20} color={color} />;
+}
+
+export function Dot({ size = 5 }: { size?: number }) {
+  return <View size={size} bg={appTheme.gray44} borderRadius={20} style={{ marginHorizontal: 2 }} />;
+}
+
+const styles = StyleSheet.create({
+  over: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  touchMargin: {
+    position: 'absolute',
+    top: -TOUCH_MARGIN,
+    right: -TOUCH_MARGIN,
+    bottom: -TOUCH_MARGIN,
+    left: -TOUCH_MARGIN,
+  },
+});
