@@ -20,6 +20,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { nativeDriver } from '../platform/nativeDriver';
+import { useBackClose } from './useBackClose';
 
 export type SheetHandle = { open: () => void; close: () => void };
 
@@ -93,6 +94,9 @@ export function BottomSheet({
   }, [phase]);
   useEffect(() => () => shown.stopAnimation(), [shown]);
 
+  const back = closeOnPressBack ? close : undefined;
+  useBackClose(phase !== 'closed', back);
+
   const drag = useDrag(
     dy => shown.setValue(1 - Math.max(dy, 0) / sheetHeight),
     (dy, speed) => {
@@ -110,7 +114,7 @@ export function BottomSheet({
       navigationBarTranslucent
       accessibilityLabel={label}
       onShow={onShow}
-      onRequestClose={closeOnPressBack ? close : undefined}
+      onRequestClose={back}
     >
       <KeyboardAvoidingView behavior="padding" style={styles.window}>
         {/* Neither focusable nor named: with a keyboard or a screen reader, Back, Escape and the strip do this. */}

@@ -1,0 +1,68 @@
+import { memo, type ReactNode } from 'react';
+import {
+  KeyboardAvoidingView,
+  Platform,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { SafeAreaModal } from './SafeAreaModal';
+import { SpringCard } from './SpringCard';
+
+export type FadeModalProps = {
+  open: boolean;
+  /** The back button and Escape. */
+  onRequestClose?: () => void;
+  /** Runs once the window is gone. */
+  onClose?: () => void;
+  /** What a screen reader calls the dialog. */
+  label?: string;
+  /** Of the card; its `flex` is the share of the window's height that it fills at least. */
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+};
+
+/** A card over the dimmed screen that scrolls when it is higher than the window. */
+export const FadeModal = memo(function FadeModal({
+  open,
+  onRequestClose,
+  onClose,
+  label = 'Janela',
+  style,
+  children,
+}: FadeModalProps) {
+  const windowHeight = useWindowDimensions().height;
+  // Inside a scroll view a share of the height means nothing and would let the content run over the card.
+  const { flex = 1, ...look } = StyleSheet.flatten(style) ?? {};
+  return (
+    <SafeAreaModal
+      visible={open}
+      transparent
+      animationType="fade"
+      onRequestClose={onRequestClose}
+      onDismiss={onClose}
+      accessibilityLabel={label}
+    >
+      <View style={dimmed}>
+        <KeyboardAvoidingView behavior={Platform.OS === 'ios' ? 'padding' : undefined} style={styles.fill}>
+          <ScrollView contentContainerStyle={styles.middle} keyboardShouldPersistTaps="handled">
+            <SpringCard open={open} style={[styles.card, { minHeight: flex * (windowHeight - 40) }, look]}>
+              {children}
+            </SpringCard>
+          </ScrollView>
+        </KeyboardAvoidingView>
+      </View>
+    </SafeAreaModal>
+  );
+});
+
+export const dimmed: ViewStyle = { flex: 1, justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.6)' };
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  middle: { flexGrow: 1, justifyContent: 'center' },
+  card: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto' },
+});
