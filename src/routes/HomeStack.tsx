@@ -1,9 +1,11 @@
 import { AppHeader } from '../components/AppHeader';
 import type { HomeRoutes } from '../types/navigation';
-import { createStack, noHeader, standard } from './stack';
+import { AppStack, noHeader, type RouteTable, standard } from './AppStack';
+import { RefundStack } from './RefundStack';
+import { SpecialProducts } from './SpecialProducts';
 import { userMenuRoutes } from './userMenuRoutes';
 
-export const HomeStack = createStack<keyof HomeRoutes>({
+const routes: RouteTable<keyof HomeRoutes> = {
   Home: noHeader,
   TimeoutErrorScreen: noHeader,
   SaluClubMain: standard,
@@ -62,4 +64,8 @@ export const HomeStack = createStack<keyof HomeRoutes>({
   MyManipulatedPurchases: standard,
   SpecialProducts: noHeader,
   UserDrugstorsStatus: standard,
-});
+};
+
+const navigators = { RefundStack, SpecialProducts };
+
+export const HomeStack = () => <AppStack routes={routes} navigators={navigators} />;

@@ -1,7 +1,7 @@
 import type { OrdersRoutes } from '../types/navigation';
-import { createStack, noHeader, standard } from './stack';
+import { AppStack, noHeader, type RouteTable, standard } from './AppStack';
 
-export const OrdersStack = createStack<keyof OrdersRoutes>({
+const routes: RouteTable<keyof OrdersRoutes> = {
   UserMyPurchases: noHeader,
   UserDrugstorsStatus: standard,
   Negotiation: standard,
@@ -12,7 +12,9 @@ export const OrdersStack = createStack<keyof OrdersRoutes>({
   Telemedicine: standard,
   PharmacyEvaluation: standard,
   Chat: standard,
-});
+};
+
+export const OrdersStack = () => <AppStack routes={routes} />;
 
 /** On these pages the user types or reads at length, so the tab bar makes room. */
 export const routesWithoutTabBar: (keyof OrdersRoutes)[] = [

@@ -1,7 +1,7 @@
 import type { ProductsRoutes } from '../types/navigation';
-import { createStack, noHeader, standard } from './stack';
+import { AppStack, noHeader, type RouteTable, standard } from './AppStack';
 
-export const ProductsStack = createStack<keyof ProductsRoutes>({
+const routes: RouteTable<keyof ProductsRoutes> = {
   UserMyDrugsItems: noHeader,
   Scanner: standard,
   Description: standard,
@@ -10,4 +10,6 @@ export const ProductsStack = createStack<keyof ProductsRoutes>({
   UserMenus: noHeader,
   MedicineBottle: standard,
   UserGenericDrugsItems: standard,
-});
+};
+
+export const ProductsStack = () => <AppStack routes={routes} />;

@@ -1,10 +1,10 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import type { TabRoutes } from '../types/navigation';
+import { screenLayout } from './AppStack';
 import { HomeStack } from './HomeStack';
 import { OrdersStack } from './OrdersStack';
 import { ProductsStack } from './ProductsStack';
 import { screenOf } from './screens';
-import { screenLayout } from './stack';
 import { TabBar } from './TabBar';
 
 // Not the top-tabs navigator moved to the bottom: in a browser that one drops a tab's whole stack

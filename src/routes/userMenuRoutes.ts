@@ -1,9 +1,8 @@
-import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { UserMenuRoutes } from '../types/navigation';
-import { noHeader, standard } from './stack';
+import { noHeader, type RouteTable, standard } from './AppStack';
 
 /** The account routes, which both the home stack and the onboarding take into their own tables. */
-export const userMenuRoutes: Record<keyof UserMenuRoutes, NativeStackNavigationOptions> = {
+export const userMenuRoutes: RouteTable<keyof UserMenuRoutes> = {
   UserMenus: noHeader,
   MyProfile: standard,
   ChangePassword: standard,

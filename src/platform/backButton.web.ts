@@ -1,0 +1,56 @@
+/**
+ * Makes the browser's Back button act like a phone's: it closes the open dialog, else goes one screen back,
+ * else leaves the page. The browser's history holds one entry for each step that can be taken back, all with
+ * the same address, so nothing of a screen's parameters ever shows there.
+ */
+const handlers: (() => boolean)[] = [];
+let stepsBack = 0;
+let goBack = () => {};
+
+/** Which of our history entries the browser is at; entries of an earlier load of the page count too. */
+const entry = (): number => window.history.state?.step ?? 0;
+let current = entry();
+let travelling = false;
+
+function alignHistory() {
+  if (travelling) return;
+  const wanted = handlers.length + stepsBack;
+  while (current < wanted) {
+    current += 1;
+    window.history.pushState({ step: current }, '');
+  }
+  if (current > wanted) {
+    travelling = true;
+    window.history.go(wanted - current);
+  }
+}
+
+/** A dialog that closes and a screen that opens in one press are one change. */
+let timer: ReturnType<typeof setTimeout> | undefined;
+function alignSoon() {
+  clearTimeout(timer);
+  timer = setTimeout(alignHistory);
+}
+
+window.addEventListener('popstate', () => {
+  const pressedBack = !travelling && entry() < current;
+  travelling = false;
+  current = entry();
+  if (pressedBack && !handlers.toReversed().some(handler => handler())) goBack();
+  alignSoon();
+});
+
+export function onBackPress(handler: () => boolean) {
+  handlers.push(handler);
+  alignSoon();
+  return () => {
+    handlers.splice(handlers.indexOf(handler), 1);
+    alignSoon();
+  };
+}
+
+export function followNavigation(steps: number, back: () => void) {
+  stepsBack = steps;
+  goBack = back;
+  alignSoon();
+}

@@ -1,0 +1,52 @@
+import type { ParamListBase } from '@react-navigation/native';
+import {
+  createNativeStackNavigator,
+  type NativeStackNavigationOptions,
+} from '@react-navigation/native-stack';
+import { type ComponentType, type ReactNode, Suspense } from 'react';
+import { AppHeader } from '../components/AppHeader';
+import { LoadingScreen } from '../components/LoadingScreen';
+import type { RouteName } from '../types/navigation';
+import { returnToOpenRoute } from './returnToOpenRoute';
+import { screenOf } from './screens';
+
+/** The routes of a stack in its order, the first one opening first, each with what differs from the others. */
+export type RouteTable<Name extends string> = Record<Name, NativeStackNavigationOptions>;
+
+/** The stack's own header: back arrow and logo. */
+export const standard: NativeStackNavigationOptions = {};
+export const noHeader: NativeStackNavigationOptions = { headerShown: false };
+
+export const screenLayout = ({ children }: { children: ReactNode }) => (
+  <Suspense fallback={<LoadingScreen />}>{children}</Suspense>
+);
+
+const { Navigator, Screen } = createNativeStackNavigator<ParamListBase>();
+
+type Props = {
+  routes: RouteTable<string>;
+  /** Routes of this stack that hold a navigator of their own instead of a screen. */
+  navigators?: { [name: string]: ComponentType<object> };
+  /** Parameters of the first route. */
+  firstParams?: object;
+};
+
+export function AppStack({ routes, navigators = {}, firstParams }: Props) {
+  return (
+    <Navigator
+      screenOptions={{ header: () => <AppHeader back /> }}
+      screenLayout={screenLayout}
+      UNSTABLE_router={returnToOpenRoute}
+    >
+      {Object.entries(routes).map(([name, options], index) => (
+        <Screen
+          key={name}
+          name={name}
+          options={options}
+          component={navigators[name] ?? screenOf(name as RouteName)}
+          initialParams={index === 0 ? firstParams : undefined}
+        />
+      ))}
+    </Navigator>
+  );
+}

@@ -1,0 +1,21 @@
+import { AppHeader } from '../components/AppHeader';
+import type { SignedInRoutes } from '../types/navigation';
+import { AppStack, noHeader, type RouteTable } from './AppStack';
+import { CartStack } from './CartStack';
+import { CompoundedStack } from './CompoundedStack';
+import { Tabs } from './Tabs';
+
+const modal = { presentation: 'modal' } as const;
+
+const routes: RouteTable<keyof SignedInRoutes> = {
+  Tabs: noHeader,
+  Cart: { ...modal, ...noHeader },
+  SaluClubCart: { ...modal, ...noHeader },
+  CompoundedMedication: { ...modal, ...noHeader },
+  Compare: { ...modal, header: () => <AppHeader back /> },
+};
+
+const navigators = { Tabs, Cart: CartStack, CompoundedMedication: CompoundedStack };
+
+/** What a signed-in user with a delivery place sees: the tabs, and the flows that cover them. */
+export const SignedInStack = () => <AppStack routes={routes} navigators={navigators} />;
