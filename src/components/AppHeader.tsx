@@ -1,0 +1,100 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { type ComponentType, memo, useCallback, useEffectEvent } from 'react';
+import { Image, Platform, StatusBar, StyleSheet, Text, View } from 'react-native';
+import { useAppDispatch } from '../store';
+import { Creators as AppActions } from '../store/app';
+import { settings } from '../utils/settings';
+import { HeaderLeft } from './HeaderLeft';
+import { HeaderRight } from './HeaderRight';
+import { images } from './images';
+import { appTheme } from './theme';
+
+type Props = {
+  back?: boolean;
+  /** In place of going back. */
+  leftFunc?: (() => void) | null;
+  customText?: string;
+  customTextCenter?: boolean;
+  /** In place of title and logo. */
+  CustomCenter?: ComponentType;
+  /** Of a coloured header; without it the header is white. */
+  color?: string;
+  /** Inside a full-screen modal, which lies below the status bar. */
+  modal?: boolean;
+  profileImage?: boolean;
+};
+
+export const AppHeader = memo(
+  ({ back, leftFunc, customText, customTextCenter, CustomCenter, color, modal, profileImage }: Props) => {
+    useStatusBar(color);
+    const fill = color || appTheme.white;
+    const statusBar = Platform.OS === 'android' && !modal ? (StatusBar.currentHeight ?? 0) : 0;
+    return (
+      <View style={[styles.header, { backgroundColor: fill, borderColor: fill, paddingTop: 10 + statusBar }]}>
+        <View style={styles.content}>
+          {back && <HeaderLeft color={color} func={leftFunc} />}
+          {CustomCenter ? (
+            <CustomCenter />
+          ) : customText ? (
+            <Text
+              accessibilityRole="header"
+              style={[
+                styles.title,
+                { color: color ? appTheme.white : appTheme.gray48 },
+                customTextCenter && styles.centred,
+              ]}
+            >
+              {customText}
+            </Text>
+          ) : (
+            <Image
+              source={color ? images.logoHorizontal : images.logoH}
+              style={styles.logo}
+              accessibilityLabel="Saluvia"
+            />
+          )}
+        </View>
+        {settings.PRODUCTION !== 'true' && <Text>Stage!</Text>}
+        {profileImage && <HeaderRight />}
+      </View>
+    );
+  },
+);
+AppHeader.displayName = 'AppHeader';
+
+/** The header of the focused screen sets the status bar; a colour that changes later waits for the next focus. */
+function useStatusBar(color?: string) {
+  const dispatch = useAppDispatch();
+  const apply = useEffectEvent(() => {
+    const fill = color || appTheme.white;
+    StatusBar.setBarStyle(color ? 'light-content' : 'dark-content');
+    if (Platform.OS === 'android') {
+      StatusBar.setTranslucent(true);
+      StatusBar.setBackgroundColor(fill);
+    }
+    // The root component paints the band behind the iOS status bar.
+    if (Platform.OS === 'ios') dispatch(AppActions.setStatusBarColor(fill));
+  });
+  useFocusEffect(useCallback(() => apply(), []));
+}
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingBottom: 10,
+    borderBottomWidth: 1,
+    zIndex: 1001,
+  },
+  content: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  logo: { width: 140, height: 30, marginLeft: 10 },
+  title: {
+    flex: 1,
+    fontFamily: appTheme.MontserratExtraBold,
+    fontSize: appTheme.middle,
+    textAlign: 'left',
+  },
+  /** The arrow's width on the right balances the arrow on the left. */
+  centred: { textAlign: 'center', marginRight: 40 },
+});

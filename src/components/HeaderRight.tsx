@@ -1,0 +1,52 @@
+import { Image, ImageBackground, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { showAlert } from '../platform/alert';
+import { useAppSelector } from '../store';
+import { useNavigation } from '../types/navigation';
+import { settings } from '../utils/settings';
+import { images } from './images';
+import { appTheme, customStyles, metrics } from './theme';
+
+/** The signed-in user's entry to the account menu. */
+export function HeaderRight({ black }: { black?: boolean }) {
+  const navigation = useNavigation();
+  const picture = useAppSelector(state => state.user.up);
+  const isOnline = useAppSelector(state => state.app.networkStatus);
+  const orders = useAppSelector(state => state.qtdOrder.qtd);
+
+  const openMenu = () => {
+    if (isOnline) navigation.navigate('UserMenus');
+    else showAlert('Saluvia', 'Ops! Aparentemente você está sem conexão com a internet.');
+  };
+
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel="Menu"
+      accessibilityHint="Navega para o menu de opções do aplicativo"
+      hitSlop={10}
+      onPress={openMenu}
+    >
+      <ImageBackground source={black ? images.saluviaWhite : images.saluvia} style={styles.brand}>
+        <Image source={{ uri: picture || settings.DEFAULT_PROFILE_PHOTO_URL }} style={styles.person} />
+      </ImageBackground>
+      {orders > 0 && (
+        <View style={[customStyles.positionNotificationPill, styles.pill]}>
+          <Text style={styles.count}>{orders}</Text>
+        </View>
+      )}
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  brand: {
+    width: 38,
+    height: 38,
+    marginRight: metrics.baseMargin,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  person: { width: 32, height: 32, borderRadius: 16 },
+  pill: { position: 'absolute', top: -4, right: 4, marginRight: 0, marginBottom: 0 },
+  count: { color: appTheme.white, fontFamily: appTheme.MontserratBold, fontSize: 10 },
+});
