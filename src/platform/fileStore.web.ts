@@ -1,0 +1,2 @@
+/** A browser has no files of its own; its key-value store holds long texts as well. */
+export { getItem, removeItem, setItem } from './keyValueStore';

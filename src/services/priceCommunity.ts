@@ -1,0 +1,53 @@
+import { getItem } from '../platform/keyValueStore';
+import type { DeliveryChoice } from '../types/delivery';
+import { MainApi } from './clients';
+import { getLogHeader } from './searchLog';
+
+const get = async (path: string, params: Record<string, unknown>) =>
+  (await MainApi.get(path, { params })).data;
+const storedUserId = () => getItem('@Saluvia: user_id');
+
+export const fetchDosages = (uf: string | undefined, nm: string) =>
+  get('/medicamento/listarconcentracaomedicamentossaluvia', { uf, nm });
+
+export const fetchPresentations = (uf: string | undefined, nm: string, cc: string) =>
+  get('/medicamento/listarformamedicamentossaluvia', { uf, nm, cc });
+
+export const fetchGenerics = (uf: string | undefined, id: number) =>
+  get('/medicamento/listarapresentacoesgenericossaluvia', { uf, id });
+
+export const fetchRanking = async () =>
+  get('/comunidade/rank', { limit: 10000000, pg: 1, tpg: 20, iu: await storedUserId() });
+
+export const fetchReportedPrices = async (place: DeliveryChoice) =>
+  get('/beneficio/precoaoredor', {
+    latitude: place.lat,
+    longitude: place.lng,
+    uf: place.uf,
+    logHeader: await getLogHeader(await storedUserId(), place),
+    pg: 1,
+    tpg: 20,
+  });
+
+export const fetchComments = (idpav: number) =>
+  get('/comunidade/comentarios-preco', { idpav, pg: 1, tpg: 1000 });
+
+export const fetchLikes = (idpav: number) => get('/comunidade/curtidas-preco', { idpav, pg: 1, tpg: 20 });
+
+export const likePrice = async (idpav: number) =>
+  MainApi.post('/comunidade/curtir-preco', { idUsuario: await storedUserId(), idPrecoAvaliacao: idpav });
+
+export const unlikePrice = async (idpav: number) =>
+  MainApi.delete('/comunidade/curtir-preco', {
+    data: { idUsuario: await storedUserId(), idPrecoAvaliacao: idpav },
+  });
+
+export const postComment = (userId: number, idpav: number, comment: string) =>
+  MainApi.post('/comunidade/comentario-preco', {
+    idUsuario: userId,
+    idPrecoAvaliacao: idpav,
+    dsComentario: comment,
+  });
+
+export const fetchOrderCount = async (): Promise<number> =>
+  (await get('/user/qtd-order', { iu: await storedUserId() })).qtd;

@@ -1,0 +1,18 @@
+import { platformName } from '../platform/device';
+import { getItem } from '../platform/keyValueStore';
+import type { Numeric } from '../types/values';
+
+/**
+ * Who looks at a product or price, with which phone and from where: seven fields that the marketplace's logs take
+ * as one text. It holds the push token and a position, so keep it out of error reports.
+ */
+export async function getLogHeader(
+  userId: Numeric | null,
+  place: { lat?: Numeric | null; lng?: Numeric | null },
+): Promise<string> {
+  const platform = platformName === 'ios' ? 2 : 1;
+  const pushToken = await getItem('@Saluvia: push_notificaion');
+  return [platform, 2, pushToken, userId, Number(place.lat), Number(place.lng), 'imei']
+    .map(String)
+    .join('.@.');
+}

@@ -1,0 +1,125 @@
+import type { HomeInfo } from '../types/home';
+import type { ActionOf } from './actions';
+
+export const Types = {
+  SET_ALARM_ID: 'app/SET_ALARM_ID',
+  SET_APP_OPENED: 'app/SET_APP_OPENED',
+  SET_OPEN_NOTIFICATIONS: 'app/SET_OPEN_NOTIFICATIONS',
+  SET_OPEN_EVALUATION: 'app/SET_OPEN_EVALUATION',
+  SET_GOT_LOCATION: 'app/SET_GOT_LOCATION',
+  SET_STATUS_BAR: 'app/SET_STATUS_BAR',
+  SET_OPEN_WPP_MODAL: 'app/SET_OPEN_WPP_MODAL',
+  SET_POST_ACTIVATION: 'app/SET_POST_ACTIVATION',
+  SET_NETWORK_STATUS: 'app/SET_NETWORK_STATUS',
+  SET_HOME_INFO: 'app/SET_HOME_INFO',
+  SET_MESSAGE: 'app/SET_MESSAGE',
+  CLEAR_MESSAGE: 'app/CLEAR_MESSAGE',
+} as const;
+
+export interface AppState {
+  /** Set while a medication alarm rings: its id, or true when only that is known. */
+  alarmId: string | number | boolean;
+  /** The application was started by its user, not by an alarm. */
+  appOpened: boolean;
+  /** The purchase notices have yet to be checked in this run. */
+  openNotifications: boolean;
+  openWppModal: boolean;
+  openEvaluation: boolean;
+  gotLocation: boolean;
+  /** The band behind the iOS status bar. */
+  statusBarColor: string;
+  /** The user signed up or activated a benefit in this run, so the home keeps quiet. */
+  postActivation: boolean;
+  networkStatus: boolean;
+  homeInfo: HomeInfo;
+  /** Messages that show once, by name: true while they must not show again. */
+  messages: Record<string, boolean>;
+  /** The general message: one text or several paragraphs, "[b]" around bold pieces. */
+  message: string | string[];
+  openMessage: boolean;
+  /** Height of its sheet, in percent of the window. */
+  messageSize: string;
+}
+
+const initialState: AppState = {
+  alarmId: false,
+  appOpened: false,
+  openNotifications: true,
+  openWppModal: false,
+  openEvaluation: true,
+  gotLocation: false,
+  statusBarColor: '#ffffff',
+  postActivation: false,
+  networkStatus: true,
+  homeInfo: { header: {} },
+  messages: {},
+  message: '',
+  openMessage: false,
+  messageSize: '50%',
+};
+
+export const Creators = {
+  setAlarmId: (alarmId: string | number | boolean) => ({ type: Types.SET_ALARM_ID, payload: { alarmId } }),
+  setAppOpened: (appOpened: boolean) => ({ type: Types.SET_APP_OPENED, payload: { appOpened } }),
+  setOpenNotifications: (openNotifications: boolean) => ({
+    type: Types.SET_OPEN_NOTIFICATIONS,
+    payload: { openNotifications },
+  }),
+  setOpenEvaluation: (openEvaluation: boolean) => ({
+    type: Types.SET_OPEN_EVALUATION,
+    payload: { openEvaluation },
+  }),
+  setGotLocation: (gotLocation: boolean) => ({ type: Types.SET_GOT_LOCATION, payload: { gotLocation } }),
+  setStatusBarColor: (color: string) => ({ type: Types.SET_STATUS_BAR, payload: { color } }),
+  setOpenWppModal: (openWppModal: boolean) => ({ type: Types.SET_OPEN_WPP_MODAL, payload: { openWppModal } }),
+  setPostActivation: (postActivation: boolean) => ({
+    type: Types.SET_POST_ACTIVATION,
+    payload: { postActivation },
+  }),
+  setNetworkStatus: (status: boolean) => ({ type: Types.SET_NETWORK_STATUS, payload: { status } }),
+  setHomeInfo: (homeInfo: HomeInfo) => ({ type: Types.SET_HOME_INFO, payload: { homeInfo } }),
+  /** A named message is marked as shown; clear its name when it may show again. */
+  setMessage: ({
+    message,
+    messageName,
+    size = '50%',
+  }: {
+    message: string | string[];
+    messageName?: string;
+    size?: string;
+  }) => ({
+    type: Types.SET_MESSAGE,
+    payload: { message, openMessage: Array.isArray(message) || Boolean(message), messageName, size },
+  }),
+  clearMessage: (messageName: string) => ({ type: Types.CLEAR_MESSAGE, payload: { messageName } }),
+};
+
+export default function app(state: AppState = initialState, action: ActionOf<typeof Creators>): AppState {
+  switch (action.type) {
+    case Types.SET_STATUS_BAR:
+      return { ...state, statusBarColor: action.payload.color };
+    case Types.SET_NETWORK_STATUS:
+      return { ...state, networkStatus: action.payload.status };
+    case Types.SET_ALARM_ID:
+    case Types.SET_APP_OPENED:
+    case Types.SET_OPEN_NOTIFICATIONS:
+    case Types.SET_OPEN_EVALUATION:
+    case Types.SET_GOT_LOCATION:
+    case Types.SET_OPEN_WPP_MODAL:
+    case Types.SET_POST_ACTIVATION:
+    case Types.SET_HOME_INFO:
+      return { ...state, ...action.payload };
+    case Types.SET_MESSAGE: {
+      const { message, openMessage, messageName, size } = action.payload;
+      const messages = messageName ? { ...state.messages, [messageName]: true } : { ...state.messages };
+      return { ...state, message, openMessage, messages, messageSize: size };
+    }
+    case Types.CLEAR_MESSAGE: {
+      const messages = { ...state.messages };
+      if (messages[action.payload.messageName]) messages[action.payload.messageName] = false;
+      return { ...state, messages };
+    }
+    default:
+      return state;
+  }
+}

@@ -1,0 +1,519 @@
+import type {
+  AddToCartWarning,
+  CartItem,
+  CartProduct,
+  CartQuantities,
+  CartTotals,
+  PrescriptionSet,
+  Sponsor,
+} from '../types/cart';
+import type { Coupon } from '../types/coupons';
+import type { DeliveryType, Section } from '../types/delivery';
+import type { Numeric } from '../types/values';
+import { getImageFromProduct } from '../utils/productImage';
+import type { ActionOf } from './actions';
+
+export const Types = {
+  SET_CART: 'cart/SET_CART',
+  ADD_TO_CART: 'cart/ADD_TO_CART',
+  INVALID_ADD_TO_CART: 'cart/INVALID_ADD_TO_CART',
+  ON_ADD: 'cart/ON_ADD',
+  ON_SUBSTRACT: 'cart/ON_SUBSTRACT',
+  ON_REMOVE: 'cart/ON_REMOVE',
+  SET_USE_REFUND: 'cart/SET_USE_REFUND',
+  SET_REFUND_PERSON: 'cart/SET_REFUND_PERSON',
+  SET_OPEN_MESSAGE: 'cart/SET_OPEN_MESSAGE',
+  SET_PRODUCT_INFORMATION: 'cart/SET_PRODUCT_INFORMATION',
+  SET_CPF_PERMISSIONS: 'cart/SET_CPF_PERMISSIONS',
+  ERASE_CART: 'cart/ERASE_CART',
+  ERASE_CART_DATA: 'cart/ERASE_CART_DATA',
+  RESET_CART: 'cart/RESET_CART',
+  VERIFY_CART_TIME: 'cart/VERIFY_CART_TIME',
+  SET_COUPON: 'cart/SET_COUPON',
+  VALIDATE_COUPON: 'cart/VALIDATE_COUPON',
+  SET_INSTALLMENTS: 'cart/SET_INSTALLMENTS',
+  SET_INTEREST_RATE: 'cart/SET_INTEREST_RATE',
+  SET_APPOINTMENT_COUPON: 'cart/SET_APPOINTMENT_COUPON',
+  VALIDATE_APPOINTMENT_COUPON: 'cart/VALIDATE_APPOINTMENT_COUPON',
+  SET_APPOINTMENTS_INSTALLMENTS: 'cart/SET_APPOINTMENTS_INSTALLMENTS',
+  SET_APPOINTMENTS_INTEREST_RATE: 'cart/SET_APPOINTMENTS_INTEREST_RATE',
+  SET_EXAM_COUPON: 'cart/SET_EXAM_COUPON',
+  VALIDATE_EXAM_COUPON: 'cart/VALIDATE_EXAM_COUPON',
+  SET_EXAM_INSTALLMENTS: 'cart/SET_EXAM_INSTALLMENTS',
+  SET_EXAM_INTEREST_RATE: 'cart/SET_EXAM_INTEREST_RATE',
+  SET_VACCINE_COUPON: 'cart/SET_VACCINE_COUPON',
+  VALIDATE_VACCINE_COUPON: 'cart/VALIDATE_VACCINE_COUPON',
+  SET_VACCINE_INSTALLMENTS: 'cart/SET_VACCINE_INSTALLMENTS',
+  SET_VACCINE_INTEREST_RATE: 'cart/SET_VACCINE_INTEREST_RATE',
+  SET_SECTIONS: 'cart/SET_SECTIONS',
+  SET_SELECTED_SECTION: 'cart/SET_SELECTED_SECTION',
+  SET_LOADING: 'cart/SET_LOADING',
+  SECTIONS_ON_ERROR: 'cart/SECTIONS_ON_ERROR',
+  RESET_SECTIONS: 'sections/RESET_SECTIONS',
+  SET_DELIVERY_TYPE: 'cart/SET_DELIVERY_TYPE',
+  SET_DELIVERY_TYPE_ITEMS: 'cart/SET_DELIVERY_TYPE_ITEMS',
+  VERIFY_DELIVERY_TYPE: 'cart/VERIFY_DELIVERY_TYPE',
+  SET_COMPOUNDED_DELIVERY_TYPE_ITEMS: 'cart/SET_COMPOUNDED_DELIVERY_TYPE_ITEMS',
+  SET_COMPOUNDED_DELIVERY_TYPE: 'cart/SET_COMPOUNDED_DELIVERY_TYPE',
+  GET_COMPOUNDED_DELIVERY_TYPE: 'cart/GET_COMPOUNDED_DELIVERY_TYPE',
+  SAVE_AVAILABILITY: 'cart/SAVE_AVAILABILITY',
+  SET_PRESCRIPTIONS: 'cart/SET_PRESCRIPTIONS',
+  SET_REQUEST_ID: 'cart/SET_REQUEST_ID',
+  SET_SCHEDULED_PURCHASE: 'cart/SET_SCHEDULED_PURCHASE',
+  SET_SCHEDULED_PURCHASE_PERIOD: 'cart/SET_SCHEDULED_PURCHASE_PERIOD',
+  SET_SCHEDULED_PURCHASE_DAY: 'cart/SET_SCHEDULED_PURCHASE_DAY',
+  SET_PURCHASE_WAS_SCHEDULED: 'cart/SET_PURCHASE_WAS_SCHEDULED',
+  SET_BOUGHT_WITH_PIX: 'cart/SET_BUY_WITH_PIX',
+  SET_SPONSOR: 'cart/SET_SPONSOR',
+  SET_HAS_OPEN_EXPRESS_MODAL: 'cart/SET_HAS_OPEN_MODAL',
+  SET_OPEN_MODAL: 'cart/SET_OPEN_MODAL',
+} as const;
+
+export interface CartState extends CartTotals {
+  cart: CartItem[];
+  cartDict: CartQuantities;
+  /** When the lines last changed: 0 before the first, a text after a restart. */
+  cartTime: Date | string | 0;
+  /** The last change made a new line. */
+  addedToCart: boolean;
+  /** Where the lines were added: the position, id and partner of that section. */
+  sectionIndexCart: number;
+  sectionId: number;
+  partner_id?: number;
+
+  /** Null or the marker `no_coupon` mean none. */
+  coupon: Coupon | null;
+  installments: number | null;
+  interestRate_redux: number | null;
+  appointment_coupon: Coupon | null;
+  appointment_installments: number | null;
+  appointment_interestRate_redux: number | null;
+  exam_coupon: Coupon | null;
+  exam_installments: number | null;
+  exam_interestRate_redux: number | null;
+  vaccine_coupon: Coupon | null;
+  vaccine_installments: number | null;
+  vaccine_interestRate_redux: number | null;
+
+  sections: Section[];
+  /** Position of the section in use; -1 for none. */
+  sectionIndex: number;
+  /** The sections are being loaded, or loading them failed. */
+  loading: boolean;
+  sectionError: boolean;
+  deliveryType: DeliveryType | null;
+  deliveryTypeItems: DeliveryType[];
+  /** What the section's delivery types offer. */
+  isExpressEnable: boolean;
+  /** Hours. */
+  expressDeliveryTime: number;
+  isInStockEnable?: boolean;
+  verify5Enable: boolean;
+  isSameDayEnable: boolean;
+  /** Order amount from which delivery is free; 0 for none. */
+  freeDeliveryMin: number;
+  freeDelivery: boolean | null;
+  compoundedDeliveryTypeItems: DeliveryType[];
+  compoundedDeliveryType: DeliveryType | null;
+
+  prescriptions: PrescriptionSet | null;
+  /** The earlier order that is being bought again. */
+  requestId: number | null;
+  isScheduled: boolean;
+  scheduledPeriod: Numeric | null;
+  scheduledDay: Numeric | null;
+  purchaseWasScheduled: boolean;
+  boughtWithPix: boolean;
+  sponsor: Sponsor | null;
+  /** The user lets laboratories have the CPF for their discounts. */
+  cpfPermissions: boolean;
+  useRefund: boolean;
+
+  /** The add-to-cart warning; see `AddToCartWarning`. */
+  openMessage: boolean;
+  message: string | string[];
+  messageConfirm: string;
+  messageCancel: string;
+  selectedProduct: CartProduct | null;
+  from?: string;
+  size?: string | null;
+  differentSection: boolean;
+  messageCpfPermission: boolean;
+
+  hasOpenExpressModal: boolean;
+  openModal: boolean;
+}
+
+const initialState: CartState = {
+  cart: [],
+  cartDict: {},
+  cartTime: 0,
+  addedToCart: false,
+  sectionIndexCart: -1,
+  sectionId: -1,
+  partner_id: 0,
+
+  cartTotal: 0,
+  economy: 0,
+  cartSize: 0,
+  totalSubsidyValue: 0,
+  deliverySubsidyValue: 0,
+  hasMedicine: false,
+  hasMedicineOnly: false,
+  hasExpress: false,
+  expressOnly: false,
+  hasInStock: false,
+  inStockOnly: false,
+  hasVerify5: false,
+  refrigerationNeeded: false,
+  hasControlledMedicine: false,
+  hasPbm: false,
+  refundProductsValidated: false,
+  hasCoverage: false,
+  coverageProductsOnly: false,
+
+  coupon: null,
+  installments: 0,
+  interestRate_redux: 0,
+  appointment_coupon: null,
+  appointment_installments: 0,
+  appointment_interestRate_redux: 0,
+  exam_coupon: null,
+  exam_installments: 0,
+  exam_interestRate_redux: 0,
+  vaccine_coupon: null,
+  vaccine_installments: 0,
+  vaccine_interestRate_redux: 0,
+
+  sections: [],
+  sectionIndex: -1,
+  loading: false,
+  sectionError: false,
+  deliveryType: null,
+  deliveryTypeItems: [],
+  isExpressEnable: false,
+  expressDeliveryTime: 0,
+  verify5Enable: false,
+  isSameDayEnable: false,
+  freeDeliveryMin: 0,
+  freeDelivery: null,
+  compoundedDeliveryTypeItems: [],
+  compoundedDeliveryType: null,
+
+  prescriptions: null,
+  requestId: null,
+  isScheduled: false,
+  scheduledPeriod: null,
+  scheduledDay: null,
+  purchaseWasScheduled: false,
+  boughtWithPix: false,
+  sponsor: null,
+  cpfPermissions: false,
+  useRefund: true,
+
+  openMessage: false,
+  message: '',
+  messageConfirm: '',
+  messageCancel: '',
+  selectedProduct: null,
+  differentSection: false,
+  messageCpfPermission: false,
+
+  hasOpenExpressModal: false,
+  openModal: false,
+};
+
+export const Creators = {
+  setCart: (contents: { cart: CartItem[]; cartDict?: CartQuantities; addedToCart?: boolean }) => ({
+    type: Types.SET_CART,
+    payload: { cart: contents.cart, cartDict: contents.cartDict, addedToCart: contents.addedToCart },
+  }),
+  addToCart: (cartItem: CartProduct, confirmedByUser = false, onCart = false, from = '') => ({
+    type: Types.ADD_TO_CART,
+    payload: { cartItem, confirmedByUser, onCart, from },
+  }),
+  invalidAddToCart: (warning: AddToCartWarning) => ({ type: Types.INVALID_ADD_TO_CART, payload: warning }),
+  onAdd: (index: number) => ({ type: Types.ON_ADD, payload: { index } }),
+  onSubstract: (index: number) => ({ type: Types.ON_SUBSTRACT, payload: { index } }),
+  onRemove: (index: number) => ({ type: Types.ON_REMOVE, payload: { index } }),
+  setUseRefund: (index: number) => ({ type: Types.SET_USE_REFUND, payload: { index } }),
+  setRefundPerson: (index: number, person: { value: Numeric; name: string }) => ({
+    type: Types.SET_REFUND_PERSON,
+    payload: { index, employee_id: person.value, employee_name: person.name },
+  }),
+  setOpenMessage: (openMessage: boolean) => ({ type: Types.SET_OPEN_MESSAGE, payload: { openMessage } }),
+  setProductsInformation: (totals: CartTotals) => ({
+    type: Types.SET_PRODUCT_INFORMATION,
+    payload: {
+      cartTotal: totals.cartTotal,
+      economy: totals.economy,
+      hasMedicine: totals.hasMedicine,
+      hasExpress: totals.hasExpress,
+      expressOnly: totals.expressOnly,
+      refrigerationNeeded: totals.refrigerationNeeded,
+      hasInStock: totals.hasInStock,
+      inStockOnly: totals.inStockOnly,
+      hasVerify5: totals.hasVerify5,
+      totalSubsidyValue: totals.totalSubsidyValue,
+      hasPbm: totals.hasPbm,
+      refundProductsValidated: totals.refundProductsValidated,
+      hasMedicineOnly: totals.hasMedicineOnly,
+      hasCoverage: totals.hasCoverage,
+      coverageProductsOnly: totals.coverageProductsOnly,
+      cartSize: totals.cartSize,
+      deliverySubsidyValue: totals.deliverySubsidyValue,
+      hasControlledMedicine: totals.hasControlledMedicine,
+    },
+  }),
+  setCpfPermissions: (validation: boolean) => ({ type: Types.SET_CPF_PERMISSIONS, payload: { validation } }),
+  /** Empties the cart and everything chosen for its purchase; the place and its sections stay. */
+  eraseCard: () => ({ type: Types.ERASE_CART, payload: {} }),
+  /** Drops only the lines and their prescriptions. */
+  eraseCardData: () => ({ type: Types.ERASE_CART_DATA, payload: {} }),
+  resetCart: () => ({ type: Types.RESET_CART }),
+  verifyCartTime: () => ({ type: Types.VERIFY_CART_TIME }),
+
+  setCoupon: (coupon: Coupon | null) => ({ type: Types.SET_COUPON, payload: { coupon } }),
+  validateCoupon: (coupon?: Coupon | null) => ({ type: Types.VALIDATE_COUPON, payload: { coupon } }),
+  setInstallments: (qtd: number | null) => ({ type: Types.SET_INSTALLMENTS, payload: { qtd } }),
+  setInterestRate: (interestRate: number | null) => ({
+    type: Types.SET_INTEREST_RATE,
+    payload: { interestRate },
+  }),
+  setAppointmentCoupon: (coupon: Coupon | null) => ({
+    type: Types.SET_APPOINTMENT_COUPON,
+    payload: { coupon },
+  }),
+  validateAppointmentCoupon: (coupon?: Coupon | null) => ({
+    type: Types.VALIDATE_APPOINTMENT_COUPON,
+    payload: { coupon },
+  }),
+  setAppointmentInstallments: (qtd: number | null) => ({
+    type: Types.SET_APPOINTMENTS_INSTALLMENTS,
+    payload: { qtd },
+  }),
+  setAppointmentInterestRate: (interestRate: number | null) => ({
+    type: Types.SET_APPOINTMENTS_INTEREST_RATE,
+    payload: { interestRate },
+  }),
+  setExamCoupon: (coupon: Coupon | null) => ({ type: Types.SET_EXAM_COUPON, payload: { coupon } }),
+  validateExamCoupon: (coupon?: Coupon | null) => ({ type: Types.VALIDATE_EXAM_COUPON, payload: { coupon } }),
+  setExamInstallments: (qtd: number | null) => ({ type: Types.SET_EXAM_INSTALLMENTS, payload: { qtd } }),
+  setExamInterestRate: (interestRate: number | null) => ({
+    type: Types.SET_EXAM_INTEREST_RATE,
+    payload: { interestRate },
+  }),
+  setVaccineCoupon: (coupon: Coupon | null) => ({ type: Types.SET_VACCINE_COUPON, payload: { coupon } }),
+  validateVaccineCoupon: (coupon?: Coupon | null) => ({
+    type: Types.VALIDATE_VACCINE_COUPON,
+    payload: { coupon },
+  }),
+  setVaccineInstallments: (qtd: number | null) => ({
+    type: Types.SET_VACCINE_INSTALLMENTS,
+    payload: { qtd },
+  }),
+  setVaccineInterestRate: (interestRate: number | null) => ({
+    type: Types.SET_VACCINE_INTEREST_RATE,
+    payload: { interestRate },
+  }),
+
+  setSections: (sections: Section[]) => ({ type: Types.SET_SECTIONS, payload: { sections } }),
+  setSection: (sectionIndex: number) => ({ type: Types.SET_SELECTED_SECTION, payload: { sectionIndex } }),
+  setLoading: (loading: boolean) => ({ type: Types.SET_LOADING, payload: { loading } }),
+  onGetSectionsError: () => ({ type: Types.SECTIONS_ON_ERROR }),
+  /** With the type alone it is the user's choice: the totals follow. Whoever passes the flags has seen to them. */
+  setDeliveryType: (
+    deliveryType: DeliveryType | null,
+    isExpressEnable?: boolean,
+    expressDeliveryTime?: number,
+    isInStockEnable?: boolean,
+    verify5Enable?: boolean,
+    isSameDayEnable?: boolean,
+    freeDeliveryMin?: number,
+    freeDelivery?: boolean,
+  ) => ({
+    type: Types.SET_DELIVERY_TYPE,
+    payload: {
+      deliveryType,
+      isExpressEnable,
+      expressDeliveryTime,
+      isInStockEnable,
+      verify5Enable,
+      isSameDayEnable,
+      freeDeliveryMin,
+      freeDelivery,
+    },
+  }),
+  setDeliveryTypeItems: (
+    deliveryTypeItems: DeliveryType[],
+    isExpressEnable: boolean,
+    expressDeliveryTime: number,
+    isInStockEnable: boolean,
+  ) => ({
+    type: Types.SET_DELIVERY_TYPE_ITEMS,
+    payload: { deliveryTypeItems, isExpressEnable, expressDeliveryTime, isInStockEnable },
+  }),
+  verifyDeliveryType: () => ({ type: Types.VERIFY_DELIVERY_TYPE }),
+  setCompoundedDeliveryTypeItems: (compoundedDeliveryTypeItems: DeliveryType[]) => ({
+    type: Types.SET_COMPOUNDED_DELIVERY_TYPE_ITEMS,
+    payload: { compoundedDeliveryTypeItems },
+  }),
+  setCompoundedDeliveryType: (compoundedDeliveryType: DeliveryType | null) => ({
+    type: Types.SET_COMPOUNDED_DELIVERY_TYPE,
+    payload: { compoundedDeliveryType },
+  }),
+  getCompoundedDeliveryType: () => ({ type: Types.GET_COMPOUNDED_DELIVERY_TYPE }),
+
+  setPrescriptions: (prescriptions: PrescriptionSet | null) => ({
+    type: Types.SET_PRESCRIPTIONS,
+    payload: { prescriptions },
+  }),
+  setRequestId: (requestId: number | null) => ({ type: Types.SET_REQUEST_ID, payload: { requestId } }),
+  setScheduledPurchase: (isScheduled: boolean) => ({
+    type: Types.SET_SCHEDULED_PURCHASE,
+    payload: { isScheduled },
+  }),
+  setScheduledPurchasePeriod: (scheduledPeriod: Numeric | null) => ({
+    type: Types.SET_SCHEDULED_PURCHASE_PERIOD,
+    payload: { scheduledPeriod },
+  }),
+  setScheduledPurchaseDay: (scheduledDay: Numeric | null) => ({
+    type: Types.SET_SCHEDULED_PURCHASE_DAY,
+    payload: { scheduledDay },
+  }),
+  setPurchaseWasScheduled: (purchaseWasScheduled: boolean) => ({
+    type: Types.SET_PURCHASE_WAS_SCHEDULED,
+    payload: { purchaseWasScheduled },
+  }),
+  setBoughtWithPix: (boughtWithPix: boolean) => ({
+    type: Types.SET_BOUGHT_WITH_PIX,
+    payload: { boughtWithPix },
+  }),
+  setSponsor: (sponsor: Sponsor | null) => ({ type: Types.SET_SPONSOR, payload: { sponsor } }),
+  setHasOpenExpressModal: (hasOpenExpressModal: boolean) => ({
+    type: Types.SET_HAS_OPEN_EXPRESS_MODAL,
+    payload: { hasOpenExpressModal },
+  }),
+  setOpenModal: (openModal: boolean) => ({ type: Types.SET_OPEN_MODAL, payload: { openModal } }),
+};
+
+type Action = ActionOf<typeof Creators> | { type: typeof Types.RESET_SECTIONS };
+
+/** The same lines, each with a picture; a line that has none gets the product's. */
+export const newCartDTO = (lines: CartItem[]): CartItem[] =>
+  lines.map(line => (line.image ? line : { ...line, image: getImageFromProduct(line) }));
+
+/** The given fields, without those that carry no value. */
+const present = <Fields extends object>(fields: Fields) =>
+  Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined)) as Partial<Fields>;
+
+export default function cart(state: CartState = initialState, action: Action): CartState {
+  switch (action.type) {
+    case Types.SET_CART: {
+      const section = state.sections[state.sectionIndex];
+      return {
+        ...state,
+        cart: newCartDTO(action.payload.cart),
+        cartDict: { ...action.payload.cartDict },
+        addedToCart: action.payload.addedToCart ?? false,
+        sectionIndexCart: state.sectionIndex,
+        sectionId: section?.id || 1,
+        partner_id: section?.partner_id,
+        cartTime: new Date(),
+        size: null,
+        openMessage: false,
+        from: '',
+        differentSection: false,
+        messageCpfPermission: false,
+      };
+    }
+    case Types.INVALID_ADD_TO_CART:
+      return { ...state, differentSection: false, messageCpfPermission: false, ...present(action.payload) };
+    case Types.SET_CPF_PERMISSIONS:
+      return { ...state, cpfPermissions: action.payload.validation };
+    case Types.ERASE_CART:
+      return {
+        ...state,
+        cart: [],
+        cartDict: {},
+        cartTotal: 0,
+        coupon: null,
+        installments: 0,
+        interestRate_redux: 0,
+        appointment_coupon: null,
+        appointment_installments: 0,
+        appointment_interestRate_redux: 0,
+        exam_coupon: null,
+        exam_installments: 0,
+        exam_interestRate_redux: 0,
+        vaccine_coupon: null,
+        vaccine_installments: 0,
+        vaccine_interestRate_redux: 0,
+        prescriptions: null,
+        isScheduled: false,
+        scheduledPeriod: null,
+        scheduledDay: null,
+        sponsor: null,
+        requestId: null,
+        hasPbm: false,
+      };
+    case Types.ERASE_CART_DATA:
+      return { ...state, cart: [], cartDict: {}, prescriptions: null, hasPbm: false };
+    case Types.RESET_CART:
+      return initialState;
+
+    case Types.SET_INSTALLMENTS:
+      return { ...state, installments: action.payload.qtd };
+    case Types.SET_INTEREST_RATE:
+      return { ...state, interestRate_redux: action.payload.interestRate };
+    case Types.SET_APPOINTMENT_COUPON:
+      return { ...state, appointment_coupon: action.payload.coupon };
+    case Types.SET_APPOINTMENTS_INSTALLMENTS:
+      return { ...state, appointment_installments: action.payload.qtd };
+    case Types.SET_APPOINTMENTS_INTEREST_RATE:
+      return { ...state, appointment_interestRate_redux: action.payload.interestRate };
+    case Types.SET_EXAM_COUPON:
+      return { ...state, exam_coupon: action.payload.coupon };
+    case Types.SET_EXAM_INSTALLMENTS:
+      return { ...state, exam_installments: action.payload.qtd };
+    case Types.SET_EXAM_INTEREST_RATE:
+      return { ...state, exam_interestRate_redux: action.payload.interestRate };
+    case Types.SET_VACCINE_COUPON:
+      return { ...state, vaccine_coupon: action.payload.coupon };
+    case Types.SET_VACCINE_INSTALLMENTS:
+      return { ...state, vaccine_installments: action.payload.qtd };
+    case Types.SET_VACCINE_INTEREST_RATE:
+      return { ...state, vaccine_interestRate_redux: action.payload.interestRate };
+
+    case Types.SET_SECTIONS:
+      return { ...state, sections: action.payload.sections, loading: false, sectionError: false };
+    case Types.SECTIONS_ON_ERROR:
+      return { ...state, sectionError: true, loading: false };
+    case Types.RESET_SECTIONS:
+      return { ...state, sections: [], sectionIndex: -1, sectionError: false };
+    case Types.SET_DELIVERY_TYPE:
+      return { ...state, ...present(action.payload) };
+
+    case Types.SET_COUPON:
+    case Types.SET_OPEN_MESSAGE:
+    case Types.SET_PRODUCT_INFORMATION:
+    case Types.SET_SELECTED_SECTION:
+    case Types.SET_LOADING:
+    case Types.SET_DELIVERY_TYPE_ITEMS:
+    case Types.SET_COMPOUNDED_DELIVERY_TYPE_ITEMS:
+    case Types.SET_COMPOUNDED_DELIVERY_TYPE:
+    case Types.SET_PRESCRIPTIONS:
+    case Types.SET_REQUEST_ID:
+    case Types.SET_SCHEDULED_PURCHASE:
+    case Types.SET_SCHEDULED_PURCHASE_PERIOD:
+    case Types.SET_SCHEDULED_PURCHASE_DAY:
+    case Types.SET_PURCHASE_WAS_SCHEDULED:
+    case Types.SET_BOUGHT_WITH_PIX:
+    case Types.SET_SPONSOR:
+    case Types.SET_HAS_OPEN_EXPRESS_MODAL:
+    case Types.SET_OPEN_MODAL:
+      return { ...state, ...action.payload };
+    default:
+      return state;
+  }
+}

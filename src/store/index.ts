@@ -1,0 +1,14 @@
+import { type TypedUseSelectorHook, useDispatch, useSelector } from 'react-redux';
+import type { Dispatch, UnknownAction } from 'redux';
+import * as fileStore from '../platform/fileStore';
+import { connectStore } from '../services/storeLink';
+import { createStore } from './createStore';
+import type { RootState } from './rootReducer';
+
+export type { RootState } from './rootReducer';
+
+export const { store, persistor } = createStore(fileStore);
+connectStore(store);
+
+export const useAppSelector: TypedUseSelectorHook<RootState> = useSelector;
+export const useAppDispatch = () => useDispatch<Dispatch<UnknownAction>>();

@@ -1,0 +1,21 @@
+import { call, put } from 'redux-saga/effects';
+import { switchPositionOn } from '../platform/position';
+import { geoLocation, request } from '../services/position';
+import type { Position } from '../types/user';
+import { Creators as LocationActions } from './location';
+
+/** Finds the phone. A refused permission shows when the position is read. */
+export function* getUserLocation() {
+  try {
+    yield call(request, 'location');
+    yield call(switchPositionOn);
+    const position: Position = yield call(geoLocation);
+    yield put(
+      position.lat
+        ? LocationActions.onSuccessUserLocation(position)
+        : LocationActions.onErrorUserLocation('Ocorreu um erro ao pegar localização'),
+    );
+  } catch (cause) {
+    yield put(LocationActions.onErrorUserLocation((cause as Error).message));
+  }
+}

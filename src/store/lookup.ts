@@ -1,0 +1,48 @@
+/** A list, or the service's whole answer. */
+export type LookupData = unknown[] | Record<string, unknown>;
+
+/** What the slices hold that ask a service one question and keep its last answer. */
+export interface LookupState {
+  data: LookupData;
+  loading: boolean;
+  error: string | null;
+}
+
+export const emptyLookup: LookupState = { data: [], loading: false, error: null };
+
+export const lookupTypes = <Prefix extends string>(prefix: Prefix) =>
+  ({
+    GET_REQUEST: `${prefix}/GET_REQUEST`,
+    GET_SUCCESS: `${prefix}/GET_SUCCESS`,
+    GET_FAILURE: `${prefix}/GET_FAILURE`,
+  }) as const;
+
+/** How an answer or a failure comes back; every slice names these two itself. */
+export const lookupAnswers = (prefix: string) => {
+  const types = lookupTypes(prefix);
+  return {
+    success: (data: LookupData) => ({ type: types.GET_SUCCESS, payload: { data } }),
+    failure: (error: string) => ({ type: types.GET_FAILURE, payload: { error } }),
+  };
+};
+
+export interface LookupAction {
+  type: string;
+  payload?: { data?: LookupData; error?: string };
+}
+
+export const lookupReducer = (prefix: string) => {
+  const types = lookupTypes(prefix);
+  return (state: LookupState = emptyLookup, { type, payload }: LookupAction): LookupState => {
+    switch (type) {
+      case types.GET_REQUEST:
+        return { ...state, loading: true };
+      case types.GET_SUCCESS:
+        return { data: payload?.data ?? [], loading: false, error: null };
+      case types.GET_FAILURE:
+        return { ...state, loading: false, error: payload?.error ?? null };
+      default:
+        return state;
+    }
+  };
+};

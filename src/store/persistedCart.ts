@@ -1,0 +1,81 @@
+import type { DeliveryChoice } from '../types/delivery';
+import type { DeliveryFeePayment, SelectedPayment } from '../types/payment';
+import type { Numeric } from '../types/values';
+import type { ActionOf } from './actions';
+
+export const Types = {
+  SET_CARD: 'persistedCart/SET_CARD',
+  SET_DELIVERY: 'persistedCart/SET_DELIVERY',
+  SET_DELIVERY_PAYMENT: 'persistedCart/SET_DELIVERY_PAYMENT',
+  SET_SHOW_SELECT_DELIVERY_PAYMENT: 'persistedCart/SHOW_SELECT_DELIVERY_PAYMENT',
+  VALIDATE_DELIVERY: 'persistedCart/VALIDATE_DELIVERY',
+  SUBSIDY_FOR_DELIVERY: 'persistedCart/SUBSIDY_FOR_DELIVERY',
+  SET_CHECKLAB: 'persistedCart/SET_CHECKLAB',
+  RESET: 'persistedCart/RESET',
+} as const;
+
+export interface PersistedCartState {
+  my_card: SelectedPayment | null;
+  delivery: DeliveryChoice | null;
+  /** The user takes an equivalent medicine when the ordered one is unavailable. */
+  checkLab: boolean;
+  my_delivery_payment: DeliveryFeePayment | null;
+  /** The company subsidy pays the delivery fee too. */
+  useSubsidyForDelivery: boolean;
+  showSelectDeliveryPayment: boolean;
+}
+
+const initialState: PersistedCartState = {
+  my_card: null,
+  delivery: null,
+  checkLab: false,
+  my_delivery_payment: null,
+  useSubsidyForDelivery: true,
+  showSelectDeliveryPayment: false,
+};
+
+export const Creators = {
+  setCard: (card: SelectedPayment | null) => ({ type: Types.SET_CARD, payload: { card } }),
+  /** Loads the sections of the place again, also when it is the one already chosen. */
+  setDelivery: (delivery: DeliveryChoice | null) => ({ type: Types.SET_DELIVERY, payload: { delivery } }),
+  setDeliveryPayment: (delivery_payment: DeliveryFeePayment | null) => ({
+    type: Types.SET_DELIVERY_PAYMENT,
+    payload: { delivery_payment },
+  }),
+  setShowSelectDeliveryPayment: (showSelectDeliveryPayment: boolean) => ({
+    type: Types.SET_SHOW_SELECT_DELIVERY_PAYMENT,
+    payload: { showSelectDeliveryPayment },
+  }),
+  /** Asks for the fees of the chosen address, also of an exam or vaccine visit when its id is given. */
+  validateDelivery: (examId?: Numeric | null, vaccineId?: Numeric | null) => ({
+    type: Types.VALIDATE_DELIVERY,
+    payload: { examId, vaccineId },
+  }),
+  setSubsidyForDelivery: (useSubsidyForDelivery: boolean) => ({
+    type: Types.SUBSIDY_FOR_DELIVERY,
+    payload: { useSubsidyForDelivery },
+  }),
+  setCheckLab: (checkLab: boolean) => ({ type: Types.SET_CHECKLAB, payload: { checkLab } }),
+  reset: () => ({ type: Types.RESET }),
+};
+
+export default function persistedCart(
+  state: PersistedCartState = initialState,
+  action: ActionOf<typeof Creators>,
+): PersistedCartState {
+  switch (action.type) {
+    case Types.SET_CARD:
+      return { ...state, my_card: action.payload.card };
+    case Types.SET_DELIVERY_PAYMENT:
+      return { ...state, my_delivery_payment: action.payload.delivery_payment };
+    case Types.SET_DELIVERY:
+    case Types.SET_SHOW_SELECT_DELIVERY_PAYMENT:
+    case Types.SUBSIDY_FOR_DELIVERY:
+    case Types.SET_CHECKLAB:
+      return { ...state, ...action.payload };
+    case Types.RESET:
+      return { ...state, my_card: null, delivery: null, checkLab: false };
+    default:
+      return state;
+  }
+}

@@ -1,0 +1,155 @@
+import type { Corridor } from '../types/catalogue';
+import type { ActionOf } from './actions';
+
+export const Types = {
+  REQUEST: 'promotionsSearch/REQUEST',
+  SEARCH: 'promotionsSearch/SEARCH',
+  STORE: 'promotionsSearch/STORE',
+  NOSTORE: 'promotionsSearch/NOSTORE',
+  NAMES: 'promotionsSearch/NAMES',
+  GET_CATEGORIES: 'promotionsSearch/GET_CATEGORIES',
+  CATEGORIES: 'promotionsSearch/CATEGORIES',
+  CORRIDOR: 'promotionsSearch/CORRIDOR',
+  LOADING: 'promotionsSearch/LOADING',
+  LOADSUCCESS: 'promotionsSearch/LOADSUCCESS',
+  SUCCESS: 'promotionsSearch/SUCCESS',
+  FAILURE: 'promotionsSearch/FAILURE',
+  LASTDATE: 'promotionsSearch/LASTDATE',
+  LASTNUMBER: 'promotionsSearch/LASTNUMBER',
+  SUM: 'promotionsSearch/SUM',
+  EXPRESS_DELIVERY: 'promotionsSearch/EXPRESS_DELIVERY',
+  BEST_SELLERS: 'promotionsSearch/BEST_SELLERS',
+  PROMOTIONS: 'promotionsSearch/PROMOTIONS',
+  SEARCH_TERM: 'promotionsSearch/SEARCH_TERM',
+  RESET: 'promotionsSearch/RESET',
+} as const;
+
+type StoreId = number | string | null;
+
+/** Where and what the user searches. */
+export interface PromotionsSearchState {
+  /** The store that serves the delivery place; null right after the place has changed. */
+  store: StoreId;
+  /** No store serves the delivery place. */
+  noStore: boolean;
+  /** Aisle names by aisle id. */
+  categories: Record<string, string>;
+  selectedCorridor: Corridor | null;
+  searchTerm: string;
+  /** Filters of the product list, 1 while on. */
+  expressDelivery: 0 | 1;
+  bestSellers: 0 | 1;
+  promotions: 0 | 1;
+  searchNames: string[];
+  prom: Record<string, unknown> | null;
+  searchData: unknown[];
+  lastDate: number;
+  lastNumber: number;
+  sum: number;
+  loading: boolean;
+  error: string | null;
+}
+
+const initialState: PromotionsSearchState = {
+  store: '',
+  noStore: false,
+  categories: {},
+  selectedCorridor: null,
+  searchTerm: '',
+  expressDelivery: 0,
+  bestSellers: 0,
+  promotions: 0,
+  searchNames: [],
+  prom: null,
+  searchData: [],
+  lastDate: 0,
+  lastNumber: 0,
+  sum: 0,
+  loading: false,
+  error: null,
+};
+
+export const Creators = {
+  getPromotions: (type: unknown, newTreatment: unknown) => ({
+    type: Types.REQUEST,
+    payload: { type, newTreatment },
+  }),
+  /** Loads that store's settings too. */
+  setStore: (store: StoreId) => ({ type: Types.STORE, payload: { store } }),
+  setNoStores: (noStore: boolean) => ({ type: Types.NOSTORE, payload: { noStore } }),
+  setSearchNames: (searchNames: string[]) => ({ type: Types.NAMES, payload: { searchNames } }),
+  getCategories: (categories: Corridor[]) => ({ type: Types.GET_CATEGORIES, payload: { categories } }),
+  setCategories: (categories: Record<string, string>) => ({
+    type: Types.CATEGORIES,
+    payload: { categories },
+  }),
+  setCorridor: (selectedCorridor: Corridor | null) => ({
+    type: Types.CORRIDOR,
+    payload: { selectedCorridor },
+  }),
+  setLoading: (loading: boolean) => ({ type: Types.LOADING, payload: { loading } }),
+  loadPromotionsSuccess: (prom: Record<string, unknown>) => ({ type: Types.LOADSUCCESS, payload: { prom } }),
+  SearchPromotionSuccess: (result: unknown[]) => ({ type: Types.SUCCESS, payload: { result } }),
+  searchPromotionFailure: (error: string) => ({ type: Types.FAILURE, payload: { error } }),
+  setLastDate: (date: number) => ({ type: Types.LASTDATE, payload: { date } }),
+  setLastNumber: (number: number) => ({ type: Types.LASTNUMBER, payload: { number } }),
+  setSum: (sum: number) => ({ type: Types.SUM, payload: { sum } }),
+  setExpressDelivery: (expressDelivery: 0 | 1) => ({
+    type: Types.EXPRESS_DELIVERY,
+    payload: { expressDelivery },
+  }),
+  setBestSellers: (bestSellers: 0 | 1) => ({ type: Types.BEST_SELLERS, payload: { bestSellers } }),
+  setPromotions: (promotions: 0 | 1) => ({ type: Types.PROMOTIONS, payload: { promotions } }),
+  setSearchTerm: (searchTerm: string) => ({ type: Types.SEARCH_TERM, payload: { searchTerm } }),
+  resetPromotions: () => ({ type: Types.RESET }),
+};
+
+type Action = ActionOf<typeof Creators> | { type: typeof Types.SEARCH };
+
+export default function promotionsSearch(
+  state: PromotionsSearchState = initialState,
+  action: Action,
+): PromotionsSearchState {
+  switch (action.type) {
+    case Types.REQUEST:
+    case Types.SEARCH:
+      return { ...state, loading: true };
+    case Types.LOADSUCCESS:
+      return { ...state, prom: action.payload.prom, loading: false, error: null };
+    case Types.SUCCESS:
+      return { ...state, searchData: action.payload.result, loading: false, error: null };
+    case Types.FAILURE:
+      return { ...state, error: action.payload.error, loading: false };
+    case Types.LASTDATE:
+      return { ...state, lastDate: action.payload.date };
+    case Types.LASTNUMBER:
+      return { ...state, lastNumber: action.payload.number };
+    case Types.STORE:
+    case Types.NOSTORE:
+    case Types.NAMES:
+    case Types.CATEGORIES:
+    case Types.CORRIDOR:
+    case Types.LOADING:
+    case Types.SUM:
+    case Types.EXPRESS_DELIVERY:
+    case Types.BEST_SELLERS:
+    case Types.PROMOTIONS:
+    case Types.SEARCH_TERM:
+      return { ...state, ...action.payload };
+    case Types.RESET:
+      return {
+        ...state,
+        prom: null,
+        error: null,
+        loading: false,
+        store: '',
+        noStore: false,
+        searchData: [],
+        lastDate: 0,
+        lastNumber: 0,
+        sum: 0,
+      };
+    default:
+      return state;
+  }
+}

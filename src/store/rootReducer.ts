@@ -1,0 +1,61 @@
+import { combineReducers, type Reducer, type UnknownAction } from 'redux';
+import apiErrors from './apiErrors';
+import app from './app';
+import appointments from './appointments';
+import balance from './balance';
+import cart from './cart';
+import chat from './chat';
+import communityColaboration from './communityColaboration';
+import communityComments from './communityComments';
+import communityLikes from './communityLikes';
+import communityRaking from './communityRaking';
+import dosage from './dosage';
+import evaluation from './evaluation';
+import genericMedicines from './genericMedicines';
+import location from './location';
+import negotiation from './negotiation';
+import persistedCart from './persistedCart';
+import presentation from './presentation';
+import promotionsSearch from './promotionsSearch';
+import qtdOrder from './qtdOrder';
+import refund from './refund';
+import saluClube from './saluClube';
+import searchMedicines from './searchMedicines';
+import store from './store';
+import tutorial from './tutorial';
+import user from './user';
+import userMyPurchases from './userMyPurchases';
+
+const slices = {
+  dosage,
+  searchMedicines,
+  genericMedicines,
+  presentation,
+  communityRaking,
+  communityColaboration,
+  communityComments,
+  communityLikes,
+  qtdOrder,
+  cart,
+  persistedCart,
+  tutorial,
+  promotionsSearch,
+  appointments,
+  app,
+  chat,
+  evaluation,
+  negotiation,
+  user,
+  location,
+  userMyPurchases,
+  store,
+  saluClube,
+  refund,
+  balance,
+  apiErrors,
+};
+
+export type RootState = { [Slice in keyof typeof slices]: ReturnType<(typeof slices)[Slice]> };
+
+/** Every slice knows its own actions only, and sees all of them. */
+export const rootReducer = combineReducers(slices) as unknown as Reducer<RootState, UnknownAction>;

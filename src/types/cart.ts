@@ -1,0 +1,144 @@
+import type { LabDiscountTier, ProductDetail, ProductPictures, ProductSummary } from './catalogue';
+import type { Flag, Numeric } from './values';
+
+/** One product line of the cart. */
+export interface CartItem extends ProductPictures {
+  /** Position of the line, from 1. */
+  id: number;
+  /** Presentation id: the key of `cartDict`. */
+  ia: number;
+  nm: string;
+  ean?: string;
+  ap?: string;
+  pa?: string;
+  fab?: string;
+  cc?: string;
+  fm?: string;
+  tj?: unknown;
+  qtd: number;
+  /** Unit price that the pricing starts from, and the one before any subsidy. */
+  vl: number;
+  origin_vl?: number;
+  tt?: number;
+  vl_economy?: Numeric | null;
+  /** Unit price before and after a standing percentage coupon, renewed with every total. */
+  realValue?: number;
+  usedValue?: number;
+  json_pbm?: LabDiscountTier[] | null;
+  image?: string;
+  /** "S" for a medicine. */
+  st_medicamento?: string;
+  st_receita_obrigatoria?: Flag;
+  st_need_refrigeration?: Flag;
+  st_retirar_loja?: Flag;
+  st_delivery_express?: Flag | string;
+  st_delivery_in_stock?: Flag | string;
+  product_status_id?: number;
+  /** The status that the line takes beyond its stock. */
+  next_product_status_id?: number;
+  /** Empty when the partner doesn't tell its stock. */
+  qt_real_stock?: number | null;
+  /** The line can be subsidised, the benefit covers it, and its subsidy is in use. */
+  st_refund?: Flag;
+  st_coverage?: Flag;
+  using_st_refund?: Flag;
+  price_refund?: number;
+  perc_co_payment_purchase?: Numeric | null;
+  /** Unit price left to pay after the subsidy. */
+  preco_discount?: Numeric | null;
+  /** Who gets the subsidised product, and whether that is the user. */
+  employee_id?: Numeric | null;
+  employee_name?: string | null;
+  st_personal?: boolean;
+}
+
+/** What can be added to the cart. A line comes back when a stock warning about it is confirmed. */
+export type CartProduct = ProductSummary | ProductDetail | CartItem;
+
+/** Units in the cart by presentation id; a removed product stays with 0. */
+export type CartQuantities = Record<string, number>;
+
+export interface AddToCartWarning {
+  openMessage: boolean;
+  /** One text or several paragraphs, "[b]" around bold pieces. */
+  message: string | string[];
+  /** Without a text there is no confirm button. */
+  messageConfirm: string;
+  messageCancel: string;
+  selectedProduct: CartProduct | null;
+  from: string;
+  /** Height of the sheet, such as "85%"; null for the usual one. */
+  size?: string | null;
+  addedToCart?: boolean;
+  /** Confirming empties the cart first. */
+  differentSection?: boolean;
+  /** Both answers settle the consent to share the CPF with laboratories. */
+  messageCpfPermission?: boolean;
+}
+
+/** What the lines add up to, before balances and delivery. */
+export interface CartCheck {
+  total: number;
+  economy: number;
+  totalSubsidyValue: number;
+  hasMedicine: boolean;
+  hasMedicineOnly: boolean;
+  hasExpress: boolean;
+  expressOnly: boolean;
+  hasInStock: boolean;
+  inStockOnly: boolean;
+  /** Some line is, or beyond its stock will be, delivered by the supplier. */
+  hasVerify5: boolean;
+  refrigerationNeeded: boolean;
+  hasControlledMedicine: boolean;
+  /** Some line has a laboratory-discount price. */
+  hasPbm: boolean;
+  /** Every subsidised line names who it is for. */
+  refundProductsValidated: boolean;
+  hasCoverage: boolean;
+  coverageProductsOnly: boolean;
+}
+
+/** The totals that the cart keeps. `totalSubsidyValue` includes `deliverySubsidyValue`. */
+export interface CartTotals extends Omit<CartCheck, 'total'> {
+  cartTotal: number;
+  /** Number of lines. */
+  cartSize: number;
+  deliverySubsidyValue: number;
+}
+
+export interface PrescriptionFile {
+  /** Address of the file, on the phone or on the server. */
+  id: string;
+  /** Anything but "pdf" is a picture. */
+  type?: 'pdf' | null;
+  name?: string;
+  urlS3?: string;
+  st_digital_pdf?: 0 | 1;
+  from_api?: boolean;
+  prescription_id?: number;
+  /** Why the pharmacy turned the file down. */
+  reasons?: { tx_note?: string; nm_action_message?: string }[];
+}
+
+/** The prescriptions of one purchase, with who buys. */
+export interface PrescriptionSet {
+  list: PrescriptionFile[];
+  ds_buyer_name?: string;
+  ds_buyer_personal_id?: string;
+  ds_buyer_identity?: string;
+  ds_buyer_identity_issuer?: string;
+  ds_buyer_uf_orgao_expedidor?: string;
+  ds_buyer_phone?: string;
+  ds_buyer_address?: string;
+  /** YYYY-MM-DD. */
+  ds_buyer_birth_date?: string;
+  /** Id of the order, when the set belongs to one already placed. */
+  id?: number;
+}
+
+/** Whose products the search shows. */
+export interface Sponsor {
+  id: Numeric;
+  name: string;
+}

@@ -1,0 +1,13 @@
+import type { Numeric } from './values';
+
+/** `value` is the state's abbreviation. */
+export interface ClubStateOption {
+  value: string;
+  name?: string;
+}
+
+/** `value` is the city's id. */
+export interface ClubCityOption {
+  value: Numeric;
+  name: string;
+}

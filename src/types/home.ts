@@ -1,0 +1,80 @@
+import type { Flag, Numeric } from './values';
+
+/** One tile of the home; `id` says what it opens. */
+export interface MenuTile {
+  id: string;
+  label?: string;
+  label_size?: number;
+  label_color?: string;
+  /** Address of an SVG picture. */
+  icon?: string;
+  color1?: string;
+  color2?: string;
+  color3?: string;
+  url?: string;
+  min_version?: number;
+  max_version?: number;
+  ios?: boolean;
+  android?: boolean;
+}
+
+export interface MenuSection {
+  title?: string;
+  label_size?: number;
+  label_color?: string;
+  items?: MenuTile[];
+}
+
+/** Flags, counters and texts that come with the main menu. */
+export interface HomeConfig {
+  /** False once the delivery place is no longer served. */
+  local_is_valid?: Flag;
+  st_phone_update?: Flag;
+  nu_user_phone?: string;
+  requests_evaluation?: { request_id: number }[];
+  st_whatsapp?: number;
+  st_login_vitacoop_expired?: number;
+  popups?: { ds_url_img: string; ds_action?: string }[];
+  update_version?: Flag;
+  messages_modal?: FeatureNews[];
+  url_logo_company?: string;
+  qt_open_payments?: number;
+  reqid_open_payment?: number;
+  qt_problem_prescription?: number;
+  reqid_problem_prescription?: number;
+  qt_schedule_purchase?: number;
+  email_refund?: string;
+  subject_refund?: string;
+  txt_whatsapp_refund?: string;
+  address_refund?: string;
+  url_refund_terms?: string;
+  txt_refund_terms?: string;
+}
+
+/** The last main menu. Until the first one arrives it has an empty `header` only. */
+export interface HomeInfo {
+  header: { title?: string };
+  body_1?: MenuSection;
+  body_2?: MenuSection;
+  body_3?: MenuSection;
+  extras?: { whatsapp_number?: string };
+  benefit?: Record<string, unknown>;
+  config?: HomeConfig;
+}
+
+/** An announcement of something new, shown once per phone. */
+export interface FeatureNews {
+  id: Numeric;
+  steps?: {
+    title?: string;
+    body?: string;
+    image?: string;
+    background_color?: string;
+    text_color?: string;
+  }[];
+  text_button?: string;
+  background_color_button?: string;
+  text_color_button?: string;
+  text_link?: string;
+  url_link?: string;
+}

@@ -1,0 +1,76 @@
+import type { Flag, Numeric } from './values';
+
+/** The signed-in user as the server knows them. */
+export interface UserRecord {
+  /** 0 while nobody is signed in. */
+  id: number;
+  /** Client id of the user's company; 0 without one. */
+  ic: number;
+  uf: string;
+  /** Name, e-mail, CPF, telephone, birth date (YYYY-MM-DD), gender, photo. */
+  nm?: string;
+  em?: string;
+  cp?: string;
+  nt?: string;
+  dn?: string;
+  ge?: string;
+  up?: string;
+  isub?: Numeric;
+  as?: Numeric;
+  ds_identidade?: string;
+  ds_orgao_expedidor?: string;
+  last_buyer_address?: string;
+  admcomp?: { compid: number }[];
+  employee_id?: Numeric;
+  employee_group_id?: Numeric;
+  preB2B?: Flag;
+  /** The company programme knows the user as somebody's dependent. */
+  st_dependent?: Flag;
+  st_family_member?: Flag;
+  st_buy?: Flag;
+  st_covered_products_only?: Flag;
+  st_my_wallet?: Flag;
+  st_enable_manipulate?: Flag;
+  st_saluclube?: Flag;
+  st_special_products?: Flag;
+  st_show_logo_in_app?: Flag;
+  st_company_delivery_fee?: Flag;
+  st_delivery_fee_with_subsidy_balance?: Flag;
+  st_not_payroll_disc_deliv_fee?: Flag;
+  st_payroll_deduction?: Flag;
+  st_req_only_mandatory_prescriptions?: Flag;
+  st_schedule_purchase?: Flag;
+  st_verify_credit_card_zero_auth?: Flag;
+  st_buy_in_store?: Flag;
+  st_refund_service?: Flag;
+  refund_request_invalidate_id?: number | null;
+  url_regulation_refund?: string;
+  nu_validate_image_quality_rate?: Numeric;
+  /** Longest session, in days, and the server's clock that it is measured by. */
+  nu_days_user_session_duration?: number;
+  date_time_server?: string;
+  /** A block, or its end, to be shown before anything else. */
+  st_block?: Flag;
+  st_user_after_block?: Flag;
+  user_block_id?: number;
+  tx_user_block_reason_user?: string;
+}
+
+/** Somebody whose purchases the company subsidises: the user first, then the dependents. */
+export interface RefundPerson {
+  employee_id: Numeric;
+  user_name: string;
+  /** Empty without an account of their own. */
+  user_id?: number | null;
+  user_personal_id?: string;
+  vl_refund_limit?: Numeric;
+  vl_refund_free?: Numeric;
+  vl_refund_total_used?: Numeric;
+  st_limit_refund_family_group?: Flag;
+}
+
+/** Degrees. */
+export interface Position {
+  lat: number;
+  lng: number;
+}
