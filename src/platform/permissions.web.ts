@@ -1,0 +1,23 @@
+import { showAlert } from './alert';
+
+export type PermissionGroup = 'location' | 'camera' | 'microphone' | 'storage';
+
+/** Files come through the browser's own chooser, camera included, which needs no permission. */
+export async function askPermission(group: PermissionGroup): Promise<boolean> {
+  if (group === 'microphone') {
+    const stream = await navigator.mediaDevices.getUserMedia({ audio: true, video: true }).catch(() => null);
+    for (const track of stream?.getTracks() ?? []) track.stop();
+    return stream !== null;
+  }
+  if (group !== 'location') return true;
+  return new Promise(resolve =>
+    navigator.geolocation.getCurrentPosition(
+      () => resolve(true),
+      ({ code, PERMISSION_DENIED }) => resolve(code !== PERMISSION_DENIED),
+    ),
+  );
+}
+
+/** No page may open the browser's settings. */
+export const openSettings = () =>
+  showAlert('Saluvia', 'Para permitir o acesso, use o ícone ao lado do endereço desta página no navegador.');

@@ -1,0 +1,23 @@
+import * as Location from 'expo-location';
+import { Platform } from 'react-native';
+import type { Position } from '../types/user';
+
+/** On Android, has the user switch the phone's position service on; fails when they refuse. */
+export const switchPositionOn = () => Location.enableNetworkProviderAsync();
+
+/** The current position, or one read up to `maxAgeMs` ago; fails when there is none within `timeoutMs`. */
+export async function readPosition(timeoutMs: number, maxAgeMs: number): Promise<Position> {
+  const accuracy = Platform.OS === 'ios' ? Location.Accuracy.High : Location.Accuracy.Balanced;
+  const recent = await Location.getLastKnownPositionAsync({ maxAge: maxAgeMs });
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const tooLate = new Promise<never>((_, reject) => {
+    timer = setTimeout(() => reject(new Error('Tempo esgotado ao pegar localização')), timeoutMs);
+  });
+  try {
+    const { coords } =
+      recent ?? (await Promise.race([Location.getCurrentPositionAsync({ accuracy }), tooLate]));
+    return { lat: coords.latitude, lng: coords.longitude };
+  } finally {
+    clearTimeout(timer);
+  }
+}

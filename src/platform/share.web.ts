@@ -1,0 +1,19 @@
+import { showAlert } from './alert';
+import { copyText } from './clipboard';
+
+type Content = { title: string; message: string; url?: string };
+
+/** Computers often have no share sheet: the text is copied there, and the user told so. */
+export async function share({ title, message, url }: Content): Promise<void> {
+  if (navigator.share) {
+    return navigator.share({ title, text: message, url }).catch(error => {
+      if (error.name !== 'AbortError') throw error;
+    });
+  }
+  await copyText([message, url].filter(Boolean).join(' '));
+  await new Promise<void>(resolve =>
+    showAlert(title, 'O texto foi copiado. Cole onde quiser compartilhar.', [
+      { text: 'OK', onPress: () => resolve() },
+    ]),
+  );
+}

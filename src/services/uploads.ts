@@ -1,0 +1,137 @@
+import type { AxiosResponse } from 'axios';
+import { getRandomBytes } from 'expo-crypto';
+import { fileSize, readBase64 } from '../platform/files';
+import { getItem } from '../platform/keyValueStore';
+import type { PrescriptionFile } from '../types/cart';
+import { settings } from '../utils/settings';
+import { SaluApi, ScqApi } from './clients';
+import { ErrorHandling } from './errorReport';
+
+const BYTES_PER_MEGABYTE = 1048576;
+const LARGEST_PRESCRIPTION_MB = 10;
+
+type PickedFile = { id: string; type?: string | null };
+
+const isPdf = (type?: string | null) => type === 'pdf';
+
+/** The file as a data address, or the empty text when it can't be read. */
+export async function readFile({ id, type }: PickedFile): Promise<string> {
+  try {
+    const content = await readBase64(id);
+    return content && `data:${isPdf(type) ? 'application/pdf' : 'image/jpeg'};base64,${content}`;
+  } catch (error) {
+    const { message, stack } = error as Error;
+    ErrorHandling('ERRO AO LER ARQUIVO', message, stack);
+    return '';
+  }
+}
+
+/** In megabytes. Fails when there is no such file. */
+export const getFileSize = async ({ id }: PickedFile) => (await fileSize(id)) / BYTES_PER_MEGABYTE;
+
+/** A name that no other upload has, and that nobody can guess: stored files are open to those who know it. */
+export function getHash(): string {
+  const now = new Date();
+  const random = Array.from(getRandomBytes(12), byte => (byte % 36).toString(36)).join('');
+  const minute = [now.getFullYear(), now.getMonth() + 1, now.getDate(), now.getHours(), now.getMinutes()];
+  return `p_${now.getTime().toString(36)}${random}_${minute.join('')}`;
+}
+
+type Upload = { base64: string; filename: string; bucketname: string; type?: string | null };
+
+/** Stores a file; fails when it is empty or when the service doesn't say where it lies. */
+async function upload({
+  base64,
+  filename,
+  bucketname,
+  type,
+}: Upload): Promise<AxiosResponse<{ urlS3: string }>> {
+  if (!base64) throw new Error('Arquivo vazio');
+  const reply = await SaluApi.post('/upload-file', {
+    base64,
+    filename: `${filename}.${isPdf(type) ? 'pdf' : 'jpg'}`,
+    bucketname,
+    contentType: isPdf(type) ? 'application/pdf' : 'image/jpeg',
+    bPublic: true,
+  });
+  if (!reply.data?.urlS3) throw new Error('Envio sem endereço');
+  return reply;
+}
+
+type Document = {
+  /** Address of the picked file; not needed with `base_64`. */
+  uri?: string;
+  /** The file, already read as a data address. */
+  base_64?: string;
+  type?: string | null;
+  /** Without extension; "{hash}" becomes a text of its own for each upload. */
+  filename?: string;
+  bucketPath?: string;
+};
+
+/** Stores a document and answers its address, or nothing on failure. */
+export async function sendFile(document: Document): Promise<string | undefined> {
+  const { uri = '', base_64, type, filename = 'document-{hash}', bucketPath } = document;
+  try {
+    const { data } = await upload({
+      base64: base_64 || (await readFile({ id: uri, type })),
+      filename: filename.replace('{hash}', getHash()),
+      bucketname: settings.DOCUMENT_BUCKET + (bucketPath ? `/${bucketPath}` : ''),
+      type,
+    });
+    return data.urlS3;
+  } catch (error) {
+    const { message, stack } = error as Error;
+    ErrorHandling('Erro ao pegar url', message, stack);
+  }
+}
+
+export type SentPrescription = AxiosResponse<{ urlS3: string }> & { st_digital_pdf: 0 | 1 };
+export type PrescriptionFault = { sizeError?: true; genericError?: true };
+
+/** Stores prescriptions, in the list's order, and with an order's request id links them to that order. */
+export async function sendPrescriptions(
+  files: Pick<PrescriptionFile, 'id' | 'type'>[],
+  requestId?: number | string,
+): Promise<SentPrescription[] | PrescriptionFault> {
+  try {
+    const userId = await getItem('@Saluvia: user_id');
+    const bucketname = `${settings.PRODUCTION === 'true' ? 'master' : 'stage'}-prescriptions`;
+    const uploads: ReturnType<typeof upload>[] = [];
+    for (const file of files) {
+      // Uploads already started run on; nobody looks at their results any more.
+      if ((await getFileSize(file)) > LARGEST_PRESCRIPTION_MB) return { sizeError: true };
+      const started = upload({
+        base64: await readFile(file),
+        filename: `${userId}_${getHash()}`,
+        bucketname,
+        type: file.type,
+      });
+      started.catch(() => undefined);
+      uploads.push(started);
+    }
+    const replies = await Promise.all(uploads);
+    const sent = replies.map(
+      (reply, index): SentPrescription => ({ ...reply, st_digital_pdf: isPdf(files[index].type) ? 1 : 0 }),
+    );
+    if (requestId) {
+      await Promise.all(
+        sent.map(({ data, st_digital_pdf }, index) =>
+          ScqApi.post('/prescription', {
+            iu: userId,
+            ir: requestId,
+            file_url: data.urlS3,
+            nu_order: index + 1,
+            st_digital_pdf,
+          }),
+        ),
+      );
+    }
+    return sent;
+  } catch (error) {
+    const { message, stack } = error as Error;
+    console.log('sendPrescriptions', message);
+    ErrorHandling('Erro envio da receita', message, stack);
+    return { genericError: true };
+  }
+}

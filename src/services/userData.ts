@@ -1,0 +1,181 @@
+import dayjs from 'dayjs';
+import { jwtDecode } from 'jwt-decode';
+import { platformName } from '../platform/device';
+import { getAllKeys, getItem, multiRemove, removeItem, setItem } from '../platform/keyValueStore';
+import { getDeviceToken } from '../platform/pushMessaging';
+import type { UserRecord } from '../types/user';
+import { MainApi } from './clients';
+import { prepareLocalNotifications } from './localNotifications';
+import { type Dispatch, dispatch } from './storeLink';
+
+/** What the access token says about its owner. */
+export type TokenUser = {
+  id: number;
+  /** Id of the device that signed in. */
+  iv?: number;
+  /** After a sign-in through another company's account. */
+  created?: boolean;
+  name?: string;
+  email?: string;
+};
+
+export type UserReply = { st?: number; ms?: string; dd?: UserRecord[] };
+
+/** Copies of the user's record, read by screens all over the application. */
+const storedUserKeys: [key: string, read: (user: UserRecord) => unknown][] = [
+  ['user_name', user => user.nm],
+  ['user_email', user => user.em],
+  ['user_ic', user => user.ic],
+  ['user_isub', user => user.isub],
+  ['user_id', user => user.id],
+  ['user_cp', user => user.cp],
+  ['user_st_dependent', user => user.st_dependent],
+  ['user_nt', user => user.nt],
+  ['user_dn', user => user.dn],
+  ['user_ge', user => user.ge],
+  ['user_photo', user => user.up],
+  ['user_ds_identidade', user => user.ds_identidade],
+  ['user_ds_orgao_expedidor', user => user.ds_orgao_expedidor],
+  ['user_last_buyer_address', user => user.last_buyer_address],
+  ['st_buy', user => user.st_buy],
+  ['st_family_member', user => user.st_family_member],
+  ['user_company', user => user.admcomp?.[0]?.compid],
+  ['image_quality_rate', user => user.nu_validate_image_quality_rate],
+  ['st_not_payroll_disc_deliv_fee', user => user.st_not_payroll_disc_deliv_fee],
+];
+
+/** Readers take a missing key for 0 or empty. */
+const saveOrDelete = (key: string, value: unknown) => (value ? setItem(key, String(value)) : removeItem(key));
+
+export const getAccessToken = () => getItem('@Saluvia: access_token');
+/** The device's push token, as last stored. */
+export const getRemoteToken = () => getItem('@Saluvia: push_notificaion');
+export const getDeviceID = () => getItem('@Saluvia: device_id');
+export const getUserId = () => getItem('@Saluvia: user_id');
+
+const readToken = (token: string): TokenUser => JSON.parse(jwtDecode(token).sub ?? '');
+
+/** Who the stored token belongs to; nothing without one. Fails on a token that can't be read. */
+export async function getUserData(): Promise<TokenUser | undefined> {
+  const token = await getAccessToken();
+  return token ? readToken(token) : undefined;
+}
+
+/** Any part of a day counts as a whole one; an unreadable date gives NaN, which is over no limit. */
+const calculateDifferenceInDays = (a: string, b: string) =>
+  Math.ceil(Math.abs(dayjs(a).diff(b)) / 86_400_000);
+
+/** Whether the session has lasted longer than the server allows. Its first refresh starts the count. */
+async function isSessionOver({ nu_days_user_session_duration, date_time_server }: UserRecord) {
+  if (!nu_days_user_session_duration || !date_time_server) return false;
+  const start = await getItem('@Saluvia: date_time_server');
+  if (start) return calculateDifferenceInDays(start, date_time_server) > nu_days_user_session_duration;
+  await setItem('@Saluvia: date_time_server', date_time_server);
+  return false;
+}
+
+/** Counts the removals of user data, so that a refresh under way notices one. */
+let removals = 0;
+
+/**
+ * Loads the user from the server into the store and the stored keys. Answers the server's reply: an empty one
+ * without a token or after a failure, none when the session was too long and the user is now signed out.
+ * Fails on a stored token that can't be read.
+ */
+export async function getUserDataFromServer(send: Dispatch = dispatch): Promise<UserReply | undefined> {
+  const removalsBefore = removals;
+  const token = await getAccessToken();
+  if (!token) return {};
+  const { id } = readToken(token);
+  try {
+    const { data } = await MainApi.get<UserReply>('/usuario/getuser', { params: { id } });
+    // The user may have signed out, and another in, while the server answered.
+    if ((await getAccessToken()) !== token || removals !== removalsBefore) return {};
+
+    const user = Array.isArray(data?.dd) ? data.dd[0] : undefined;
+    // A user without a CPF stays signed in: the onboarding is about to ask for it.
+    if (!user?.cp && !user?.id) {
+      send({ type: 'user/RESET_USER' });
+      return data;
+    }
+    if (await isSessionOver(user)) {
+      await logout();
+      return undefined;
+    }
+    for (const [key, read] of storedUserKeys) {
+      if (removals !== removalsBefore) return {};
+      await saveOrDelete(`@Saluvia: ${key}`, read(user));
+    }
+    if (removals !== removalsBefore) return {};
+    send({ type: 'user/SET_USER', payload: { user } });
+    return data;
+  } catch (error) {
+    console.log('getUserDataFromServer', (error as Error).message);
+    return {};
+  }
+}
+
+/** Stores the device's push token when it is a new one. */
+export async function setFirebaseToken(): Promise<void> {
+  const stored = await getRemoteToken();
+  const token = await getDeviceToken();
+  if (token && token !== stored) await setItem('@Saluvia: push_notificaion', token);
+}
+
+async function registerDevice() {
+  const token = await getRemoteToken();
+  const uf = (await getItem('@Saluvia: ufc')) ?? '';
+  const user = await getUserData();
+  const { data } = await MainApi.post('/device/welcome', {
+    token,
+    idSO: platformName === 'ios' ? 2 : 1,
+    idApp: 2,
+    fcm: token,
+    idusr: user?.id ?? 0,
+    uf,
+  });
+  if (data?.dd?.id) await setItem('@Saluvia: device_id', String(data.dd.id));
+}
+
+/**
+ * Registers the device for push messages, without waiting for the server. Fails when the phone gives no push
+ * token; who doesn't wait for it has to catch that.
+ */
+export async function welcomeUser(): Promise<void> {
+  await setFirebaseToken();
+  registerDevice().catch(() => undefined);
+}
+
+/** Removes every "@Saluvia" key but that of the last link, which must not be followed again. */
+export async function removeUserData(): Promise<void> {
+  removals++;
+  const isOfUser = (key: string) => key.includes('@Saluvia') && key !== '@Saluvia: url';
+  try {
+    await multiRemove((await getAllKeys()).filter(isOfUser));
+  } catch (error) {
+    console.log('removeUserData ERROR', error);
+    // The token first: with it the next start would sign the user in again.
+    const keys = await getAllKeys().catch(() => []);
+    for (const key of ['@Saluvia: access_token', ...keys.filter(isOfUser)]) {
+      await removeItem(key).catch(() => undefined);
+    }
+  }
+}
+
+/** Ends the session: the next user of the phone finds nothing of this one. */
+export async function logout(): Promise<void> {
+  await removeUserData();
+  dispatch({ type: 'persistedCart/RESET' });
+  dispatch({ type: 'persistedCart/SET_DELIVERY_PAYMENT', payload: { delivery_payment: null } });
+  dispatch({ type: 'cart/ERASE_CART', payload: {} });
+  dispatch({ type: 'cart/SET_CPF_PERMISSIONS', payload: { validation: false } });
+  dispatch({ type: 'promotionsSearch/RESET' });
+  dispatch({ type: 'user/RESET_USER' });
+  try {
+    // From here on a tap on a notice opens no screen of the user who is gone.
+    const { PushLocalNotification } = prepareLocalNotifications({ navigate: () => undefined });
+    await PushLocalNotification.cancelAllLocalNotifications();
+  } catch (error) {
+    console.log('logout', error);
+  }
+}

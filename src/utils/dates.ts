@@ -1,0 +1,42 @@
+import dayjs from 'dayjs';
+import 'dayjs/locale/pt-br';
+
+dayjs.locale('pt-br');
+
+/** The services write dates as YYYY-MM-DD; people read and type DD/MM/YYYY. */
+const turnAround = (date: string, from: string, to: string) => date.split(from).reverse().join(to);
+
+export const formatDate = (date: string) => turnAround(date, '-', '/');
+export const formatDateHyphenToBar = (date?: string | null) => (date == null ? null : formatDate(date));
+export const formatDateBarToHyphen = (date?: string | null) =>
+  date == null ? null : turnAround(date, '/', '-');
+
+/** "segunda-feira, 10 de maio", or another pattern of the date library; nothing without a date. */
+export function weekDay(date: string | Date | null | undefined, pattern = 'dddd, DD [de] MMMM'): string {
+  return date && dayjs(date).isValid() ? dayjs(date).format(pattern) : '';
+}
+
+const months = [
+  'Janeiro',
+  'Fevereiro',
+  'Março',
+  'Abril',
+  'Maio',
+  'Junho',
+  'Julho',
+  'Agosto',
+  'Setembro',
+  'Outubro',
+  'Novembro',
+  'Dezembro',
+];
+
+/** "10 de Maio" from a date in the services' form, with or without a time. */
+export function dataExtenso(date?: string | null): string | false {
+  if (!date) return false;
+  const [, month, day] = date.split('-');
+  return `${day.split('T')[0]} de ${months[Number(month) - 1]}`;
+}
+
+/** The version that the services know this application by; it rises with what it can show. */
+export const getLatestAppVersion = () => '410';
