@@ -1,9 +1,107 @@
-import { Text, View } from 'react-native';
+import {
+  DefaultTheme,
+  NavigationContainer,
+  type NavigationContainerRef,
+  type Theme,
+} from '@react-navigation/native';
+import { useFonts } from 'expo-font';
+import * as SplashScreen from 'expo-splash-screen';
+import { lazy, useEffect, useRef } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
+import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { PersistGate } from 'redux-persist/integration/react';
+import { appTheme } from './components/theme/appTheme';
+import { firstFonts } from './components/theme/fontFiles';
+import { loadLaterFonts } from './components/theme/loadLaterFonts';
+import { followNavigation } from './platform/backButton';
+import { GlobalSheets } from './routes/GlobalSheets';
+import { Routes } from './routes/Routes';
+import { stepsBack } from './routes/stepsBack';
+import { tracker } from './services/tracking';
+import { persistor, store, useAppSelector } from './store';
+import type { RouteParams } from './types/navigation';
 
-export function App() {
+SplashScreen.preventAutoHideAsync().catch(() => undefined);
+
+const theme: Theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: appTheme.white } };
+
+/** On Android the headers reach under the status bar themselves. */
+const clearOfBars = Platform.select({ ios: undefined, default: ['bottom', 'left', 'right'] as const });
+
+/** The band behind the iOS status bar, in the colour of the header in view. */
+function StatusBar() {
+  const backgroundColor = useAppSelector(state => state.app.statusBarColor);
+  return Platform.OS === 'ios' ? <View style={[styles.band, { backgroundColor }]} /> : null;
+}
+
+/** Shows every shared component, at /components of a development build; release builds don't hold it. */
+const ComponentPage =
+  __DEV__ && Platform.OS === 'web' && window.location.pathname.startsWith('/components')
+    ? lazy(() => import('./pages/ComponentPage/ComponentPage'))
+    : undefined;
+
+/** `alarmID` is given when a medicine alarm started the application. */
+export function App({ alarmID }: { alarmID?: string | number }) {
+  const [fontsLoaded, fontError] = useFonts(firstFonts);
+  if (!fontsLoaded && !fontError) return null;
   return (
-    <View style={{ flex: 1, alignItems: 'center', justifyContent: 'center' }}>
-      <Text>Saluvia</Text>
-    </View>
+    <Provider store={store}>
+      <PersistGate persistor={persistor}>
+        {ComponentPage ? <ComponentPage /> : <Frame alarmID={alarmID} />}
+      </PersistGate>
+    </Provider>
   );
 }
+
+function Frame({ alarmID }: { alarmID?: string | number }) {
+  const navigation = useRef<NavigationContainerRef<RouteParams>>(null);
+  const lastRoute = useRef<string>(undefined);
+
+  useEffect(() => {
+    SplashScreen.hideAsync().catch(() => undefined);
+    loadLaterFonts().catch(() => undefined);
+  }, []);
+
+  const followHistory = () =>
+    followNavigation(stepsBack(navigation.current?.getRootState()), () => navigation.current?.goBack());
+
+  const onReady = () => {
+    lastRoute.current = navigation.current?.getCurrentRoute()?.name;
+    followHistory();
+  };
+  const onStateChange = () => {
+    followHistory();
+    const route = navigation.current?.getCurrentRoute()?.name;
+    if (!route || route === lastRoute.current) return;
+    lastRoute.current = route;
+    tracker(route, {}, {}, 'screen');
+  };
+
+  return (
+    <SafeAreaProvider>
+      <StatusBar />
+      <SafeAreaView style={styles.screen} edges={clearOfBars}>
+        <NavigationContainer
+          ref={navigation}
+          theme={theme}
+          documentTitle={{ formatter: () => 'Saluvia' }}
+          // A name is also looked for in the tabs' stacks, when the asking screen's own and outer ones lack it.
+          navigationInChildEnabled
+          // Some links name routes that don't exist: they change nothing.
+          onUnhandledAction={() => undefined}
+          onReady={onReady}
+          onStateChange={onStateChange}
+        >
+          <Routes alarmID={alarmID} />
+        </NavigationContainer>
+      </SafeAreaView>
+      <GlobalSheets />
+    </SafeAreaProvider>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  band: { position: 'absolute', top: 0, left: 0, width: '100%', height: 100 },
+});

@@ -7,8 +7,8 @@ import { type ComponentType, type ReactNode, Suspense } from 'react';
 import { AppHeader } from '../components/AppHeader';
 import { LoadingScreen } from '../components/LoadingScreen';
 import type { RouteName } from '../types/navigation';
-import { returnToOpenRoute } from './returnToOpenRoute';
 import { screenOf } from './screens';
+import { stackRouter } from './stackRouter';
 
 /** The routes of a stack in its order, the first one opening first, each with what differs from the others. */
 export type RouteTable<Name extends string> = Record<Name, NativeStackNavigationOptions>;
@@ -26,7 +26,8 @@ const { Navigator, Screen } = createNativeStackNavigator<ParamListBase>();
 type Props = {
   routes: RouteTable<string>;
   /** Routes of this stack that hold a navigator of their own instead of a screen. */
-  navigators?: { [name: string]: ComponentType<object> };
+  // biome-ignore lint/suspicious/noExplicitAny: each states its own props
+  navigators?: { [name: string]: ComponentType<any> };
   /** Parameters of the first route. */
   firstParams?: object;
 };
@@ -36,7 +37,7 @@ export function AppStack({ routes, navigators = {}, firstParams }: Props) {
     <Navigator
       screenOptions={{ header: () => <AppHeader back /> }}
       screenLayout={screenLayout}
-      UNSTABLE_router={returnToOpenRoute}
+      UNSTABLE_router={stackRouter}
     >
       {Object.entries(routes).map(([name, options], index) => (
         <Screen

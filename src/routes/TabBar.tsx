@@ -1,16 +1,22 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { CommonActions, getFocusedRouteNameFromRoute } from '@react-navigation/native';
+import type { ReactElement } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Icon } from '../components/Icon';
 import { appTheme } from '../components/theme/appTheme';
 import { useAppDispatch } from '../store';
 import { Creators as CartActions } from '../store/cart';
 import { routesWithoutTabBar } from './OrdersStack';
-import { TabIcon } from './TabIcon';
+
+const icons: Record<string, (color: string) => ReactElement> = {
+  Main: color => <Icon family="Entypo" name="home" size={25} color={color} />,
+  Search: color => <Icon family="FontAwesome" name="search" size={25} color={color} />,
+  Orders: color => <Icon family="MaterialIcons" name="shopping-basket" size={25} color={color} />,
+  FAQ: color => <Icon family="MaterialIcons" name="help" size={25} color={color} />,
+};
 
 export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
   const dispatch = useAppDispatch();
-  const { bottom } = useSafeAreaInsets();
   const innerRoute = getFocusedRouteNameFromRoute(state.routes[state.index]);
   if (routesWithoutTabBar.some(name => name === innerRoute)) return null;
 
@@ -28,7 +34,7 @@ export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
   };
 
   return (
-    <View style={[styles.bar, { paddingBottom: bottom }]} accessibilityRole="tablist">
+    <View style={styles.bar} accessibilityRole="tablist">
       {state.routes.map((route, index) => {
         const focused = index === state.index;
         const color = focused ? appTheme.blue : appTheme.grayText;
@@ -42,7 +48,7 @@ export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
             aria-selected={focused}
             onPress={() => open(route, focused)}
           >
-            <TabIcon tab={route.name} color={color} />
+            {icons[route.name](color)}
             <Text style={[styles.label, { color }]}>{title}</Text>
           </Pressable>
         );

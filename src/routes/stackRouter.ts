@@ -1,7 +1,7 @@
 import type { NavigationAction, NavigationState, Router } from '@react-navigation/native';
 
 /** Makes `navigate` return to a route that its stack already has open, where the library would push a second one. */
-export const returnToOpenRoute = <State extends NavigationState, Action extends NavigationAction>(
+export const stackRouter = <State extends NavigationState, Action extends NavigationAction>(
   router: Router<State, Action>,
 ): Partial<Router<State, Action>> => ({
   getStateForAction: (state, action, options) =>
@@ -10,4 +10,6 @@ export const returnToOpenRoute = <State extends NavigationState, Action extends 
       action.type === 'NAVIGATE' ? { ...action, payload: { ...action.payload, pop: true } } : action,
       options,
     ),
+  // A stack's routes never change. A state with other names was left by the flow shown before.
+  getStateForRouteNamesChange: (_, options) => router.getInitialState(options),
 });

@@ -1,0 +1,30 @@
+import { type ComponentType, Suspense, useState } from 'react';
+import { type RootState, useAppSelector } from '../store';
+import { screen } from './lazyScreen';
+
+type Sheet = { isOpen: (state: RootState) => boolean; Sheet: ComponentType };
+
+/** The sheets that any screen opens through the store; each is fetched when it first opens. */
+const sheets: Sheet[] = [
+  {
+    isOpen: state => state.app.openMessage,
+    Sheet: screen(() => import('../components/GeneralWarningModal'), 'GeneralWarningModal'),
+  },
+];
+
+function WhenFirstOpen({ isOpen, Sheet }: Sheet) {
+  const open = useAppSelector(isOpen);
+  const [wasOpen, setWasOpen] = useState(open);
+  if (open && !wasOpen) setWasOpen(true);
+  return wasOpen && <Sheet />;
+}
+
+/** Lies over whatever screen is shown. */
+export const GlobalSheets = () => (
+  <Suspense fallback={null}>
+    {sheets.map((sheet, place) => (
+      // biome-ignore lint/suspicious/noArrayIndexKey: the list never changes
+      <WhenFirstOpen key={place} {...sheet} />
+    ))}
+  </Suspense>
+);

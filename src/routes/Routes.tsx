@@ -1,0 +1,84 @@
+import { type ComponentProps, Suspense } from 'react';
+import type { ImageSourcePropType } from 'react-native';
+import { images } from '../components/images';
+import { LoadingComponent } from '../components/LoadingComponent';
+import { closeApp } from '../platform/closeApp';
+import { useAppSelector } from '../store';
+import { AddressStack } from './AddressStack';
+import { AlarmStack } from './AlarmStack';
+import { B2CStack } from './B2CStack';
+import { chooseFlow } from './chooseFlow';
+import { LoginStack } from './LoginStack';
+import { screen } from './lazyScreen';
+import { SignedInStack } from './SignedInStack';
+import { useBlockNotice } from './useBlockNotice';
+import { useStartUp } from './useStartUp';
+import { useUpdate } from './useUpdate';
+
+const UpdateMessage = screen(() => import('../components/UpdateMessage'), 'UpdateMessage');
+
+type Message = Omit<ComponentProps<typeof UpdateMessage>, 'open' | 'isSvg' | 'Image'> & {
+  Image: ImageSourcePropType;
+};
+
+/** A window over the empty page. It has no close operation, so that the back button leaves it open. */
+const Notice = (message: Message) => (
+  <>
+    <LoadingComponent />
+    <Suspense fallback={null}>
+      <UpdateMessage open {...message} />
+    </Suspense>
+  </>
+);
+
+/** Draws the flow that the state asks for. */
+export function Routes({ alarmID }: { alarmID?: string | number }) {
+  const remoteAlert = useStartUp(alarmID);
+  const blockNotice = useBlockNotice();
+  const { openUpdateMessage, onPressRestart } = useUpdate();
+  const user = useAppSelector(state => state.user);
+  const delivery = useAppSelector(state => state.persistedCart.delivery);
+  const alarmId = useAppSelector(state => state.app.alarmId);
+
+  const flow = chooseFlow({
+    updateInstalled: openUpdateMessage,
+    remoteAlert: Boolean(remoteAlert),
+    alarmId,
+    user,
+    delivery,
+  });
+  switch (flow) {
+    case 'restartPrompt':
+      return (
+        <Notice
+          Image={images.updateVersion}
+          title="Atualização disponível"
+          description="Selecione 'Ok' para reiniciar o aplicativo e aplicar a atualização."
+          label="Ok"
+          onPress={onPressRestart}
+        />
+      );
+    case 'remoteAlert':
+      return (
+        <Notice
+          Image={images.updateVersion}
+          title={remoteAlert?.title}
+          description={remoteAlert?.msg}
+          label="Ok"
+          onPress={closeApp}
+        />
+      );
+    case 'alarm':
+      return <AlarmStack />;
+    case 'signIn':
+      return <LoginStack />;
+    case 'blockNotice':
+      return <Notice flex={1} label="Entendi" {...blockNotice} />;
+    case 'onboarding':
+      return <B2CStack />;
+    case 'signedIn':
+      return <SignedInStack />;
+    case 'deliveryPlace':
+      return <AddressStack />;
+  }
+}

@@ -1,0 +1,33 @@
+import { useEffect, useState } from 'react';
+import { onAlarm } from '../platform/alarmLauncher';
+import { getRemoteAlert, type RemoteAlert } from '../services/remoteAlert';
+import { getUserDataFromServer } from '../services/userData';
+import { useAppDispatch, useAppSelector } from '../store';
+import { Creators as AppActions } from '../store/app';
+import { Creators as CartActions } from '../store/cart';
+import { Creators as PersistedCartActions } from '../store/persistedCart';
+
+/** The loads that every start needs, side by side; none waits for another. */
+export function useStartUp(alarmID?: string | number) {
+  const dispatch = useAppDispatch();
+  const delivery = useAppSelector(state => state.persistedCart.delivery);
+  const [remoteAlert, setRemoteAlert] = useState<RemoteAlert>();
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only the delivery place that the last run left
+  useEffect(() => {
+    getRemoteAlert().then(setRemoteAlert);
+    // A stored token that can't be read has no user to refresh.
+    getUserDataFromServer().catch(() => undefined);
+    dispatch(CartActions.verifyCartTime());
+    // The same place again makes its pharmacy sections load.
+    if (delivery) dispatch(PersistedCartActions.setDelivery(delivery));
+  }, []);
+
+  useEffect(() => onAlarm(() => dispatch(AppActions.setAlarmId(true))), [dispatch]);
+
+  useEffect(() => {
+    dispatch(alarmID ? AppActions.setAlarmId(alarmID) : AppActions.setAppOpened(true));
+  }, [dispatch, alarmID]);
+
+  return remoteAlert;
+}

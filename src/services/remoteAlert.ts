@@ -1,0 +1,18 @@
+import { MainApi } from './clients';
+
+/** A message of the marketplace to everybody, which bars the use of the application. */
+export type RemoteAlert = {
+  title: string;
+  /** Marked-up. */
+  msg: string;
+};
+
+/** The alert now in force, if any. */
+export async function getRemoteAlert(): Promise<RemoteAlert | undefined> {
+  try {
+    const { data } = await MainApi.get('/userv2/modal-alert-info');
+    return data?.show_alert ? data : undefined;
+  } catch {
+    // An alert that can't be asked for must not keep anybody out.
+  }
+}

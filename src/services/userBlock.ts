@@ -1,0 +1,23 @@
+import { getItem } from '../platform/keyValueStore';
+import { ApiV2 } from './clients';
+import { ErrorHandling } from './errorReport';
+
+type BlockInfo = {
+  user_block_id?: number;
+  st_block?: unknown;
+  /** 1 when the user has read the notice. */
+  st_accept?: 1;
+};
+
+/** Tells the server that the user was shown a block notice; `error` in the answer means it doesn't know. */
+export async function sendUserBlockInfo(fields: BlockInfo): Promise<{ error?: unknown } | undefined> {
+  try {
+    const user_id = await getItem('@Saluvia: user_id');
+    const { data } = await ApiV2.post('users/user-block-message', { ...fields, user_id });
+    return data;
+  } catch (error) {
+    const { message, stack } = error as Error;
+    ErrorHandling('Erro ao enviar o aviso de bloqueio', message, stack);
+    return { error: true };
+  }
+}
