@@ -17,3 +17,12 @@ export function signToken(claims: Record<string, unknown>): string {
 /** The services put the user's identity as JSON text into the claim `sub`. */
 export const accessToken = (identity: Record<string, unknown>) =>
   signToken({ sub: JSON.stringify(identity), iat: Math.floor(Date.now() / 1000) });
+
+/** The claims of a token, unchecked; none when the text is no token. */
+export function readToken(token: string): Record<string, string> {
+  try {
+    return JSON.parse(Buffer.from(token.split('.')[1], 'base64url').toString());
+  } catch {
+    return {};
+  }
+}

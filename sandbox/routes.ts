@@ -27,15 +27,11 @@ export class Reply {
   ) {}
 }
 
-/**
- * One row per request: method, path, handler. The handler reads and changes the state and returns the body
- * of the reply (or a `Reply`). ":name" in a path takes one part, ":name?" one that may be missing.
- */
-export type Route = [
-  method: string,
-  path: string,
-  handler: (state: State, request: SandboxRequest) => unknown,
-];
+/** Reads and changes the state; returns the body of the reply, or a `Reply`. */
+export type Handler = (state: State, request: SandboxRequest) => unknown;
+
+/** One row per request. ":name" in a path takes one part, ":name?" one that may be missing. */
+export type Route = [method: string, path: string, handler: Handler];
 
 /** Envelope of the oldest service. */
 export const done = (dd: unknown = null, ms = '') => ({ st: 0, ms, dd });

@@ -1,13 +1,26 @@
+import { seedBenefits } from './benefits';
 import { seedAccounts } from './data/accounts';
+import { seedAddresses } from './data/addresses';
+import { seedEmployees } from './data/companies';
+import { seedCoupons } from './data/coupons';
 
 export type StoredFile = { content: Buffer; contentType: string };
 
 /** Everything that requests change. Fixed tables (products, streets) stay in `data/`. */
 export const seed = () => ({
   accounts: seedAccounts(),
+  addresses: seedAddresses(),
+  /** By employee id. */
+  benefits: seedBenefits(),
+  coupons: seedCoupons(),
+  /** Company ids of registered employees, by CPF. */
+  employees: seedEmployees(),
+  /** Open sign-ins at the partner company's provider: what was asked for, by code. */
+  authorizationCodes: new Map<string, Record<string, string>>(),
   /** Uploaded files by the path under which they can be fetched again. */
   files: new Map<string, StoredFile>(),
-  acceptedTerms: [] as { user_id: number; term_id: number; st_accept: number }[],
+  /** Answers by user id and term id. */
+  terms: {} as Record<number, Record<number, number>>,
   /** Prescription files linked to orders, as posted. */
   prescriptions: [] as Record<string, unknown>[],
   lastDeviceId: 500,

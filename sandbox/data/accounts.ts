@@ -22,9 +22,9 @@ export type Account = { passwordDigest: string; record: UserRecord };
 /** Partner company whose employees the seeds play. */
 export const company = {
   id: 10,
-  name: 'Aurora Alimentos',
-  configName: 'aurora',
-  logo: '/files/logos/aurora.png',
+  name: 'Grupo Vale Sereno',
+  configName: 'valesereno',
+  logo: '/files/logos/vale-sereno.png',
 };
 
 /**
@@ -151,7 +151,7 @@ const records: UserRecord[] = [
     preB2B: {
       company_id: company.id,
       logo_png: company.logo,
-      contract_url: '/files/documents/contrato-aurora.pdf',
+      contract_url: '/files/documents/contrato-vale-sereno.pdf',
     },
   },
   {

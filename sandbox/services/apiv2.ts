@@ -1,30 +1,37 @@
+import {
+  confirmEmailChange,
+  findEmployee,
+  findIndication,
+  listActivationCompanies,
+  requestEmailChange,
+} from '../accounts';
+import { listActiveCoupons } from '../coupons';
+import { listSections } from '../delivery';
 import { type Route, success } from '../routes';
-import { findAccount } from '../state';
+import { acceptTerm, listTerms, readBlockNotice } from '../terms';
 
 /** Newer user, partner and error services. */
 export const apiv2: Route[] = [
   ['POST', '/error', () => success()],
-  [
-    'POST',
-    '/users/accept-term',
-    (state, { body }) => {
-      const { term_id, st_accept } = body;
-      const user_id = Number(body.user_id);
-      state.acceptedTerms = state.acceptedTerms.filter(
-        term => term.user_id !== user_id || term.term_id !== term_id,
-      );
-      state.acceptedTerms.push({ user_id, term_id, st_accept: Number(st_accept) });
-      return success();
-    },
-  ],
-  [
-    'POST',
-    '/users/user-block-message',
-    (state, { body }) => {
-      const record = findAccount(state, body.user_id)?.record;
-      // Reading the notice of an unblocking ends it; a user still blocked keeps the notice.
-      if (record && body.st_accept && !record.st_user_after_block) record.st_block = 0;
-      return success();
-    },
-  ],
+
+  ['GET', '/users', listTerms],
+  ['POST', '/users/accept-term', acceptTerm],
+  ['POST', '/users/user-block-message', readBlockNotice],
+  ['GET', '/users/user-company', findEmployee],
+  ['POST', '/users/alter-email-request', requestEmailChange],
+  ['POST', '/users/alter-email-confirm', confirmEmailChange],
+  ['POST', '/users/user-log', () => success()],
+  ['POST', '/users/company-lead-v2', () => success()],
+  ['POST', '/users/user-activation-lead', () => success()],
+  ['GET', '/types/companies-activation-type', listActivationCompanies],
+  ['GET', '/types/activation-types', () => success(activationTypes)],
+
+  ['GET', '/partner-v2/sections', listSections],
+  ['GET', '/coupons/active/:user/:destination/1', listActiveCoupons],
+  ['GET', '/coupons/recommendation-info', findIndication],
+];
+
+const activationTypes = [
+  { id: 1, ds_integration_type: 'CPF' },
+  { id: 2, ds_integration_type: 'Código da empresa' },
 ];

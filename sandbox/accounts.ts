@@ -1,0 +1,180 @@
+import { accessToken, digest, readToken } from './credentials';
+import { type Account, employeeFields, newRecord } from './data/accounts';
+import { companies, indicationCodes } from './data/companies';
+import { done, failure, type Handler, Reply, refused, success } from './routes';
+import { findAccount, nextId, type State } from './state';
+
+const findByEmail = (state: State, email: unknown) =>
+  state.accounts.find(({ record }) => record.em === normalEmail(email));
+
+const normalEmail = (email: unknown) =>
+  String(email ?? '')
+    .trim()
+    .toLowerCase();
+
+const tokenOf = (state: State, { record: { id, nm, em } }: Account, more = {}) =>
+  accessToken({ id, iv: state.lastDeviceId, name: nm, email: em, ...more });
+
+/** A refused sign-in comes with status 200: the application reads the reason from successful replies only. */
+export const login: Handler = (state, { body }) => {
+  if (body.grant_type === 'federated') return federatedLogin(state, body);
+  const account = findByEmail(state, body.username);
+  return account && account.passwordDigest === body.password
+    ? { access_token: tokenOf(state, account) }
+    : { errorMessage: 'E-mail ou senha inválidos.' };
+};
+
+/** An identity seen for the first time gets an account, which the sign-up form completes. */
+function federatedLogin(state: State, { user_id, token }: { user_id?: string; token?: string }) {
+  if (!user_id || !token) return { errorMessage: 'Não foi possível confirmar sua identidade.' };
+  const known = findByEmail(state, user_id);
+  if (known) return { access_token: tokenOf(state, known, { created: false }) };
+  const account = { passwordDigest: '', record: newRecord({ id: nextId(state), em: normalEmail(user_id) }) };
+  state.accounts.push(account);
+  return { access_token: tokenOf(state, account, { created: true, name: readToken(token).name ?? '' }) };
+}
+
+const serve = ({ record, passwordDigest }: Account) => ({
+  ...record,
+  ps: passwordDigest,
+  date_time_server: new Date().toISOString(),
+});
+
+export const getUser: Handler = (state, { query }) => {
+  const account = findAccount(state, query.id);
+  return done(account ? [serve(account)] : []);
+};
+
+/** What sign-up, activation and profile may change of a record. */
+const editable = ['nm', 'dn', 'cp', 'nt', 'ge', 'uf'];
+
+function apply(state: State, { record }: Account, data: Record<string, unknown>) {
+  for (const field of editable) {
+    if (data[field] !== undefined && data[field] !== null) record[field] = data[field];
+  }
+  if (data.up) record.up = storePhoto(state, record.id, String(data.up));
+  const company = companies.find(({ id }) => id === data.company_id);
+  if (company && !record.ic) {
+    const employee_id = nextId(state);
+    Object.assign(record, employeeFields, {
+      ...Object.fromEntries(editable.map(field => [field, record[field]])),
+      ic: company.id,
+      admcomp: [{ compid: company.id }],
+      employee_id,
+      preB2B: null,
+    });
+    state.benefits[employee_id] = { subsidyLimit: 300, subsidyUsed: 0, payrollLimit: 500, payrollUsed: 0 };
+  }
+}
+
+/** A new photo comes as a data address and is kept as a file. */
+function storePhoto(state: State, userId: number, photo: string): string {
+  const [, contentType, data] = /^data:([^;]+);base64,(.+)$/s.exec(photo) ?? [];
+  if (!data) return photo;
+  const path = `/uploads/photos/${userId}-${nextId(state)}.jpg`;
+  state.files.set(path, { content: Buffer.from(data, 'base64'), contentType });
+  return `/files${path}`;
+}
+
+export const createAccount: Handler = (state, { body }) => {
+  if (findByEmail(state, body.em)) return refused('Este e-mail já está cadastrado.');
+  const record = newRecord({ id: nextId(state), em: normalEmail(body.em) });
+  const account = { passwordDigest: String(body.ps), record };
+  apply(state, account, body);
+  state.accounts.push(account);
+  return { ...done([{ id: record.id }]), access_token: tokenOf(state, account) };
+};
+
+export const changeAccount: Handler = (state, { body }) => {
+  const account = findAccount(state, body.data?.id);
+  if (!account) return refused('Usuário não encontrado.');
+  apply(state, account, body.data);
+  return done([serve(account)], 'Dados atualizados com sucesso!');
+};
+
+export const recoverPassword: Handler = (state, { query }) =>
+  findByEmail(state, query.email)
+    ? done(null, 'Enviamos as instruções de recuperação para o seu e-mail.')
+    : refused('Não encontramos uma conta com este e-mail.');
+
+/** An account made by a provider's sign-in has no password yet; its current one is the empty text. */
+export const changePassword: Handler = (state, { body }) => {
+  const account = findAccount(state, body.id);
+  if (!account || body.sa !== (account.passwordDigest || digest('')))
+    return refused('Senha atual incorreta.');
+  account.passwordDigest = body.sn;
+  account.record.as = 0;
+  return done(null, 'Senha alterada com sucesso!');
+};
+
+/** Who the CPF works for, and the account that already uses the benefit. */
+export const findEmployee: Handler = (state, { query }) => {
+  const cpf = (query.personal_id ?? '').replace(/\D/g, '');
+  const active = state.accounts.find(({ record }) => record.cp === cpf && record.ic);
+  const companyId = active?.record.ic ?? state.employees[cpf];
+  if (!companyId) return [];
+  return [
+    {
+      company_id: companyId,
+      st_dependent: active?.record.st_dependent ?? 0,
+      url_terms: '/files/documents/termos-da-empresa.pdf',
+      url_terms_data_treatment: '/files/documents/tratamento-de-dados.pdf',
+      qtd_subscription: active ? '1' : '0',
+      e_mail: active?.record.em ?? '',
+    },
+  ];
+};
+
+export const findIndication: Handler = (_, { query }) => {
+  const code_user = (query.code_user ?? '').toUpperCase();
+  const nm_user = indicationCodes[code_user];
+  return success(nm_user ? { info: { code_user, nm_user } } : {});
+};
+
+/** Every e-mail change is confirmed by the same code, since no mail is sent here. */
+export const emailChangeCode = '123456';
+
+export const requestEmailChange: Handler = (state, { body }) =>
+  findByEmail(state, body.email_origin) ? success() : new Reply(404, failure('E-mail não encontrado.'));
+
+export const confirmEmailChange: Handler = (state, { body }) => {
+  const account = findByEmail(state, body.email_origin);
+  if (!account || body.confirmation_code !== emailChangeCode) {
+    return failure('O código informado não é válido.', 'Código inválido');
+  }
+  // The account that already had the new e-mail gives way to the one that moves there.
+  state.accounts = state.accounts.filter(
+    each => each === account || each !== findByEmail(state, body.email_destiny),
+  );
+  account.record.em = normalEmail(body.email_destiny);
+  const moved = { e_mail: account.record.em, hash: account.passwordDigest };
+  return success(moved, 'Tudo certo!', 'O seu CPF agora está ativo com o novo e-mail.');
+};
+
+export const listActivationCompanies: Handler = () =>
+  success(companies.map(({ config: _, ...company }) => company));
+
+export const searchCompanies: Handler = () => ({
+  data: companies.map(({ id, ds_company_name }) => ({ id, company_name: ds_company_name })),
+});
+
+export const companyConfig: Handler = (_, { params }) => {
+  const company = companies.find(({ nm_company_config }) => nm_company_config === params.name);
+  return company
+    ? success({ company_id: company.id, ...company.config })
+    : new Reply(404, failure('Empresa não encontrada.'));
+};
+
+/** Somebody whom the company confirms is its employee from then on. A code of zeros is nobody's. */
+export const validateEmployee: Handler = (state, { body }) => {
+  const company = companies.find(({ id }) => id === body.company_id);
+  const asksCode = company?.config.st_activation_custom_code;
+  if (!company || (asksCode && /^0*$/.test(body.custom_field_value ?? ''))) {
+    return new Reply(
+      400,
+      failure('Não encontramos o seu cadastro nesta empresa. Confira os dados informados.'),
+    );
+  }
+  state.employees[body.personal_id] ??= company.id;
+  return success();
+};

@@ -1,0 +1,72 @@
+import type { StoreInfo } from '../src/types/store';
+import { pickUpPoints, stores } from './data/places';
+import { done, type Handler } from './routes';
+import { findAccount, type State } from './state';
+
+/** What an employee and the family have to spend with the company's help, in reais. */
+export type Benefit = {
+  subsidyLimit: number;
+  subsidyUsed: number;
+  payrollLimit: number;
+  payrollUsed: number;
+};
+
+const noBenefit: Benefit = { subsidyLimit: 0, subsidyUsed: 0, payrollLimit: 0, payrollUsed: 0 };
+
+export const seedBenefits = (): Record<number, Benefit> => ({
+  7001: { subsidyLimit: 300, subsidyUsed: 120, payrollLimit: 500, payrollUsed: 85.5 },
+  7002: { subsidyLimit: 300, subsidyUsed: 0, payrollLimit: 500, payrollUsed: 0 },
+});
+
+/** A family shares the benefit of its employee. */
+export function benefitOf(state: State, userId: unknown): Benefit {
+  const employeeId = Number(findAccount(state, userId)?.record.employee_id);
+  return state.benefits[employeeId] ?? noBenefit;
+}
+
+const firstOfNextMonth = () => {
+  const now = new Date();
+  return new Date(now.getFullYear(), now.getMonth() + 1, 1).toLocaleDateString('pt-BR');
+};
+
+export const storeInfo: Handler = (state, { query }) => {
+  const store = [...stores, ...pickUpPoints].find(({ id }) => id === Number(query.is));
+  if (!store) return done([]);
+  const benefit = benefitOf(state, query.iu);
+  const info: StoreInfo = {
+    id: store.id,
+    nm: store.nm,
+    vl_refund_limit: benefit.subsidyLimit,
+    vl_refund_total_used: benefit.subsidyUsed,
+    vl_refund_free: benefit.subsidyLimit - benefit.subsidyUsed,
+    dt_refund_renew: firstOfNextMonth(),
+    st_limit_refund_family_group: 1,
+    st_single_limit: 0,
+    limit_discount: benefit.payrollLimit,
+    value_used: benefit.payrollUsed,
+    st_payroll_discount_medicine_only: 0,
+    st_buy_in_store_waiting_approval: 0,
+    st_buy_in_store_in_progress: 0,
+    refund_request_id_buy_in_store: 0,
+    refund_request_invalidate_id: 0,
+    vl_min_purchase: 10,
+    vl_min_entrega: '10.00',
+    vl_min_parcela: 20,
+    tx_juros: [1, 2, 3, 4, 5, 6].map(count => ({ qtd_parc: count, fee_perc: count < 4 ? 0 : 1.99 })),
+    dt_day_invoice: 5,
+    tx_service: [
+      { total_value: 50, fee_perc: 3, fee_fixed: 0.5 },
+      { total_value: 100_000, fee_perc: 2, fee_fixed: 0 },
+    ],
+    tx_service_description: 'A taxa de serviço ajuda a manter o aplicativo e o atendimento.',
+    tx_min_value: 1.5,
+    tx_max_value: '6.00',
+    st_pay_app: 1,
+    st_pay_delivery: 1,
+    st_pay_pix: 1,
+    tx_alert_locker: '',
+    st_user_admin: 0,
+    st_accept_laboratory_change: 0,
+  };
+  return done([info]);
+};

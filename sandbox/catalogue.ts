@@ -1,0 +1,129 @@
+import type { ProductDetail, ProductSummary } from '../src/types/catalogue';
+import { partners, priceAt } from './data/partners';
+import { type Product, products } from './data/products';
+import { done, type Handler } from './routes';
+
+const cents = (value: number) => Math.round(value * 100) / 100;
+const less = (price: number, percent = 0) => cents(price * (1 - percent / 100));
+const brazilian = (value: number) =>
+  value.toLocaleString('pt-BR', { minimumFractionDigits: 2, maximumFractionDigits: 2 });
+
+/** 13 digits with their check digit, from Brazil's range. */
+function ean(product: Product): string {
+  const digits = `7890000${String(product.id).padStart(5, '0')}`;
+  const sum = [...digits].reduce((total, digit, index) => total + Number(digit) * (index % 2 ? 3 : 1), 0);
+  return digits + ((10 - (sum % 10)) % 10);
+}
+
+const isSoldBy = (product: Product, partnerId: number) => !product.only || product.only === partnerId;
+
+const picture = (product: Product) => `/files/products/${product.id}.png`;
+
+/** What one partner asks for a product. Every price field says the same: screens and cart read different ones. */
+function offer(product: Product, partnerId: number) {
+  const price = priceAt(partnerId, product.id, product.price);
+  const former = product.promotion ? cents(price / (1 - product.promotion / 100)) : price;
+  const offers = partners
+    .filter(({ id }) => isSoldBy(product, id))
+    .map(({ id }) => priceAt(id, product.id, product.price));
+  return {
+    ean: ean(product),
+    ap: product.presentation,
+    pa: product.ingredient,
+    fab: product.maker,
+    tj: 0,
+    tags: [],
+    uf: 'SP',
+    preco: price,
+    custo: brazilian(price),
+    pcf: brazilian(price),
+    pmc: String(cents(product.price * 1.6)),
+    vl_min: Math.min(...offers),
+    vl_economy: cents(former - price),
+    st_refund: product.subsidy || product.refundPrice ? 1 : 0,
+    perc_co_payment_purchase: String(product.subsidy ?? 0),
+    preco_discount: less(price, product.subsidy),
+    vl_price_refund: product.refundPrice ? cents((price * product.refundPrice) / 100) : 0,
+    json_pbm: product.tiers?.map(({ units, discount }) => ({ q: units, v: less(price, discount) })) ?? null,
+    product_status_id: product.status ?? 1,
+    next_product_status_id: product.nextStatus ?? 2,
+    no_product_status: '',
+    qt_real_stock: product.stock ?? null,
+    st_compra: 1,
+    st_lock_buy: product.lock ? 1 : 0,
+    tx_lock_buy: product.lock ?? '',
+    st_delivery_express: product.express && partnerId === 1 ? 1 : 0,
+    st_receita_obrigatoria: product.isControlled ? 1 : 0,
+    st_need_refrigeration: product.isRefrigerated ? 1 : 0,
+    st_retirar_loja: 0,
+    st_delivery: 1,
+    st_medicamento: product.isMedicine ? 'S' : 'N',
+    st_med: product.isMedicine ? 'S' : 'N',
+    ds_alert_message: product.alert?.text ?? '',
+    tx_alert_message_confirm: product.alert?.confirm ?? '',
+    tx_alert_message_cancel: product.alert?.cancel ?? '',
+  };
+}
+
+/** One product as lists show it. */
+export function summary(product: Product, partnerId: number): ProductSummary {
+  return {
+    ...offer(product, partnerId),
+    ia: product.id,
+    nome_medicamento: product.name,
+    forma: product.form,
+    concentracao: '',
+    img_url: [picture(product)],
+    tp: product.isMedicine ? 'G' : '',
+    cat_id: product.aisle,
+    pc_med: cents(product.price * 1.2),
+    st_promocao: product.promotion ? 1 : 0,
+    has_generic: 0,
+  };
+}
+
+function detail(product: Product, partnerId: number): ProductDetail {
+  const { name = '', info = '' } = partners.find(({ id }) => id === partnerId) ?? {};
+  return {
+    ...offer(product, partnerId),
+    id: product.id,
+    nm: product.name,
+    nmf: name,
+    cc: '-1',
+    fm: product.form,
+    foto_url: [{ url: picture(product) }],
+    bl: product.hasNoLeaflet ? '' : `/files/leaflets/${product.id}.pdf`,
+    desc: `${product.name}, ${product.presentation}. Indicado para ${product.use}.`,
+    alert_phrases: alerts(product),
+    ds_info_partner: info,
+    st_favorito: 0,
+    partner_id: partnerId,
+    pc: brazilian(product.price * 1.2),
+    justo: brazilian(product.price * 1.1),
+    pmc: brazilian(product.price * 1.6),
+  };
+}
+
+function alerts({ isMedicine, isControlled }: Product): string[] {
+  if (isControlled) return ['VENDA SOB PRESCRIÇÃO MÉDICA. SÓ PODE SER VENDIDO COM RETENÇÃO DA RECEITA.'];
+  return isMedicine ? ['SE PERSISTIREM OS SINTOMAS, O MÉDICO DEVERÁ SER CONSULTADO.'] : [];
+}
+
+export const findProduct = (id: unknown) => products.find(product => product.id === Number(id));
+
+/** The product at the asked partner, then at the others. Without a partner it is for reference, not for sale. */
+function offersOf(id: unknown, partnerId: number): ProductDetail[] {
+  const product = findProduct(id);
+  if (!product) return [];
+  const offers = partners
+    .filter(partner => isSoldBy(product, partner.id))
+    .map(({ id }) => detail(product, id));
+  if (!partnerId) return offers.map(each => ({ ...each, preco: null, custo: '-1', pcf: '-1', st_compra: 0 }));
+  return offers.sort((a, b) => Number(b.partner_id === partnerId) - Number(a.partner_id === partnerId));
+}
+
+export const productDetails: Handler = (_, { query }) => done(offersOf(query.id, Number(query.pid) || 0));
+
+/** What a partner sells, as lists show it. */
+export const productsOf = (partnerId: number, matches: (product: Product) => unknown = () => true) =>
+  products.filter(each => isSoldBy(each, partnerId) && matches(each)).map(each => summary(each, partnerId));

@@ -1,0 +1,142 @@
+import type { Address } from './data/addresses';
+import { compoundedDelivery, sectionsOf } from './data/partners';
+import { type City, pickUpPoints, type Street, servedCities, stores, streets } from './data/places';
+import { done, failure, type Handler, refused, success } from './routes';
+import { nextId, type State } from './state';
+
+type Position = { lat: number; lng: number };
+
+const kilometresPerDegree = 111;
+
+/** Good enough within a city. */
+const distance = (a: Position, b: Position) =>
+  Math.hypot(a.lat - b.lat, (a.lng - b.lng) * Math.cos((a.lat * Math.PI) / 180)) * kilometresPerDegree;
+
+const nearest = <Place extends Position>(places: Place[], position: Position) =>
+  [...places].sort((a, b) => distance(a, position) - distance(b, position));
+
+const positionOf = ({ lat, lng }: Record<string, unknown>): Position => ({
+  lat: Number(lat) || 0,
+  lng: Number(lng) || 0,
+});
+
+const cityOf = (address: Pick<Address, 'city_id' | 'city_name'>): City | undefined =>
+  servedCities.find(({ id, name }) => id === Number(address.city_id) || name === address.city_name);
+
+/** A saved address with who delivers, examines and vaccinates there, and for how much. */
+function withFees(address: Address, query: Record<string, unknown>) {
+  const city = cityOf(address);
+  const isExam = Boolean(query.exam_configuration_id) && city?.hasExams;
+  const isVaccine = Boolean(query.vaccine_configuration_id) && city?.hasVaccines;
+  return {
+    ...address,
+    pid: city?.partners[0] ?? null,
+    taxa_entrega: city ? 9.9 : 0,
+    taxa_exame: isExam ? 25 : 0,
+    pid_exam: isExam ? 51 : null,
+    taxa_vacina: isVaccine ? 20 : 0,
+    pid_vaccine: isVaccine ? 52 : null,
+  };
+}
+
+export const listAddresses: Handler = (state, { query }) => {
+  const own = state.addresses.filter(({ user_id }) => user_id === Number(query.iu));
+  const asked = query.address_id ? own.filter(({ id }) => id === Number(query.address_id)) : own;
+  return done(asked.map(address => withFees(address, query)));
+};
+
+export const saveAddress: Handler = (state, { body }) => {
+  if (!/^\d{5}-?\d{3}$/.test(body.address_cep ?? '')) return refused('Informe um CEP válido.');
+  const known = state.addresses.find(({ id, user_id }) => id === body.id && user_id === Number(body.iu));
+  if (body.id && !known) return refused('Endereço não encontrado.');
+  const street = nearest(streets, positionOf(body))[0];
+  const address: Address = {
+    id: known?.id ?? nextId(state),
+    user_id: Number(body.iu),
+    contact_name: body.ctname,
+    contact_phone: body.ctphone,
+    address_name: body.address_name,
+    address: body.address,
+    cep: body.address_cep,
+    address_number: body.address_number,
+    address_complement: body.address_complement,
+    reference_point: body.reference_point,
+    district_name: body.district_name ?? '',
+    city_id: Number(body.city_id) || 0,
+    city_name: body.city_name ?? street.city,
+    uf: body.uf,
+    ...positionOf(body),
+    st_verified_location: 1,
+  };
+  state.addresses = [...state.addresses.filter(({ id }) => id !== address.id), address];
+  const { id, user_id: _, ...fees } = withFees(address, body);
+  return { st: 0, ms: '', address_id: id, ...fees };
+};
+
+export const deleteAddress: Handler = (state, { body }) => {
+  const isDeleted = (address: Address) =>
+    address.id === Number(body.id) && address.user_id === Number(body.iu);
+  if (!state.addresses.some(isDeleted)) return refused('Endereço não encontrado.');
+  state.addresses = state.addresses.filter(address => !isDeleted(address));
+  return done();
+};
+
+/** `tp` "p": the company's pick-up points, nearest first; "d": the partner's stores for an address. */
+export const listStores: Handler = (_, { query }) => {
+  const position = positionOf(query);
+  const isKnown = position.lat !== 0;
+  if (query.tp === 'p') {
+    const points = pickUpPoints.filter(({ company_id }) => company_id === Number(query.ic));
+    return done(isKnown ? nearest(points, position) : points);
+  }
+  const near = stores.filter(
+    store => distance(store, position) < 50 && [0, store.partner_id].includes(Number(query.pid) || 0),
+  );
+  return done(nearest(near, position));
+};
+
+/** The place that a request names: `is` a pick-up point, `address_id` a saved address. */
+function placeOf(state: State, query: Record<string, string>) {
+  const point = pickUpPoints.find(({ id }) => id === Number(query.is));
+  if (point) return { isPickUp: true, partners: [point.pid] };
+  const address = state.addresses.find(({ id }) => id === Number(query.address_id));
+  return address && { isPickUp: false, partners: cityOf(address)?.partners ?? [] };
+}
+
+export const listSections: Handler = (state, { query }) => {
+  const place = placeOf(state, query);
+  return place
+    ? success(sectionsOf(place.partners, place.isPickUp))
+    : failure('Não encontramos este local de entrega.');
+};
+
+export const listCompoundedDelivery: Handler = (state, { query }) => {
+  const place = placeOf(state, query);
+  return done(place && !place.isPickUp && place.partners.length > 0 ? compoundedDelivery : null);
+};
+
+const postalAddress = (street: Street) => ({
+  logradouro: street.name,
+  complemento: '',
+  bairro: street.district,
+  localidade: street.city,
+  uf: street.uf,
+  unidade: '',
+  lat: street.lat,
+  lng: street.lng,
+});
+
+export const findPostcode: Handler = (_, { query }) => {
+  const digits = (query.cep ?? '').replace(/\D/g, '');
+  const street = streets.find(each => each.postcode.replace('-', '') === digits);
+  return done(street ? [postalAddress(street)] : []);
+};
+
+/** The address of a position; none far from every known street. */
+export const findPosition: Handler = (_, { query }) => {
+  const position = positionOf(query);
+  const [street] = nearest(streets, position);
+  if (distance(street, position) > 100) return done([]);
+  const { name, district, city, uf, postcode } = street;
+  return done([{ full_address: `${name} - ${district}, ${city} - ${uf}`, cep: postcode, ...position }]);
+};

@@ -1,0 +1,5 @@
+import { listActiveCoupons } from '../coupons';
+import type { Route } from '../routes';
+
+/** Coupons. */
+export const svq: Route[] = [['GET', '/active/:user/:destination/1/:partner?', listActiveCoupons]];

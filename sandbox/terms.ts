@@ -1,0 +1,24 @@
+import { type Handler, success } from './routes';
+import { findAccount } from './state';
+
+export const acceptTerm: Handler = (state, { body }) => {
+  const { user_id, term_id, st_accept } = body;
+  state.terms[user_id] = { ...state.terms[user_id], [term_id]: Number(st_accept) };
+  return success();
+};
+
+/** All five terms in their order, answered or not: readers go by position. */
+export const listTerms: Handler = (state, { query }) =>
+  success({
+    terms: [1, 2, 3, 4, 5].map(term_id => ({
+      term_id,
+      st_accept: state.terms[Number(query.user_id)]?.[term_id] ?? 0,
+    })),
+  });
+
+/** Reading the notice of an unblocking ends it; a user still blocked keeps the notice. */
+export const readBlockNotice: Handler = (state, { body }) => {
+  const record = findAccount(state, body.user_id)?.record;
+  if (record && body.st_accept && !record.st_user_after_block) record.st_block = 0;
+  return success();
+};
