@@ -42,7 +42,15 @@ export const line = (data: string, stroke: string, width: number, more?: Paint):
   width,
   ...more,
 });
-export const box = (x: number, y: number, w: number, h: number, r: number, fill?: string, more?: Paint): Shape => ({
+export const box = (
+  x: number,
+  y: number,
+  w: number,
+  h: number,
+  r: number,
+  fill?: string,
+  more?: Paint,
+): Shape => ({
   box: [x, y, w, h, r],
   fill,
   ...more,

@@ -8,7 +8,8 @@ const round = (value: number) => Math.round(value * 100) / 100;
 function shapeElement(shape: Shape): Element {
   const a: Record<string, string | number> = {};
   let tag = 'path';
-  if (shape.path !== undefined) a.d = shape.path.trim();
+  if (shape.path !== undefined)
+    a.d = shape.path.trim().replace(/-?\d+\.\d+/g, number => String(round(Number(number))));
   else if (shape.box) {
     tag = 'rect';
     const [x, y, width, height, rx] = shape.box.map(round);
@@ -21,7 +22,12 @@ function shapeElement(shape: Shape): Element {
   a.fill = shape.fill === brandFill ? 'url(#brand)' : (shape.fill ?? 'none');
   if (shape.stroke) {
     const stroke = shape.stroke === brandFill ? 'url(#brand)' : shape.stroke;
-    Object.assign(a, { stroke, strokeWidth: shape.width ?? 1, strokeLinecap: 'round', strokeLinejoin: 'round' });
+    Object.assign(a, {
+      stroke,
+      strokeWidth: shape.width ?? 1,
+      strokeLinecap: 'round',
+      strokeLinejoin: 'round',
+    });
     if (shape.dash) a.strokeDasharray = shape.dash.join(' ');
   }
   if (shape.opacity !== undefined) a.opacity = shape.opacity;
@@ -40,7 +46,11 @@ function groupElements(group: Group, clips: Element[]): Element[] {
   if (group.opacity !== undefined) a.opacity = group.opacity;
   if (group.within) {
     const id = `clip${clips.length}`;
-    clips.push({ tag: 'clipPath', attributes: { id }, children: [shapeElement({ ...group.within, fill: '#000' })] });
+    clips.push({
+      tag: 'clipPath',
+      attributes: { id },
+      children: [shapeElement({ ...group.within, fill: '#000' })],
+    });
     a.clipPath = `url(#${id})`;
   }
   const children = elements(group.parts, clips);
@@ -58,16 +68,26 @@ export function elements(drawing: Drawing, clips: Element[]): Element[] {
 const gradient: Element = {
   tag: 'linearGradient',
   attributes: { id: 'brand', x1: 0, y1: 0, x2: 1, y2: 0 },
-  children: brand.map((stopColor, i) => ({ tag: 'stop', attributes: { offset: i / 2, stopColor }, children: [] })),
+  children: brand.map((stopColor, i) => ({
+    tag: 'stop',
+    attributes: { offset: i / 2, stopColor },
+    children: [],
+  })),
 };
 
 const attributeName = (name: string) =>
   name === 'viewBox' ? name : name.replace(/[A-Z]/g, letter => `-${letter.toLowerCase()}`);
 
 function write({ tag, attributes, children }: Element, indent: string): string {
-  const open = Object.entries(attributes).map(([name, value]) => ` ${tag === 'clipPath' ? name : attributeName(name)}="${value}"`);
+  const open = Object.entries(attributes).map(
+    ([name, value]) => ` ${tag === 'clipPath' ? name : attributeName(name)}="${value}"`,
+  );
   if (!children.length) return `${indent}<${tag}${open.join('')}/>`;
-  return [`${indent}<${tag}${open.join('')}>`, ...children.map(c => write(c, `${indent}  `)), `${indent}</${tag}>`].join('\n');
+  return [
+    `${indent}<${tag}${open.join('')}>`,
+    ...children.map(c => write(c, `${indent}  `)),
+    `${indent}</${tag}>`,
+  ].join('\n');
 }
 
 /** The whole drawing as an SVG file's text. */

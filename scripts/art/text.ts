@@ -3,7 +3,13 @@ import { fileURLToPath } from 'node:url';
 import { parse } from 'opentype.js';
 import { path, type Shape } from './shapes';
 
-const faces = { medium: '500Medium', semibold: '600SemiBold', bold: '700Bold', mediumItalic: '500Medium_Italic', boldItalic: '700Bold_Italic' };
+const faces = {
+  medium: '500Medium',
+  semibold: '600SemiBold',
+  bold: '700Bold',
+  mediumItalic: '500Medium_Italic',
+  boldItalic: '700Bold_Italic',
+};
 
 const load = (face: keyof typeof faces) => {
   const name = faces[face];
@@ -24,5 +30,5 @@ export function text(
   const font = load(face);
   const options = { letterSpacing: spacing };
   const left = centred ? x - font.getAdvanceWidth(words, size, options) / 2 : x;
-  return path(font.getPath(words, left, y, size, options).toPathData(size > 20 ? 1 : 2), fill);
+  return path(font.getPath(words, left, y, size, options).toPathData(1), fill);
 }
