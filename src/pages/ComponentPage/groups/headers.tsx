@@ -1,0 +1,38 @@
+import { AppHeader } from '../../../components/AppHeader';
+import { HeaderRight } from '../../../components/HeaderRight';
+import { appTheme } from '../../../components/theme';
+import { Text, View } from '../../../components/uiKit';
+import { Sample, Samples } from '../Sample';
+
+export default function Headers() {
+  return (
+    <Samples>
+      <Sample name="Logo">
+        <AppHeader />
+      </Sample>
+      <Sample name="Back arrow, account entry">
+        <AppHeader back profileImage />
+      </Sample>
+      <Sample name="Coloured">
+        <AppHeader back color={appTheme.blue148} />
+      </Sample>
+      <Sample name="Title">
+        <AppHeader back customText="Minha Carteira" />
+      </Sample>
+      <Sample name="Centred title, coloured">
+        <AppHeader back customText="Minha Carteira" customTextCenter color={appTheme.purple} />
+      </Sample>
+      <Sample name="Long title">
+        <AppHeader back customText="Acompanhamento de solicitações de reembolso" profileImage />
+      </Sample>
+      <Sample name="Own centre">
+        <AppHeader back CustomCenter={() => <Text bold>Entregador</Text>} />
+      </Sample>
+      <Sample name="HeaderRight on colour">
+        <View bg={appTheme.blue} alignItems="flex-end" p={2}>
+          <HeaderRight black />
+        </View>
+      </Sample>
+    </Samples>
+  );
+}
