@@ -90,6 +90,6 @@ const guarded = (handler: Handler) =>
     }
   };
 
-export function* effects(table = bindings) {
-  yield all(table.map(([type, handler]) => takeLatest(type, guarded(handler))));
+export function* effects() {
+  yield all(bindings.map(([type, handler]) => takeLatest(type, guarded(handler))));
 }

@@ -1,0 +1,135 @@
+import type { CartItem } from '../types/cart';
+import type { DeliveryType, Section } from '../types/delivery';
+import { settings } from '../utils/settings';
+import cart, { type CartState, Creators } from './cart';
+import { freeze } from './freeze';
+
+type Action = Parameters<typeof cart>[1];
+
+const stateAfter = (...actions: Action[]) =>
+  actions.reduce<CartState | undefined>(
+    (state, action) => freeze(cart(state, action)),
+    undefined,
+  ) as CartState;
+
+const line = (fields: Partial<CartItem> = {}): CartItem => ({
+  id: 1,
+  ia: 7001,
+  nm: 'Dorfim',
+  qtd: 1,
+  vl: 9.9,
+  ...fields,
+});
+const section: Section = { id: 3, partner_id: 12 };
+const courier: DeliveryType = { id: 5 };
+
+describe('storing lines', () => {
+  test('gives a picture to the lines without one and leaves the given lines as they are', () => {
+    const lines = freeze([
+      line({ image: 'own.jpg', img_prod: 'x.jpg' }),
+      line({ img_prod: 'product.jpg' }),
+      line(),
+    ]);
+    const { cart: stored } = stateAfter(Creators.setCart({ cart: lines, cartDict: { 7001: 3 } }));
+    expect(stored.map(({ image }) => image)).toEqual(['own.jpg', 'product.jpg', settings.NO_PHOTO_URL]);
+    expect(lines[1].image).toBeUndefined();
+  });
+
+  test('notes the section in use; without one the id is 1 and there is no partner', () => {
+    const contents = Creators.setCart({ cart: [line()], cartDict: { 7001: 1 }, addedToCart: true });
+    expect(stateAfter(contents)).toMatchObject({ sectionId: 1, sectionIndexCart: -1, addedToCart: true });
+    expect(stateAfter(contents).partner_id).toBeUndefined();
+    expect(stateAfter(Creators.setSections([section]), Creators.setSection(0), contents)).toMatchObject({
+      sectionId: 3,
+      sectionIndexCart: 0,
+      partner_id: 12,
+    });
+  });
+
+  test('closes the warning that led to it', () => {
+    const warning = {
+      openMessage: true,
+      message: 'a',
+      messageConfirm: 'b',
+      messageCancel: 'c',
+      from: 'thermolabile',
+    };
+    const state = stateAfter(
+      Creators.invalidAddToCart({
+        ...warning,
+        selectedProduct: line(),
+        size: '85%',
+        messageCpfPermission: true,
+      }),
+      Creators.setCart({ cart: [] }),
+    );
+    expect(state).toMatchObject({
+      openMessage: false,
+      from: '',
+      size: null,
+      messageCpfPermission: false,
+      message: 'a',
+    });
+    expect(state).toMatchObject({ cartDict: {}, addedToCart: false });
+  });
+});
+
+test('a warning that does not say so is not about another section, whatever the last one was', () => {
+  const warning = {
+    openMessage: true,
+    message: '',
+    messageConfirm: '',
+    messageCancel: '',
+    selectedProduct: null,
+  };
+  const state = stateAfter(
+    Creators.invalidAddToCart({ ...warning, from: 'different-section', differentSection: true }),
+    Creators.setOpenMessage(false),
+    Creators.invalidAddToCart({ ...warning, from: 'thermolabile' }),
+  );
+  expect(state).toMatchObject({ openMessage: true, from: 'thermolabile', differentSection: false });
+});
+
+test('a delivery type alone keeps what the section offers; flags given with it replace that, also by "no"', () => {
+  const offered = Creators.setDeliveryType(courier, true, 4, true, true, true, 80, true);
+  const chosen = stateAfter(offered, Creators.setDeliveryType({ id: 6 }));
+  expect(chosen).toMatchObject({ deliveryType: { id: 6 }, isExpressEnable: true, expressDeliveryTime: 4 });
+  expect(chosen).toMatchObject({ isInStockEnable: true, freeDeliveryMin: 80, freeDelivery: true });
+  expect(
+    stateAfter(offered, Creators.setDeliveryType(courier, false, 0, false, false, false, 0, false)),
+  ).toMatchObject({
+    isExpressEnable: false,
+    expressDeliveryTime: 0,
+    isInStockEnable: false,
+    freeDeliveryMin: 0,
+    freeDelivery: false,
+  });
+});
+
+test('erasing drops the purchase, and keeps the place, its delivery and the consent', () => {
+  const filled = stateAfter(
+    Creators.setSections([section]),
+    Creators.setSection(0),
+    Creators.setDeliveryType(courier, true),
+    Creators.setCpfPermissions(true),
+    Creators.setCart({ cart: [line()], cartDict: { 7001: 1 } }),
+    Creators.setCoupon({ id: 1 }),
+    Creators.setExamInstallments(3),
+    Creators.setPrescriptions({ list: [] }),
+    Creators.setSponsor({ id: 2, name: 'Laboratório' }),
+    Creators.setRequestId(9),
+  );
+  const lines = { cart: [], cartDict: {}, prescriptions: null };
+  const kept = { sections: [section], sectionIndex: 0, deliveryType: courier, isExpressEnable: true };
+
+  const erased = cart(filled, Creators.eraseCard());
+  expect(erased).toMatchObject({ ...lines, ...kept, cpfPermissions: true, cartTime: filled.cartTime });
+  expect(erased).toMatchObject({ coupon: null, exam_installments: 0, sponsor: null, requestId: null });
+
+  expect(cart(filled, Creators.eraseCardData())).toMatchObject({
+    ...lines,
+    ...kept,
+    coupon: { id: 1 },
+    requestId: 9,
+  });
+});

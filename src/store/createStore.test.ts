@@ -1,0 +1,153 @@
+import type { InternalAxiosRequestConfig } from 'axios';
+import { ApiV2, MainApi } from '../services/clients';
+import { Creators as AppActions } from './app';
+import { Creators as CartActions } from './cart';
+import { createStore } from './createStore';
+import { Creators as DosageActions } from './dosage';
+import { Creators as PersistedCartActions } from './persistedCart';
+import { Creators as SearchActions } from './promotionsSearch';
+import { Creators as QtdOrderActions } from './qtdOrder';
+
+const files = new Map<string, string>();
+const storage = {
+  getItem: async (key: string) => files.get(key) ?? null,
+  setItem: async (key: string, value: string) => void files.set(key, value),
+  removeItem: async (key: string) => void files.delete(key),
+};
+
+async function start() {
+  const { store, persistor } = createStore(storage);
+  await new Promise<void>(restored => {
+    const look = () => persistor.getState().bootstrapped && restored();
+    persistor.subscribe(look);
+    look();
+  });
+  return { ...store, persistor };
+}
+
+/** Requests wait here until the test answers them. */
+let requests: {
+  url: string;
+  params: Record<string, unknown>;
+  answer: (data: unknown) => void;
+  fail: () => void;
+}[];
+const settled = () => new Promise(resolve => setTimeout(resolve, 5));
+
+beforeEach(() => {
+  files.clear();
+  requests = [];
+  MainApi.defaults.adapter = (config: InternalAxiosRequestConfig) =>
+    new Promise((resolve, reject) => {
+      const answer = (data: unknown) => resolve({ data, status: 200, statusText: '', headers: {}, config });
+      requests.push({
+        url: config.url ?? '',
+        params: config.params,
+        answer,
+        fail: () => reject(new Error('offline')),
+      });
+    });
+  ApiV2.defaults.adapter = async config => ({ data: {}, status: 200, statusText: '', headers: {}, config });
+});
+
+const place = { address_id: 8, uf: 'DF', lat: -15.7, lng: -47.8 };
+const line = { id: 1, ia: 7001, nm: 'Dorfim', qtd: 2, vl: 9.9 };
+
+describe('what survives a restart', () => {
+  test('the cart and the place do, the flags of the run do not', async () => {
+    const first = await start();
+    first.dispatch(PersistedCartActions.setDelivery(place));
+    first.dispatch(CartActions.setCart({ cart: [line], cartDict: { 7001: 2 } }));
+    first.dispatch(AppActions.setPostActivation(true));
+    await first.persistor.flush();
+
+    const { cart, persistedCart, app } = (await start()).getState();
+    expect(cart.cart).toEqual([expect.objectContaining(line)]);
+    expect(cart.cartTime).toEqual(expect.any(String));
+    expect(persistedCart.delivery).toEqual(place);
+    expect(app.postActivation).toBe(false);
+
+    const slices = Object.keys(JSON.parse(files.get('saluvia') ?? ''));
+    expect(slices.sort()).toEqual([
+      '_persist',
+      'cart',
+      'location',
+      'persistedCart',
+      'refund',
+      'store',
+      'user',
+    ]);
+  });
+
+  test('a damaged record starts afresh and is written anew', async () => {
+    files.set('saluvia', '{"cart":"{\\"cart\\":[{\\"id\\":1,');
+    const store = await start();
+    expect(store.getState().cart.cart).toEqual([]);
+    store.dispatch(PersistedCartActions.setDelivery(place));
+    await store.persistor.flush();
+    expect((await start()).getState().persistedCart.delivery).toEqual(place);
+  });
+
+  test.each([
+    [0.32, 1],
+    [0.33, 0],
+    [-0.4, 0],
+  ])('a cart last changed %d hours ago has %d lines after the start', async (hours, lines) => {
+    const cartTime = new Date(Date.now() - hours * 3_600_000);
+    files.set('saluvia', JSON.stringify({ cart: JSON.stringify({ cart: [line], cartTime }) }));
+    const store = await start();
+    store.dispatch(CartActions.verifyCartTime());
+    expect(store.getState().cart.cart).toHaveLength(lines);
+  });
+});
+
+test('held records cannot be changed in place', async () => {
+  const store = await start();
+  store.dispatch(CartActions.setCart({ cart: [line] }));
+  expect(Reflect.set(store.getState().cart.cart[0], 'qtd', 3)).toBe(false);
+});
+
+describe('effects', () => {
+  test('a newer question drops the answer to the older one, and to no other', async () => {
+    const store = await start();
+    store.dispatch(PersistedCartActions.setDelivery(place));
+    store.dispatch(QtdOrderActions.getQtdRequest());
+    store.dispatch(DosageActions.getDosageRequest('dipirona'));
+    await settled();
+    store.dispatch(DosageActions.getDosageRequest('ácido fólico'));
+    await settled();
+    const [older, newer] = requests.filter(({ url }) => url.includes('concentracao'));
+    const orders = requests.find(({ url }) => url === '/user/qtd-order');
+    expect(newer.params).toEqual({ uf: 'DF', nm: 'ácido fólico' });
+
+    newer.answer({ dd: [{ cc: '5mg' }, { cc: '10mg' }] });
+    older.answer({ dd: [{ cc: '500mg' }] });
+    orders?.answer({ qtd: 4 });
+    await settled();
+    const { dosage, qtdOrder } = store.getState();
+    expect(dosage.data).toEqual({
+      dd: [
+        { id: 0, cc: '5mg' },
+        { id: 1, cc: '10mg' },
+      ],
+    });
+    expect(qtdOrder.qtd).toBe(4);
+  });
+
+  test('a handler that fails serves the next action', async () => {
+    const store = await start();
+    store.dispatch({ type: 'promotionsSearch/GET_CATEGORIES' });
+    store.dispatch(SearchActions.getCategories([{ id: 3, no_category_group: 'Bebê' }]));
+    expect(store.getState().promotionsSearch.categories).toEqual({ 3: 'Bebê' });
+  });
+
+  test('orders that cannot be counted are none', async () => {
+    const store = await start();
+    store.dispatch(QtdOrderActions.setQtdOrder(4));
+    store.dispatch(QtdOrderActions.getQtdRequest());
+    await settled();
+    requests[0].fail();
+    await settled();
+    expect(store.getState().qtdOrder.qtd).toBe(0);
+  });
+});
