@@ -74,7 +74,8 @@ async function answer(control: Control, dist: string, request: IncomingMessage, 
     console.warn(`No answer for ${read.method} ${service}${read.path}`);
     return send(response, origin, new Reply(404, { message: 'Not found' }));
   }
-  return send(response, origin, found.handler(control.state, { ...read, params: found.params }));
+  const result = await found.handler(control.state, { ...read, params: found.params });
+  return send(response, origin, result);
 }
 
 function answerControl(control: Control, { method, path, body }: SandboxRequest) {

@@ -1,16 +1,12 @@
-import { Reply, type Route } from '../routes';
+import { type Handler, Reply, type Route } from '../routes';
+
+const upload: Handler = (state, { body, origin }) => {
+  const [, data] = /^data:[^,]*;base64,(.+)$/s.exec(String(body.base64)) ?? [];
+  if (!data || !body.filename) return new Reply(400, { message: 'Arquivo vazio' });
+  const path = `/uploads/${encodeURIComponent(body.bucketname)}/${encodeURIComponent(body.filename)}`;
+  state.files.set(path, { content: Buffer.from(data, 'base64'), contentType: String(body.contentType) });
+  return { urlS3: `${origin}/files${path}` };
+};
 
 /** Search and uploads. */
-export const salu: Route[] = [
-  [
-    'POST',
-    '/upload-file',
-    (state, { body, origin }) => {
-      const [, data] = /^data:[^,]*;base64,(.+)$/s.exec(String(body.base64)) ?? [];
-      if (!data || !body.filename) return new Reply(400, { message: 'Arquivo vazio' });
-      const path = `/uploads/${encodeURIComponent(body.bucketname)}/${encodeURIComponent(body.filename)}`;
-      state.files.set(path, { content: Buffer.from(data, 'base64'), contentType: String(body.contentType) });
-      return { urlS3: `${origin}/files${path}` };
-    },
-  ],
-];
+export const salu: Route[] = [['POST', '/upload-file', upload]];
