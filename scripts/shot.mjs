@@ -9,9 +9,11 @@ const browser = await chromium.launch({ executablePath: chromiumPath(), args: ['
 const page = await browser.newPage({ viewport: { width: 390, height: 844 }, locale: 'pt-BR' });
 page.on('pageerror', error => console.log('Error in the page:', error.message));
 page.on('console', message => message.type() === 'error' && console.log('Console:', message.text()));
-page.setDefaultTimeout(10_000);
+page.setDefaultTimeout(20_000);
 try {
-  await page.goto(url, { waitUntil: 'networkidle' });
+  await page.goto(url);
+  // Pages that keep asking the server never come to rest; a picture is wanted all the same.
+  await page.waitForLoadState('networkidle', { timeout: 5_000 }).catch(() => {});
   for (const step of steps) {
     const [label, value] = step.split(/=(.*)/s);
     if (value === undefined) await page.getByText(label).filter({ visible: true }).first().click();

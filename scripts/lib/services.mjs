@@ -1,0 +1,19 @@
+// Starts the local services (`sandbox/`) in this process.
+import { resolve } from 'node:path';
+import { giveUp, root } from './install.mjs';
+
+/** `dist` is the folder of the browser build that is served beside them. */
+export async function startServices(port, dist) {
+  const { tsImport } = await import('tsx/esm/api');
+  const { startSandbox } = await tsImport('../../sandbox/server.ts', import.meta.url);
+  const { seedPassword } = await tsImport('../../sandbox/data/accounts.ts', import.meta.url);
+  const services = await startSandbox({ port, dist: dist && resolve(root, dist) }).catch(error =>
+    giveUp(
+      error.code === 'EADDRINUSE'
+        ? `Port ${port} is taken by another program. End that one, or choose another port: npm start -- --port ${port + 1}`
+        : `The local services can't start: ${error.message}`,
+    ),
+  );
+  const emails = services.state.accounts.map(account => account.record.em).join(', ');
+  return { url: services.url, accounts: `Accounts: ${emails}\nPassword of each: ${seedPassword}` };
+}
