@@ -147,7 +147,7 @@ export const confirmEmailChange: Handler = (state, { body }) => {
     each => each === account || each !== findByEmail(state, body.email_destiny),
   );
   account.record.em = normalEmail(body.email_destiny);
-  const moved = { e_mail: account.record.em, hash: account.passwordDigest };
+  const moved = { data: { e_mail: account.record.em, hash: account.passwordDigest } };
   return success(moved, 'Tudo certo!', 'O seu CPF agora está ativo com o novo e-mail.');
 };
 

@@ -69,8 +69,17 @@ export const saveAddress: Handler = (state, { body }) => {
     st_verified_location: 1,
   };
   state.addresses = [...state.addresses.filter(({ id }) => id !== address.id), address];
-  const { id, user_id: _, ...fees } = withFees(address, body);
-  return { st: 0, ms: '', address_id: id, ...fees };
+  const { pid, taxa_entrega, taxa_exame, pid_exam, taxa_vacina, pid_vaccine } = withFees(address, body);
+  return {
+    ...done(),
+    address_id: address.id,
+    taxa_entrega,
+    pid,
+    taxa_exame,
+    pid_exam,
+    taxa_vacina,
+    pid_vaccine,
+  };
 };
 
 export const deleteAddress: Handler = (state, { body }) => {

@@ -3,6 +3,7 @@ import { seedAccounts } from './data/accounts';
 import { seedAddresses } from './data/addresses';
 import { seedEmployees } from './data/companies';
 import { seedCoupons } from './data/coupons';
+import { seedOrders } from './data/orders';
 
 export type StoredFile = { content: Buffer; contentType: string };
 
@@ -21,6 +22,9 @@ export const seed = () => ({
   files: new Map<string, StoredFile>(),
   /** Answers by user id and term id. */
   terms: {} as Record<number, Record<number, number>>,
+  orders: seedOrders(),
+  /** Dialogs that the home still owes a user. */
+  prompts: { 103: { popup: true, phone: true } } as Record<number, { popup?: boolean; phone?: boolean }>,
   /** Prescription files linked to orders, as posted. */
   prescriptions: [] as Record<string, unknown>[],
   lastDeviceId: 500,

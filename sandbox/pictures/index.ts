@@ -56,5 +56,6 @@ export function findPicture(path: string): string | undefined {
   const [folder, name] = path.split('/');
   const product = folder === 'products' ? findProduct(name) : undefined;
   if (product) return productPicture(product);
-  return folder === 'icons' && icons.includes(name) ? icon(name) : undefined;
+  if (!icons.includes(name)) return undefined;
+  return folder === 'badges' ? badge(name, '#148ac3') : icon(name);
 }

@@ -10,6 +10,7 @@ import {
   listStores,
   saveAddress,
 } from '../delivery';
+import { countOrders, evaluateOrder, listAnnouncements, listOrders, mainMenu } from '../home';
 import { done, type Route } from '../routes';
 
 /** Oldest service: users, addresses, products, settings. */
@@ -22,6 +23,12 @@ export const api: Route[] = [
   ['PUT', '/usuario/alterarsenha', changePassword],
   ['POST', '/device/welcome', state => done({ id: ++state.lastDeviceId })],
   ['GET', '/userv2/modal-alert-info', () => ({ show_alert: 0, title: '', msg: '' })],
+  ['GET', '/userv2/messages-modal', listAnnouncements],
+  ['GET', '/user/main-menu', mainMenu],
+
+  ['GET', '/usuario/order', listOrders],
+  ['GET', '/user/qtd-order', countOrders],
+  ['POST', '/user/request-evaluation', evaluateOrder],
 
   ['GET', '/medicamento/listarapresentacoesmedicamentosidsaluvia', productDetails],
   ['POST', '/medicamento/gravar-log-consulta-apresentacao', () => done()],

@@ -7,6 +7,7 @@ import {
 } from '../accounts';
 import { listActiveCoupons } from '../coupons';
 import { listSections } from '../delivery';
+import { confirmPhone, findLockerOrder, listBanners } from '../home';
 import { type Route, success } from '../routes';
 import { acceptTerm, listTerms, readBlockNotice } from '../terms';
 
@@ -23,10 +24,14 @@ export const apiv2: Route[] = [
   ['POST', '/users/user-log', () => success()],
   ['POST', '/users/company-lead-v2', () => success()],
   ['POST', '/users/user-activation-lead', () => success()],
+  ['POST', '/users/phone', confirmPhone],
   ['GET', '/types/companies-activation-type', listActivationCompanies],
   ['GET', '/types/activation-types', () => success(activationTypes)],
 
   ['GET', '/partner-v2/sections', listSections],
+  ['GET', '/partner-v2/user-banners', listBanners],
+  ['GET', '/suppliers/request-on-locker', findLockerOrder],
+  ['POST', '/treatments-control/treatments-control', () => success()],
   ['GET', '/coupons/active/:user/:destination/1', listActiveCoupons],
   ['GET', '/coupons/recommendation-info', findIndication],
 ];

@@ -1,14 +1,18 @@
 import { citiesByState } from '../data/places';
-import { type Route, success } from '../routes';
+import { treatmentCategories, treatments } from '../data/treatments';
+import { type Handler, type Route, success } from '../routes';
+
+const listCities: Handler = (_, { query }) => {
+  const cities = citiesByState[query.uf?.toUpperCase()] ?? [];
+  return success({ cities: cities.map(([id, na_city]) => ({ id, na_city })) });
+};
+
+const listTreatments: Handler = (_, { query }) =>
+  success({ data: treatments.filter(({ category_id }) => category_id === Number(query.category_id)) });
 
 /** Pharmacy prices, cities, special products. */
 export const drugstore: Route[] = [
-  [
-    'GET',
-    '/partner/get-cities-by-uf',
-    (_, { query }) => {
-      const cities = citiesByState[query.uf?.toUpperCase()] ?? [];
-      return success({ cities: cities.map(([id, na_city]) => ({ id, na_city })) });
-    },
-  ],
+  ['GET', '/partner/get-cities-by-uf', listCities],
+  ['GET', '/partner/special-product-categories', () => success({ data: treatmentCategories })],
+  ['GET', '/partner/special-products', listTreatments],
 ];

@@ -8,10 +8,14 @@ import { files } from './files';
 import { openid } from './openid';
 import { places } from './places';
 import { salu } from './salu';
+import { saluclube } from './saluclube';
 import { scq } from './scq';
 import { svq } from './svq';
 
-/** One path prefix for each service address in the application's settings. */
+/**
+ * One path prefix for each service address in the application's settings. To answer a new request, add a row to
+ * its service's table; a handler longer than a line lives in the module of its topic, one folder up.
+ */
 export const services: Record<string, Route[]> = {
   '/api': api,
   '/apiv2': apiv2,
@@ -23,7 +27,7 @@ export const services: Record<string, Route[]> = {
   '/spq': [],
   '/scq': scq,
   '/salu': salu,
-  '/saluclube': [],
+  '/saluclube': saluclube,
   '/gateways': [],
   '/chat': [],
   '/loopbox': [],

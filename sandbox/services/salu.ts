@@ -1,3 +1,4 @@
+import { homeProducts } from '../home';
 import { type Handler, Reply, type Route } from '../routes';
 
 const upload: Handler = (state, { body, origin }) => {
@@ -9,4 +10,7 @@ const upload: Handler = (state, { body, origin }) => {
 };
 
 /** Search and uploads. */
-export const salu: Route[] = [['POST', '/upload-file', upload]];
+export const salu: Route[] = [
+  ['POST', '/upload-file', upload],
+  ['POST', '/home-info', homeProducts],
+];

@@ -1,7 +1,9 @@
+import { latestOrders } from '../home';
 import type { Route } from '../routes';
 
 /** Orders and order messages. */
 export const scq: Route[] = [
+  ['GET', '/get-latest-orders', latestOrders],
   [
     'POST',
     '/prescription',

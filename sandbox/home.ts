@@ -1,0 +1,113 @@
+import { findProduct, productsOf } from './catalogue';
+import { company } from './data/accounts';
+import { announcements, menuSections, userBanners } from './data/menu';
+import type { Order } from './data/orders';
+import { done, type Handler, success } from './routes';
+import { findAccount, type State } from './state';
+
+const ordersOf = (state: State, userId: unknown) =>
+  state.orders
+    .filter(order => order.user_id === Number(userId))
+    .sort((a, b) => b.created.localeCompare(a.created));
+
+const isCompounded = (order: Order) => order.request_type_id === 7;
+
+/** Everything that the home shows and asks, worked out from what the user did. */
+export const mainMenu: Handler = (state, { query }) => {
+  const record = findAccount(state, query.iu)?.record;
+  const orders = ordersOf(state, query.iu);
+  const unpaid = orders.filter(({ status_id }) => ['13', '16'].includes(status_id));
+  const lackingPrescription = orders.filter(({ status_id }) => status_id === '29');
+  const unrated = orders.filter(({ status_id, evaluation }) => status_id === '6' && !evaluation);
+  const prompts = state.prompts[Number(query.iu)];
+  return {
+    header: { title: 'Pesquise seu produto' },
+    ...menuSections(),
+    extras: { whatsapp_number: '5511900000000' },
+    config: {
+      local_is_valid: true,
+      st_phone_update: prompts?.phone ? 1 : 0,
+      nu_user_phone: record?.nt ?? '',
+      ...(unrated.length > 0 && { requests_evaluation: unrated.map(({ id }) => ({ request_id: id })) }),
+      st_whatsapp: 0,
+      st_login_vitacoop_expired: 0,
+      popups: prompts?.popup ? [{ ds_url_img: '/files/popups/vacina.png', ds_action: 'vaccine' }] : [],
+      update_version: 0,
+      messages_modal: [],
+      url_logo_company: record?.ic === company.id ? company.logo : '',
+      qt_open_payments: unpaid.length,
+      reqid_open_payment: unpaid[0]?.id ?? 0,
+      qt_problem_prescription: lackingPrescription.length,
+      reqid_problem_prescription: lackingPrescription[0]?.id ?? 0,
+      qt_schedule_purchase: 0,
+      email_refund: 'reembolso@saluvia.test',
+      subject_refund: 'Pedido de reembolso',
+      txt_whatsapp_refund: 'Olá! Quero pedir um reembolso.',
+      address_refund: 'Avenida Paulista, 1374, 10º andar, São Paulo - SP, 01310-100',
+      url_refund_terms: '/files/documents/regulamento-reembolso.pdf',
+      txt_refund_terms: 'Regulamento de reembolso',
+    },
+  };
+};
+
+export const homeProducts: Handler = (_, { body }) => {
+  const partnerId = Number(body.partner_id) || 1;
+  const limit = Number(body.products_limit) || 10;
+  return {
+    fastDelivery: productsOf(partnerId, ({ express }) => express && partnerId === 1).slice(0, limit),
+    bestSeller: productsOf(partnerId, ({ bestSeller }) => bestSeller).slice(0, limit),
+    promotion: productsOf(partnerId, ({ promotion }) => promotion).slice(0, limit),
+  };
+};
+
+export const listBanners: Handler = () => success({ banners: userBanners });
+
+export const latestOrders: Handler = (state, { query }) =>
+  success(
+    ordersOf(state, query.user_id)
+      .filter(order => !isCompounded(order))
+      .slice(0, 10)
+      .map(({ id, request_type_id, created, items }) => ({
+        request_id: id,
+        request_type_id,
+        dt_request: created,
+        items: items.map(({ ia }) => ({ nm: findProduct(ia)?.name, img: `/files/products/${ia}.png` })),
+      })),
+  );
+
+export const countOrders: Handler = (state, { query }) => ({ qtd: ordersOf(state, query.iu).length });
+
+export const listOrders: Handler = (state, { query }) => {
+  const size = Number(query.tpg) || 10;
+  const first = ((Number(query.pg) || 1) - 1) * size;
+  const type = Number(query.request_type_id);
+  return done(
+    ordersOf(state, query.iu)
+      .filter(order => !type || order.request_type_id === type)
+      .slice(first, first + size)
+      .map(order => ({ ...order, dt_time: new Date(order.created).toLocaleString('pt-BR') })),
+  );
+};
+
+export const findLockerOrder: Handler = (state, { query }) => {
+  const waiting = ordersOf(state, query.user_id).find(({ status_id }) => ['9', '17'].includes(status_id));
+  return success(waiting ? { request: { request_id: waiting.id } } : {});
+};
+
+export const evaluateOrder: Handler = (state, { body }) => {
+  const order = state.orders.find(({ id }) => id === Number(body.id));
+  if (order) order.evaluation = { rate: Number(body.rate), comment: body.comment ?? '' };
+  return done();
+};
+
+export const confirmPhone: Handler = (state, { body }) => {
+  const record = findAccount(state, body.user_id)?.record;
+  if (record) record.nt = body.nu_phone;
+  delete state.prompts[Number(body.user_id)]?.phone;
+  return success();
+};
+
+export const listAnnouncements: Handler = (_, { query }) => {
+  const found = announcements[Number(query.id)];
+  return done(found ? [found] : []);
+};
