@@ -7,8 +7,10 @@ import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import sharp from 'sharp';
+import { animations } from './animations';
 import { component } from './component';
 import { illustrations } from './illustrations';
+import { lottie } from './lottie';
 import { pictures } from './pictures';
 import { svg } from './svg';
 
@@ -53,5 +55,10 @@ function drawIllustrations() {
     execFileSync('npx', ['biome', 'check', '--write', ...files], { cwd: root, stdio: 'inherit' });
 }
 
+async function drawAnimations() {
+  for (const [name, make] of Object.entries(animations))
+    if (name.includes(word)) save(`src/assets/animations/${name}.json`, JSON.stringify(lottie(await make())));
+}
+
 drawIllustrations();
-void drawPictures();
+void drawPictures().then(drawAnimations);

@@ -61,12 +61,6 @@ const grandfather = () => t.person({ skin: c.skins.light, hair: c.hairs.grey, cu
 
 const clipped = (...parts: Drawing) => within(dot(100, 100, 88), parts);
 
-const banknote = (): Drawing => [
-  box(-44, -24, 88, 48, 6, c.green),
-  box(-36, -16, 72, 32, 3, undefined, { stroke: c.white, width: 2.5, opacity: 0.7 }),
-  dot(0, 0, 11, c.white, { opacity: 0.85 }),
-];
-
 export const pictures: Record<string, Picture> = {
   // The brand's marks
   'saluvia.png': { size: [38, 38], canvas: [96, 96], drawing: [put(mark(), 48, 48)] },

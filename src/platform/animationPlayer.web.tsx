@@ -28,8 +28,8 @@ export function AnimationPlayer({ data, loop, progress }: AnimationPlayerProps) 
   useEffect(() => {
     const show = (value: number) => {
       const item = player.current;
-      // The last frame of a document is the one before its out frame.
-      item?.goToAndStop(Math.min(Math.max(value, 0), 1) * (item.totalFrames - 1), true);
+
+      item?.goToAndStop(Math.min(Math.max(value, 0), 1) * (item.totalFrames - 0.01), true);
     };
     if (progress === undefined) return;
     if (typeof progress === 'number') return show(progress);
