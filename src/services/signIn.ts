@@ -1,0 +1,86 @@
+import { md5 } from 'js-md5';
+import { showAlert } from '../platform/alert';
+import { getItem, setItem } from '../platform/keyValueStore';
+import { settings } from '../utils/settings';
+import { MainApi } from './clients';
+import { ErrorHandling } from './errorReport';
+import { getDeviceID, getUserDataFromServer, logout } from './userData';
+
+/** The only form in which a password travels: 32 upper-case hexadecimal digits. */
+export type PasswordDigest = string;
+
+export const passwordDigest = (password: string): PasswordDigest =>
+  md5(settings.PASSWORD_SALT + password).toUpperCase();
+
+type Client = { client_id: string; client_secret: string };
+
+type PasswordGrant = Client & { grant_type: 'password'; username: string; password: PasswordDigest };
+
+/** An identity that another provider vouches for. */
+export type FederatedGrant = Client & {
+  grant_type: 'federated';
+  /** The e-mail that the provider gave. */
+  user_id: string;
+  /** The provider's proof. */
+  token: string;
+  /** "google", "apple" or a company's `nm_company_config`. */
+  federated_issuer: string;
+  device_id: string;
+};
+
+export type LoginRequest = PasswordGrant | FederatedGrant;
+
+/** A refusal comes with status 200 and its reason in `errorMessage`. */
+export type LoginReply = { access_token?: string; errorMessage?: string };
+
+const client: Client = { client_id: 'saluvia-app', client_secret: settings.CLIENT_SECRET };
+
+export const passwordGrant = (username: string, password: PasswordDigest): PasswordGrant => ({
+  grant_type: 'password',
+  ...client,
+  username,
+  password,
+});
+
+export const federatedGrant = async (
+  identity: Pick<FederatedGrant, 'user_id' | 'token' | 'federated_issuer'>,
+): Promise<FederatedGrant> => ({
+  grant_type: 'federated',
+  ...client,
+  user_id: identity.user_id,
+  token: identity.token,
+  federated_issuer: identity.federated_issuer,
+  device_id: (await getDeviceID()) ?? '',
+});
+
+/** Fails on an error status; the failure holds the request with its secrets: log its `message` only. */
+export async function requestToken(grant: LoginRequest): Promise<LoginReply> {
+  const asForm = { headers: { 'Content-Type': 'application/x-www-form-urlencoded' } };
+  const { data } = await MainApi.post<LoginReply>(
+    '/login',
+    grant,
+    grant.grant_type === 'federated' ? asForm : undefined,
+  );
+  return data ?? {};
+}
+
+export const saveAccessToken = (token: string) => setItem('@Saluvia: access_token', token);
+
+/**
+ * Signs in with a password that is a digest already, from a partner's link or a confirmed change of e-mail.
+ * Somebody who is signed in stays so until the new sign-in is accepted.
+ */
+export async function login(username: string, digest: PasswordDigest): Promise<void> {
+  const refuse = () => showAlert('Saluvia', 'Ocorreu um erro ao fazer o login');
+  try {
+    const { access_token, errorMessage } = await requestToken(passwordGrant(username, digest));
+    if (!access_token || errorMessage) return refuse();
+    if (await getItem('@Saluvia: user_id')) await logout();
+    await saveAccessToken(access_token);
+    await getUserDataFromServer();
+  } catch (error) {
+    const { message, stack } = error as Error;
+    ErrorHandling('Erro ao logar via url', message, stack);
+    refuse();
+  }
+}
