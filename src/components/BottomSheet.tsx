@@ -75,11 +75,12 @@ export function BottomSheet({
   /** 0 is below the screen's edge, 1 fully open. */
   const [shown] = useState(() => new Animated.Value(0));
 
-  const [{ open, close }] = useState<SheetHandle>(() => ({
+  const [handle] = useState<SheetHandle>(() => ({
     open: () => setPhase('open'),
     close: () => setPhase(now => (now === 'open' ? 'closing' : now)),
   }));
-  useImperativeHandle(ref, () => ({ open, close }), [open, close]);
+  const { close } = handle;
+  useImperativeHandle(ref, () => handle, [handle]);
 
   const slide = useEffectEvent(() => {
     const toValue = phase === 'open' ? 1 : 0;

@@ -7,6 +7,7 @@ import { Icon } from './Icon';
 import { appTheme, baseColors, baseFonts } from './theme';
 import { Text, TouchableOpacity, View } from './uiKit';
 import { useListSearch } from './useListSearch';
+import { useOwnHandle } from './useOwnHandle';
 
 export type SelectorProps<Value> = {
   /** The current choice: an option's value or name. */
@@ -32,7 +33,7 @@ export function BottomSheetSelector<Value>({
   customSelectedVerification = isSame,
 }: SelectorProps<Value>) {
   const window = useWindowDimensions();
-  const sheet = useRef<SheetHandle>(null);
+  const [sheet, attachSheet] = useOwnHandle(modalRef);
   const searchField = useRef<TextInput>(null);
   const [query, setQuery] = useState('');
   const { filteredItems = [], search } = useListSearch({ items: list, keys: ['name'], timeout: 50 });
@@ -41,15 +42,10 @@ export function BottomSheetSelector<Value>({
     onSelect(option);
     sheet.current?.close();
   };
-  const holdHandle = (handle: SheetHandle | null) => {
-    sheet.current = handle;
-    if (typeof modalRef === 'function') modalRef(handle);
-    else if (modalRef) modalRef.current = handle;
-  };
 
   return (
     <BottomSheet
-      ref={holdHandle}
+      ref={attachSheet}
       label="Opções"
       height={window.height / 2}
       duration={400}

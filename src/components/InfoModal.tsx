@@ -50,7 +50,11 @@ export function InfoModal({ open, onRequestClose, style, title = '', ...content 
   const { message, messageColor, message2, messageColor2, mainButtonColor } = content;
   return (
     <FadeModal open={open} onRequestClose={onRequestClose} label={title} style={[{ flex: 0.7 }, style]}>
-      {content.closeButton && <CloseButton onPress={content.onPressCloseButton} />}
+      {content.closeButton && (
+        <View position="absolute" top={10} right={10} zIndex={1}>
+          <CloseButton onPress={content.onPressCloseButton} />
+        </View>
+      )}
       {content.icon && (
         <Image
           source={content.icon}

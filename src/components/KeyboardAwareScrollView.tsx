@@ -1,9 +1,19 @@
+import type { Ref } from 'react';
+import type { ScrollView } from 'react-native';
 import type { KeyboardAwareScrollViewProps } from 'react-native-keyboard-controller';
 
+type Props = KeyboardAwareScrollViewProps & { ref?: Ref<ScrollView> };
+
 /** Keeps the focused input above the on-screen keyboard. */
-export function KeyboardAwareScrollView(props: KeyboardAwareScrollViewProps) {
+export function KeyboardAwareScrollView(props: Props) {
   // Brings an animation engine of 1 MB with it: loaded when a form is first drawn.
   const { KeyboardAwareScrollView: Scroll } =
     require('react-native-keyboard-controller') as typeof import('react-native-keyboard-controller');
-  return <Scroll showsVerticalScrollIndicator={false} keyboardShouldPersistTaps="handled" {...props} />;
+  return (
+    <Scroll
+      showsVerticalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      {...(props as KeyboardAwareScrollViewProps)}
+    />
+  );
 }

@@ -1,5 +1,5 @@
 import { memo, useRef } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { CloseButton } from './CloseButton';
 import { dimmed, type FadeModalProps } from './FadeModal';
 import { SafeAreaModal } from './SafeAreaModal';
@@ -37,7 +37,7 @@ export const TitledFadeModal = memo(function TitledFadeModal({
       <View style={dimmed}>
         <SpringCard open={open} style={style}>
           {header && (
-            <Row row alignItems="center">
+            <Row row alignItems="center" mb={2}>
               <Text bold subtitle flex={1}>
                 {title}
               </Text>
@@ -49,9 +49,11 @@ export const TitledFadeModal = memo(function TitledFadeModal({
               />
             </Row>
           )}
-          {children}
+          {header ? <View style={styles.body}>{children}</View> : children}
         </SpringCard>
       </View>
     </SafeAreaModal>
   );
 });
+
+const styles = StyleSheet.create({ body: { flex: 1, justifyContent: 'space-evenly' } });

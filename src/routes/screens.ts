@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import type { RouteName, ScreenProps } from '../types/navigation';
+import { screen } from './lazyScreen';
 import { PlannedScreen } from './PlannedScreen';
 
 /**
@@ -7,6 +8,9 @@ import { PlannedScreen } from './PlannedScreen';
  * `Coupons: screen(() => import('../pages/Coupons/Coupons'), 'Coupons'),`
  * A route that is missing here shows a plain page with its name.
  */
-const screens: { [Name in RouteName]?: ComponentType<ScreenProps<Name>> } = {};
+const screens: { [Name in RouteName]?: ComponentType<ScreenProps<Name>> } = {
+  MedicineBottle: screen(() => import('../pages/Documents/MedicineBootle'), 'MedicineBootle'),
+  Terms: screen(() => import('../pages/Documents/Terms'), 'Terms'),
+};
 
 export const screenOf = (name: RouteName) => (screens[name] ?? PlannedScreen) as ComponentType<object>;

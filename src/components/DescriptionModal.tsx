@@ -1,0 +1,61 @@
+import type { ComponentType } from 'react';
+import { ScrollView, type StyleProp, type ViewStyle } from 'react-native';
+import { ApiText } from './ApiText';
+import { GradientButton } from './GradientButton';
+import { TextList } from './TextList';
+import { TitledFadeModal } from './TitledFadeModal';
+import { Text, View } from './uiKit';
+import { useDialogLinks } from './useDialogLinks';
+
+type Props = {
+  open: boolean;
+  onClose: () => void;
+  title?: string;
+  subtitle?: string;
+  /** A marked-up text, or one for each bullet of a list. */
+  description?: string | string[];
+  /** Of the card. */
+  style?: StyleProp<ViewStyle>;
+  IconComponent?: ComponentType;
+  renderButton?: boolean;
+};
+
+/** A titled dialog that explains something; its cross and its button close it. */
+export function DescriptionModal({
+  open,
+  onClose,
+  title,
+  subtitle,
+  description,
+  style,
+  IconComponent,
+  renderButton,
+}: Props) {
+  // The window reports its going away too, when its owner has closed it already.
+  const close = () => open && onClose();
+  const openLink = useDialogLinks(close);
+  return (
+    <TitledFadeModal
+      open={open}
+      onClose={onClose}
+      onRequestClose={onClose}
+      header
+      title={title}
+      style={style}
+    >
+      <ScrollView>
+        {IconComponent && (
+          <View alignItems="center">
+            <IconComponent />
+          </View>
+        )}
+        {!!subtitle && <Text middle>{subtitle}</Text>}
+        {Array.isArray(description)
+          ? // biome-ignore lint/suspicious/noArrayIndexKey: two bullets may hold the same text
+            description.map((text, place) => <TextList key={place} item={text} navigate={openLink} />)
+          : !!description && <ApiText text={description} navigate={openLink} />}
+      </ScrollView>
+      {renderButton && <GradientButton text="Entendi" onPress={close} />}
+    </TitledFadeModal>
+  );
+}
