@@ -1,0 +1,52 @@
+import { test as base, expect, type Page } from '@playwright/test';
+import type { Control, Fault, RecordedRequest } from '../sandbox/control';
+import { digest } from '../sandbox/credentials';
+import { seedPassword } from '../sandbox/data/accounts';
+
+export { expect };
+
+/** What a journey may do to the local services: look at the requests they got, or make some fail. */
+type Services = {
+  requests(): Promise<RecordedRequest[]>;
+  events(): Promise<Control['events']>;
+  fail(fault: Fault): Promise<void>;
+};
+
+/** Every journey begins with the seeds, and must leave no error behind that the page didn't catch. */
+export const test = base.extend<{ services: Services; uncaught: undefined }>({
+  services: [
+    async ({ request }, use) => {
+      await request.post('/_sandbox/reset');
+      await use({
+        requests: async () => (await request.get('/_sandbox/requests')).json(),
+        events: async () => (await request.get('/_sandbox/events')).json(),
+        fail: async fault => {
+          await request.post('/_sandbox/faults', { data: fault });
+        },
+      });
+    },
+    { auto: true },
+  ],
+  uncaught: [
+    async ({ page }, use) => {
+      const errors: string[] = [];
+      page.on('pageerror', error => errors.push(String(error.stack ?? error)));
+      await use(undefined);
+      expect(errors).toEqual([]);
+    },
+    { auto: true },
+  ],
+});
+
+/** Opens the application as the user of a seeded account, without the way through the sign-in screens. */
+export async function signIn(page: Page, email: string) {
+  const reply = await page.request.post('/api/login', {
+    data: { grant_type: 'password', username: email, password: digest(seedPassword) },
+  });
+  const { access_token } = await reply.json();
+  await page.goto('/');
+  const refreshed = page.waitForResponse(response => response.url().includes('/usuario/getuser'));
+  await page.evaluate(token => localStorage.setItem('@Saluvia: access_token', token), access_token);
+  await page.reload();
+  await refreshed;
+}

@@ -1,0 +1,41 @@
+import type { Page } from '@playwright/test';
+import { expect, signIn, test } from './harness';
+
+const brand = (page: Page) => page.getByRole('img', { name: 'Saluvia' }).first();
+const wayIn = (page: Page) => page.getByText(/^(Entrar|Login)$/);
+
+test('the first page shows the brand and the way in', async ({ page }) => {
+  await page.goto('/');
+  await expect(brand(page)).toBeVisible();
+  await expect(wayIn(page)).toBeVisible();
+});
+
+test('a reload knows the user from the stored state alone', async ({ page, services }) => {
+  await signIn(page, 'empresa@saluvia.test');
+  await expect(wayIn(page)).toBeHidden();
+
+  await services.fail({ service: '/api', path: '/usuario/getuser' });
+  await page.reload();
+  await expect(page.locator('#root')).toContainText(/\S/);
+  await expect(wayIn(page)).toBeHidden();
+});
+
+for (const [damage, record] of [
+  ['cut off', '{"cart":"{}","user":"{\\"id\\":10'],
+  ['with an unreadable part', '{"cart":"{\\"cart\\":[","user":"{\\"id\\":101,\\"ic\\":10}"}'],
+]) {
+  test(`a stored state ${damage} starts the application afresh`, async ({ page }) => {
+    await page.addInitScript(text => localStorage.setItem('saluvia', text), record);
+    await page.goto('/');
+    await expect(wayIn(page)).toBeVisible();
+  });
+}
+
+test('a wide window shows the application in the shape of a phone', async ({ page }) => {
+  await page.setViewportSize({ width: 1280, height: 800 });
+  await page.goto('/');
+  const phone = page.frameLocator('iframe');
+  await expect(phone.getByRole('img', { name: 'Saluvia' }).first()).toBeVisible();
+  expect((await phone.locator('#root').boundingBox())?.width).toBe(430);
+  await expect(page.locator('#root')).toHaveCount(0);
+});

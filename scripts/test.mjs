@@ -1,0 +1,105 @@
+// Everything that must hold, in two rounds: checks, tests and bundles side by side, then the journeys alone,
+// since they press real buttons in real time. The last line counts tests and checks.
+import { spawn } from 'node:child_process';
+import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
+import { createServer } from 'node:net';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { buildWeb, exportBundle } from './build-web.mjs';
+import { install, root } from './lib/install.mjs';
+
+install();
+const { chromiumPath } = await import('./lib/chromium.mjs');
+const chromium = chromiumPath();
+
+const reports = mkdtempSync(join(tmpdir(), 'saluvia-test-'));
+const count = { passed: 0, failed: 0 };
+
+/** Runs a tool of the project; resolves to its exit code and what it printed. */
+function run(tool, args, env = {}) {
+  const child = spawn(process.execPath, [join(root, 'node_modules', tool), ...args], {
+    cwd: root,
+    stdio: ['ignore', 'pipe', 'pipe'],
+    env: { ...process.env, ...env },
+  });
+  let output = '';
+  child.stdout.on('data', text => (output += text));
+  child.stderr.on('data', text => (output += text));
+  return new Promise(done => child.on('close', code => done({ code, output })));
+}
+
+/** Counts the tests of a report, or the whole step as one; shows what a failed step printed. */
+async function step(name, running, readCounts) {
+  const start = Date.now();
+  const { code, output } = await running;
+  let counts = { passed: code === 0 ? 1 : 0, failed: code === 0 ? 0 : 1 };
+  if (readCounts) {
+    try {
+      const read = readCounts();
+      // A runner may fail although each test passed, for example on a file that can't be loaded.
+      counts = { passed: read.passed, failed: read.failed || (code === 0 ? 0 : 1) };
+    } catch {
+      counts = { passed: 0, failed: 1 };
+    }
+  }
+  count.passed += counts.passed;
+  count.failed += counts.failed;
+  const seconds = Math.round((Date.now() - start) / 1000);
+  console.log(
+    `${counts.failed ? '✗' : '✓'} ${name}: ${counts.passed} passed, ${counts.failed} failed (${seconds} s)`,
+  );
+  if (counts.failed) console.log(output);
+  return counts.failed === 0;
+}
+
+const report = name => JSON.parse(readFileSync(join(reports, name), 'utf8'));
+
+const freePort = () =>
+  new Promise(done => {
+    const probe = createServer().listen(0, () => {
+      const { port } = probe.address();
+      probe.close(() => done(port));
+    });
+  });
+
+const built = step(
+  'Browser build',
+  buildWeb().then(
+    () => ({ code: 0 }),
+    error => ({ code: 1, output: error.message }),
+  ),
+);
+await Promise.all([
+  built,
+  step('Style', run('@biomejs/biome/bin/biome', ['check', '--error-on-warnings'])),
+  step('Types', run('typescript/bin/tsc', ['--noEmit'])),
+  step('Dependencies', run('dependency-cruiser/bin/dependency-cruise.mjs', ['src', '--config'])),
+  step(
+    'Tests',
+    run('jest/bin/jest.js', ['--json', `--outputFile=${reports}/jest.json`, '--maxWorkers=50%']),
+    () => {
+      const { numPassedTests, numFailedTests } = report('jest.json');
+      return { passed: numPassedTests, failed: numFailedTests };
+    },
+  ),
+  step('Android bundle', exportBundle('android', 'dist/android')),
+]);
+
+if (await built) {
+  await step(
+    'Journeys',
+    run('@playwright/test/cli.js', ['test', '--config=e2e', '--reporter=line,json'], {
+      PORT: String(await freePort()),
+      CHROMIUM: chromium,
+      PLAYWRIGHT_JSON_OUTPUT_FILE: join(reports, 'journeys.json'),
+    }),
+    () => {
+      const { expected, unexpected, flaky } = report('journeys.json').stats;
+      return { passed: expected + flaky, failed: unexpected };
+    },
+  );
+}
+rmSync(reports, { recursive: true });
+
+console.log(`\n${count.passed} passed, ${count.failed} failed`);
+process.exit(count.failed ? 1 : 0);
