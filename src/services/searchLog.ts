@@ -1,6 +1,8 @@
 import { platformName } from '../platform/device';
 import { getItem } from '../platform/keyValueStore';
+import type { DeliveryChoice } from '../types/delivery';
 import type { Numeric } from '../types/values';
+import { MainApi } from './clients';
 
 /**
  * Who looks at a product or price, with which phone and from where: seven fields that the marketplace's logs take
@@ -15,4 +17,16 @@ export async function getLogHeader(
   return [platform, 2, pushToken, userId, Number(place.lat), Number(place.lng), 'imei']
     .map(String)
     .join('.@.');
+}
+
+/** Tells the marketplace that a partner's product went into the cart. */
+export async function logPurchase(id: number, pid: number | undefined, place: DeliveryChoice): Promise<void> {
+  const logHeader = await getLogHeader(await getItem('@Saluvia: user_id'), place);
+  await MainApi.post('/medicamento/gravar-log-consulta-apresentacao', {
+    uf: place.uf,
+    id,
+    origin: 'purchase',
+    pid,
+    logHeader,
+  });
 }

@@ -12,6 +12,8 @@ import type { DeliveryType, Section } from '../types/delivery';
 import type { Numeric } from '../types/values';
 import { getImageFromProduct } from '../utils/productImage';
 import type { ActionOf } from './actions';
+import { countUnits } from './cartRules/cartLine';
+import { priceLines } from './cartRules/linePrice';
 
 export const Types = {
   SET_CART: 'cart/SET_CART',
@@ -407,15 +409,21 @@ export const newCartDTO = (lines: CartItem[]): CartItem[] =>
 const present = <Fields extends object>(fields: Fields) =>
   Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined)) as Partial<Fields>;
 
+/**
+ * The lines carry their prices (`realValue`, `usedValue`), so that row, bar and order charge the same. They are
+ * written here, by every action that changes a line, the consent or the coupon: a handler that stored repriced
+ * lines would start itself again.
+ */
 export default function cart(state: CartState = initialState, action: Action): CartState {
   switch (action.type) {
     case Types.SET_CART: {
+      const { cart: lines, cartDict = countUnits(lines), addedToCart = false } = action.payload;
       const section = state.sections[state.sectionIndex];
       return {
         ...state,
-        cart: newCartDTO(action.payload.cart),
-        cartDict: { ...action.payload.cartDict },
-        addedToCart: action.payload.addedToCart ?? false,
+        cart: priceLines(newCartDTO(lines), state.cpfPermissions, state.coupon),
+        cartDict: { ...cartDict },
+        addedToCart,
         sectionIndexCart: state.sectionIndex,
         sectionId: section?.id || 1,
         partner_id: section?.partner_id,
@@ -430,7 +438,17 @@ export default function cart(state: CartState = initialState, action: Action): C
     case Types.INVALID_ADD_TO_CART:
       return { ...state, differentSection: false, messageCpfPermission: false, ...present(action.payload) };
     case Types.SET_CPF_PERMISSIONS:
-      return { ...state, cpfPermissions: action.payload.validation };
+      return {
+        ...state,
+        cpfPermissions: action.payload.validation,
+        cart: priceLines(state.cart, action.payload.validation, state.coupon),
+      };
+    case Types.SET_COUPON:
+      return {
+        ...state,
+        coupon: action.payload.coupon,
+        cart: priceLines(state.cart, state.cpfPermissions, action.payload.coupon),
+      };
     case Types.ERASE_CART:
       return {
         ...state,
@@ -494,7 +512,6 @@ export default function cart(state: CartState = initialState, action: Action): C
     case Types.SET_DELIVERY_TYPE:
       return { ...state, ...present(action.payload) };
 
-    case Types.SET_COUPON:
     case Types.SET_OPEN_MESSAGE:
     case Types.SET_PRODUCT_INFORMATION:
     case Types.SET_SELECTED_SECTION:

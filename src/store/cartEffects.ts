@@ -1,14 +1,115 @@
-import { put, select } from 'redux-saga/effects';
+import { call, put, select } from 'redux-saga/effects';
+import { showAlert } from '../platform/alert';
+import { showToast } from '../platform/toast';
+import { logPurchase } from '../services/searchLog';
+import { tracker } from '../services/tracking';
+import type { AddToCartWarning } from '../types/cart';
+import { isOn } from '../utils/amounts';
 import { Creators as CartActions, type CartState } from './cart';
+import { verifyStock, warningBeforeAdding } from './cartRules/addWarnings';
+import { addMedicineToStorage, type CartContents, changeLine, findLine } from './cartRules/cartLine';
 import type { RootState } from './rootReducer';
 
 /** 0.33 hours. */
 const longestCartAgeMs = 1_188_000;
 
-/** Prices and stock move on: an old cart is emptied. A clock that was set back counts as well. */
+const cartOf = (state: RootState) => state.cart;
+
+const isWarning = (result: AddToCartWarning | CartContents): result is AddToCartWarning =>
+  'openMessage' in result;
+
+export function* addToCart({ payload }: ReturnType<typeof CartActions.addToCart>) {
+  const { cartItem: product, confirmedByUser, onCart, from } = payload;
+  const { cart, user, refund }: RootState = yield select();
+  const line = findLine(cart.cart, product);
+  if ('qtd' in product && line === -1) {
+    // A line that was to get one more unit is gone, with the pharmacy that priced it.
+    yield put(CartActions.setOpenMessage(false));
+    return;
+  }
+  if ('st_delivery' in product && isOn(product.st_retirar_loja) && isOn(product.st_delivery)) {
+    showAlert(
+      'Saluvia',
+      'Este medicamento só pode ser retirado em loja. Caso exija retenção de receita, apresente-a no momento da retirada.',
+    );
+  }
+  const question = confirmedByUser || onCart ? undefined : warningBeforeAdding(product, cart);
+  const result =
+    question ?? addMedicineToStorage(product, cart, from, refund.refund_people, isOn(user.st_dependent));
+  if (isWarning(result)) {
+    yield put(CartActions.invalidAddToCart(result));
+    return;
+  }
+  showToast('Adicionado com sucesso!');
+  const section = cart.sections[cart.sectionIndex] ?? cart.sections[0];
+  const added = result.cart.at(line);
+  tracker('add_to_cart', {
+    item_id: product.ean,
+    partner_id: section?.partner_id,
+    value: line === -1 ? added?.origin_vl : added?.vl,
+  });
+  yield put(CartActions.setCart(result));
+}
+
+export function* onAdd({ payload: { index } }: ReturnType<typeof CartActions.onAdd>) {
+  const cart: CartState = yield select(cartOf);
+  const line = cart.cart[index];
+  const warning = verifyStock('', line, line.qtd);
+  yield put(
+    warning
+      ? CartActions.invalidAddToCart(warning)
+      : CartActions.setCart(changeLine(cart, index, { qtd: line.qtd + 1 })),
+  );
+}
+
+export function* onSubstract({ payload: { index } }: ReturnType<typeof CartActions.onSubstract>) {
+  const cart: CartState = yield select(cartOf);
+  yield put(CartActions.setCart(changeLine(cart, index, { qtd: cart.cart[index].qtd - 1 })));
+}
+
+export function* onRemove({ payload: { index } }: ReturnType<typeof CartActions.onRemove>) {
+  const { cart, cartDict }: CartState = yield select(cartOf);
+  const left = cart.filter((_, place) => place !== index).map((line, place) => ({ ...line, id: place + 1 }));
+  yield put(CartActions.setCart({ cart: left, cartDict: { ...cartDict, [cart[index].ia]: 0 } }));
+  if (left.length > 0) return;
+  yield put(CartActions.setInstallments(null));
+  yield put(CartActions.setInterestRate(null));
+}
+
+export function* setUseRefund({ payload: { index } }: ReturnType<typeof CartActions.setUseRefund>) {
+  const cart: CartState = yield select(cartOf);
+  const using_st_refund = isOn(cart.cart[index].using_st_refund) ? 0 : 1;
+  yield put(CartActions.setCart(changeLine(cart, index, { using_st_refund })));
+}
+
+export function* setRefundPerson({ payload }: ReturnType<typeof CartActions.setRefundPerson>) {
+  const { index, employee_id, employee_name } = payload;
+  const { cart, user }: RootState = yield select();
+  const st_personal = Number(employee_id) === Number(user.employee_id);
+  yield put(CartActions.setCart(changeLine(cart, index, { employee_id, employee_name, st_personal })));
+}
+
+/**
+ * Runs at start. Prices and stock move on: an old cart is emptied. A clock that was set back counts as well. A
+ * warning that the last run left open is about a product of that run.
+ */
 export function* verifyCartTime() {
-  const cartTime: CartState['cartTime'] = yield select((state: RootState) => state.cart.cartTime);
+  const { cartTime, openMessage }: CartState = yield select(cartOf);
+  if (openMessage) yield put(CartActions.setOpenMessage(false));
   if (!cartTime) return;
   if (Math.abs(Date.now() - new Date(cartTime).getTime()) >= longestCartAgeMs)
     yield put(CartActions.eraseCard());
+}
+
+/** Tells the marketplace which product went into the cart, from where. Nobody waits for it. */
+export function* saveProductLog() {
+  const { cart, persistedCart }: RootState = yield select();
+  const line = cart.cart.at(-1);
+  const place = persistedCart.delivery;
+  if (!cart.addedToCart || !line || !place) return;
+  try {
+    yield call(logPurchase, line.ia, cart.sections[cart.sectionIndex]?.partner_id, place);
+  } catch {
+    // A lost log is no loss.
+  }
 }

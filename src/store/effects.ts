@@ -1,12 +1,15 @@
 import { all, call, takeLatest } from 'redux-saga/effects';
 import { ErrorHandling } from '../services/errorReport';
 import { Types as Cart } from './cart';
-import { verifyCartTime } from './cartEffects';
+import * as lines from './cartEffects';
+import * as totals from './cartTotalsEffects';
 import * as catalogue from './catalogueEffects';
 import { Types as Colaboration } from './communityColaboration';
 import { Types as Comments } from './communityComments';
 import { Types as Likes } from './communityLikes';
 import { Types as Raking } from './communityRaking';
+import * as coupons from './couponEffects';
+import * as delivery from './deliveryEffects';
 import { Types as Dosage } from './dosage';
 import { Types as Generics } from './genericMedicines';
 import { Types as Location } from './location';
@@ -20,6 +23,7 @@ import { Types as QtdOrder } from './qtdOrder';
 import { Types as Refund } from './refund';
 import { fetchRefundPeople } from './refundEffects';
 import { Types as Store } from './store';
+import * as stores from './storeEffects';
 
 type Handler = (action: never) => Generator;
 
@@ -40,27 +44,27 @@ const bindings: [type: string, handler: Handler][] = [
   [Comments.REQUEST_COMMENT, catalogue.newComment],
   [Likes.GET_REQUEST, catalogue.getCommunityLikes],
   [QtdOrder.GET_REQUEST, catalogue.getQtdOrderSaga],
-  [Cart.VALIDATE_COUPON, missing.validateCoupon],
-  [Cart.VALIDATE_APPOINTMENT_COUPON, missing.validateAppointmentCoupon],
-  [Cart.VALIDATE_EXAM_COUPON, missing.validateExamCoupon],
-  [Cart.VALIDATE_VACCINE_COUPON, missing.validateVaccineCoupon],
-  [Cart.ON_ADD, missing.onAdd],
-  [Cart.ON_REMOVE, missing.onRemove],
-  [Cart.SET_USE_REFUND, missing.setUseRefund],
-  [Cart.SET_REFUND_PERSON, missing.setRefundPerson],
-  [Cart.ON_SUBSTRACT, missing.onSubstract],
-  [Cart.SET_CART, missing.calculateTotal],
-  [Cart.ADD_TO_CART, missing.addToCart],
-  [Cart.SET_CPF_PERMISSIONS, missing.calculateTotal],
-  [Cart.SET_COUPON, missing.calculateTotal],
-  [Cart.SET_DELIVERY_TYPE, missing.deliveryTypeSaga],
-  [Cart.SET_PRODUCT_INFORMATION, missing.verifyRefundLimit],
-  [Store.SET_STORE_INFO, missing.calculateTotal],
-  [Cart.SET_CART, missing.saveProductLog],
-  [Cart.VERIFY_DELIVERY_TYPE, missing.verifyDeliveryType],
-  [PersistedCart.VALIDATE_DELIVERY, missing.validateDelivery],
-  [PersistedCart.SET_DELIVERY, missing.getDeliveryTypes],
-  [PersistedCart.SUBSIDY_FOR_DELIVERY, missing.calculateTotal],
+  [Cart.VALIDATE_COUPON, coupons.validateCoupon],
+  [Cart.VALIDATE_APPOINTMENT_COUPON, coupons.validateAppointmentCoupon],
+  [Cart.VALIDATE_EXAM_COUPON, coupons.validateExamCoupon],
+  [Cart.VALIDATE_VACCINE_COUPON, coupons.validateVaccineCoupon],
+  [Cart.ON_ADD, lines.onAdd],
+  [Cart.ON_REMOVE, lines.onRemove],
+  [Cart.SET_USE_REFUND, lines.setUseRefund],
+  [Cart.SET_REFUND_PERSON, lines.setRefundPerson],
+  [Cart.ON_SUBSTRACT, lines.onSubstract],
+  [Cart.SET_CART, totals.calculateTotal],
+  [Cart.ADD_TO_CART, lines.addToCart],
+  [Cart.SET_CPF_PERMISSIONS, totals.calculateTotal],
+  [Cart.SET_COUPON, totals.calculateTotal],
+  [Cart.SET_DELIVERY_TYPE, totals.deliveryTypeSaga],
+  [Cart.SET_PRODUCT_INFORMATION, totals.verifyRefundLimit],
+  [Store.SET_STORE_INFO, totals.calculateTotal],
+  [Cart.SET_CART, lines.saveProductLog],
+  [Cart.VERIFY_DELIVERY_TYPE, delivery.verifyDeliveryType],
+  [PersistedCart.VALIDATE_DELIVERY, delivery.validateDelivery],
+  [PersistedCart.SET_DELIVERY, delivery.getDeliveryTypes],
+  [PersistedCart.SUBSIDY_FOR_DELIVERY, totals.calculateTotal],
   [Negotiation.GET_PURCHASE, missing.getNegotiationInfo],
   [Negotiation.SAVE_INFO, missing.checkPrices],
   [Negotiation.UPDATE_LIST, missing.calculateNegotiationTotal],
@@ -69,13 +73,13 @@ const bindings: [type: string, handler: Handler][] = [
   [Negotiation.SET_ACTION, missing.setAction],
   [Negotiation.SET_SELECTED_OPTION, missing.setSelectedOption],
   [Location.GET_LOCATION, getUserLocation],
-  [Cart.SET_SECTIONS, missing.onSetSections],
-  [Cart.SET_SECTIONS, missing.getStore],
-  [Cart.SET_SELECTED_SECTION, missing.verifyDeliveryType],
-  [Cart.GET_COMPOUNDED_DELIVERY_TYPE, missing.getCompoundedDeliveryTypes],
-  [Store.GET_STORE_INFO, missing.getStoreInfo],
-  [Search.STORE, missing.getStoreInfo],
-  [Cart.VERIFY_CART_TIME, verifyCartTime],
+  [Cart.SET_SECTIONS, delivery.onSetSections],
+  [Cart.SET_SECTIONS, stores.getStore],
+  [Cart.SET_SELECTED_SECTION, delivery.verifyDeliveryType],
+  [Cart.GET_COMPOUNDED_DELIVERY_TYPE, delivery.getCompoundedDeliveryTypes],
+  [Store.GET_STORE_INFO, stores.getStoreInfo],
+  [Search.STORE, stores.getStoreInfo],
+  [Cart.VERIFY_CART_TIME, lines.verifyCartTime],
   [Refund.GET_REFUND_PEOPLE, fetchRefundPeople],
 ];
 

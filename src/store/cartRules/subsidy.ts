@@ -1,0 +1,42 @@
+import type { CartItem } from '../../types/cart';
+import type { Coupon } from '../../types/coupons';
+import type { DeliveryType } from '../../types/delivery';
+import { readAmount, toCents } from '../../utils/amounts';
+import { isStandingCoupon, usesSubsidy } from './linePrice';
+
+/** Whether the company pays a part of the line. */
+export const isSubsidised = (line: CartItem, coupon: Coupon | null | undefined, isDependent: boolean) =>
+  !isStandingCoupon(coupon) &&
+  !isDependent &&
+  usesSubsidy(line) &&
+  readAmount(line.perc_co_payment_purchase) > 0;
+
+/** What the subsidy would pay of the whole line if the balance were endless. */
+export const askedSubsidy = (line: CartItem, unitPrice: number) =>
+  Math.max(0, unitPrice - readAmount(line.preco_discount)) * line.qtd;
+
+/** The part of the delivery fee that the rest of the balance pays. */
+export const calculateDeliverySubsidy = (
+  isEnabled: boolean,
+  deliveryType: DeliveryType | null | undefined,
+  remaining: number,
+) => (isEnabled ? Math.max(0, Math.min(readAmount(deliveryType?.delivery_fee), remaining)) : 0);
+
+/**
+ * How the cart's product subsidy falls to its lines: in their order, each takes what it asks for until nothing is
+ * left. `productSubsidy` is `totalSubsidyValue` less `deliverySubsidyValue`.
+ */
+export function subsidyShares(
+  lines: CartItem[],
+  productSubsidy: number,
+  coupon: Coupon | null | undefined,
+  isDependent: boolean,
+): number[] {
+  let left = toCents(productSubsidy);
+  return lines.map(line => {
+    if (!isSubsidised(line, coupon, isDependent)) return 0;
+    const share = Math.min(left, toCents(askedSubsidy(line, line.usedValue ?? line.vl)));
+    left -= share;
+    return share / 100;
+  });
+}

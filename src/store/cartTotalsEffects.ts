@@ -1,0 +1,55 @@
+import { call, put, select } from 'redux-saga/effects';
+import { readAmount, toCents } from '../utils/amounts';
+import { formatMoney } from '../utils/formatMoney';
+import { Creators as AppActions } from './app';
+import { Types as Cart, Creators as CartActions } from './cart';
+import { cartTotals } from './cartRules/cartTotals';
+import type { RootState } from './rootReducer';
+
+/** Stores what the cart adds up to now. */
+export function* updateTotals() {
+  const { cart, user, store, persistedCart }: RootState = yield select();
+  const totals = cartTotals({
+    lines: cart.cart,
+    consent: cart.cpfPermissions,
+    coupon: cart.coupon,
+    deliveryType: cart.deliveryType,
+    user,
+    freeBalance: store.vl_refund_free,
+    useSubsidyForDelivery: persistedCart.useSubsidyForDelivery,
+  });
+  yield put(CartActions.setProductsInformation(totals));
+}
+
+/** Also has the delivery type chosen again when lines came or went. */
+export function* calculateTotal(action: { type: string }) {
+  const before: RootState = yield select();
+  const { cart, cartSize, addedToCart } = before.cart;
+  yield call(updateTotals);
+  // After an order `cartSize` still counts what was bought, so one new line may look like no change.
+  const hasNewLine = action.type === Cart.SET_CART && addedToCart;
+  if (cartSize !== cart.length || cartSize === 0 || hasNewLine) yield put(CartActions.verifyDeliveryType());
+}
+
+/** A type picked by the user comes alone and may change the subsidy; the automatic choice sees to that itself. */
+export function* deliveryTypeSaga(action: ReturnType<typeof CartActions.setDeliveryType>) {
+  const { deliveryType: _, ...offered } = action.payload;
+  if (Object.values(offered).every(value => value === undefined)) yield call(calculateTotal, action);
+}
+
+/** Tells the user once that the cart takes the last of the subsidy. */
+export function* verifyRefundLimit() {
+  const { cart, store, app }: RootState = yield select();
+  const limit = readAmount(store.vl_refund_limit);
+  if (!limit) return;
+  const wasTold = app.messages.refund_limit_reached;
+  const isReached = toCents(cart.totalSubsidyValue) === toCents(readAmount(store.vl_refund_free));
+  if (isReached && !wasTold) {
+    const message = [
+      `O seu limite de ${formatMoney(limit)} de subsídio foi alcançado.`,
+      `O seu limite será renovado no dia ${store.dt_refund_renew}`,
+    ];
+    yield put(AppActions.setMessage({ message, messageName: 'refund_limit_reached' }));
+  }
+  if (!isReached && wasTold) yield put(AppActions.clearMessage('refund_limit_reached'));
+}

@@ -1,0 +1,123 @@
+import { call, put, select } from 'redux-saga/effects';
+import { getItem } from '../platform/keyValueStore';
+import {
+  type AddressFees,
+  fetchAddressFees,
+  fetchCompoundedDelivery,
+  fetchSections,
+} from '../services/delivery';
+import { ErrorHandling } from '../services/errorReport';
+import type { DeliveryChoice, DeliveryType } from '../types/delivery';
+import { isOn, readAmount, toCents } from '../utils/amounts';
+import { samePlace } from '../utils/samePlace';
+import { Creators as CartActions } from './cart';
+import { chooseDeliveryType } from './cartRules/deliveryChoice';
+import { updateTotals } from './cartTotalsEffects';
+import { Creators as PersistedCartActions } from './persistedCart';
+import type { RootState } from './rootReducer';
+
+/** Loads the pharmacy sections of the place just chosen. */
+export function* getDeliveryTypes() {
+  const { persistedCart }: RootState = yield select();
+  if (!persistedCart.delivery) return;
+  yield put(CartActions.setLoading(true));
+  try {
+    const { success, data: sections }: Awaited<ReturnType<typeof fetchSections>> = yield call(
+      fetchSections,
+      persistedCart.delivery,
+      persistedCart.my_card,
+    );
+    if (sections) {
+      const { cart }: RootState = yield select();
+      yield put(CartActions.setSections(sections));
+      // Not the section in view: the user may be looking at another pharmacy than the cart's.
+      const ofCart = sections[cart.sectionIndexCart];
+      const isServed = ofCart !== undefined && ofCart.partner_id === cart.partner_id;
+      if (cart.cart.length > 0 && !isServed) yield put(CartActions.eraseCard());
+    }
+    if (!sections || success === false) yield put(CartActions.onGetSectionsError());
+  } catch (cause) {
+    const { message, stack } = cause as Error;
+    ErrorHandling('erro ao carregar as SESSÕES', message, stack);
+    yield put(CartActions.onGetSectionsError());
+  }
+}
+
+/** Keeps the position of the section in view as long as the new list has one there. */
+export function* onSetSections({ payload }: ReturnType<typeof CartActions.setSections>) {
+  const { cart }: RootState = yield select();
+  if (payload.sections.length === 0) return;
+  yield put(CartActions.setSection(payload.sections[cart.sectionIndex] ? cart.sectionIndex : 0));
+}
+
+/** Chooses the delivery type that suits the cart. */
+export function* verifyDeliveryType() {
+  const { cart, user }: RootState = yield select();
+  const types = cart.sections[cart.sectionIndex]?.delivery_types;
+  if (!types?.length) return;
+  const choice = chooseDeliveryType(cart.deliveryType, types, cart, isOn(user.st_company_delivery_fee));
+  yield put(
+    CartActions.setDeliveryType(
+      choice.type,
+      choice.isExpressEnable,
+      choice.expressDeliveryTime,
+      choice.isInStockEnable,
+      choice.verify5Enable,
+      choice.isSameDayEnable,
+      choice.freeDeliveryMin,
+      choice.freeDelivery,
+    ),
+  );
+  const feeInCents = (type: DeliveryType | null) => toCents(readAmount(type?.delivery_fee));
+  // The subsidy must not pay more than the new fee.
+  if (feeInCents(choice.type) !== feeInCents(cart.deliveryType)) yield call(updateTotals);
+}
+
+export function* getCompoundedDeliveryTypes() {
+  try {
+    const { persistedCart }: RootState = yield select();
+    if (!persistedCart.delivery) return;
+    const options: DeliveryType[] | null = yield call(fetchCompoundedDelivery, persistedCart.delivery);
+    if (options?.length) yield put(CartActions.setCompoundedDeliveryType(options[0]));
+    yield put(CartActions.setCompoundedDeliveryTypeItems(options ?? []));
+  } catch {
+    yield put(CartActions.setLoading(false));
+  }
+}
+
+const feesFor = (fees: AddressFees, examId: unknown, vaccineId: unknown): Partial<DeliveryChoice> => ({
+  tx: fees.taxa_entrega,
+  ...(examId ? { tx_exam: fees.taxa_exame, pid_exam: fees.pid_exam } : {}),
+  ...(vaccineId ? { tx_vaccine: fees.taxa_vacina, pid_vaccine: fees.pid_vaccine } : {}),
+});
+
+/** Renews the fees of the chosen address, and with them its sections. */
+export function* validateDelivery({ payload }: ReturnType<typeof PersistedCartActions.validateDelivery>) {
+  const { examId, vaccineId } = payload;
+  const { persistedCart, promotionsSearch }: RootState = yield select();
+  const { delivery } = persistedCart;
+  const userId: string | null = yield call(getItem, '@Saluvia: user_id');
+  if (!userId || !delivery || delivery.type === 'pickUp') return;
+  try {
+    const fees: AddressFees | undefined = yield call(
+      fetchAddressFees,
+      userId,
+      promotionsSearch.store,
+      delivery.address_id,
+      examId,
+      vaccineId,
+    );
+    const now: RootState = yield select();
+    // Meanwhile the user may have chosen another place.
+    if (!fees || !samePlace(now.persistedCart.delivery, delivery)) return;
+    yield put(
+      PersistedCartActions.setDelivery({
+        ...now.persistedCart.delivery,
+        ...feesFor(fees, examId, vaccineId),
+      }),
+    );
+  } catch (cause) {
+    const { message, stack } = cause as Error;
+    ErrorHandling('Erro ao verificar endereço', message, stack);
+  }
+}

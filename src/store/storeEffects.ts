@@ -1,0 +1,55 @@
+import { call, put, select } from 'redux-saga/effects';
+import { getItem, setItem } from '../platform/keyValueStore';
+import { fetchDeliveringStore, fetchStoreInfo } from '../services/pharmacyStores';
+import type { StoreInfo } from '../types/store';
+import { samePlace } from '../utils/samePlace';
+import { Creators as PersistedCartActions } from './persistedCart';
+import { Creators as SearchActions } from './promotionsSearch';
+import type { RootState } from './rootReducer';
+import { Creators as StoreActions } from './store';
+
+/** Finds the store that serves the delivery place, or notes that none does. */
+export function* getStore() {
+  const userId: string | null = yield call(getItem, '@Saluvia: user_id');
+  const { persistedCart, cart }: RootState = yield select();
+  const place = persistedCart.delivery;
+  if (!userId || !Number.parseInt(userId, 10) || !place) return;
+  if (place.type === 'pickUp') {
+    yield put(SearchActions.setStore(place.id ?? null));
+    yield call(setItem, '@Saluvia: id_store', String(place.id));
+    return;
+  }
+  try {
+    const partnerId = cart.sections[0]?.partner_id || 0;
+    const store: number | undefined = yield call(fetchDeliveringStore, userId, partnerId, place);
+    const now: RootState = yield select();
+    // The sections of another place are on their way and will ask again.
+    if (!samePlace(now.persistedCart.delivery, place)) return;
+    if (!store) {
+      yield put(SearchActions.setNoStores(true));
+      return;
+    }
+    yield call(setItem, '@Saluvia: id_store', String(store));
+    yield put(SearchActions.setNoStores(false));
+    yield put(SearchActions.setStore(store));
+  } catch {
+    yield put(SearchActions.setNoStores(true));
+  }
+}
+
+const chosenStore = (state: RootState) => state.promotionsSearch.store;
+
+/** Loads the settings and benefit balances of the chosen store. */
+export function* getStoreInfo() {
+  const storeId: ReturnType<typeof chosenStore> = yield select(chosenStore);
+  try {
+    const store: StoreInfo = yield call(fetchStoreInfo, storeId);
+    // Two kinds of action load the store, so a newer load doesn't always end the older one.
+    const chosenNow: typeof storeId = yield select(chosenStore);
+    if (chosenNow !== storeId) return;
+    yield put(StoreActions.setStoreInfo(store));
+    yield put(PersistedCartActions.setCheckLab(Boolean(store.st_accept_laboratory_change)));
+  } catch (cause) {
+    yield put(StoreActions.onErrorStoreInfo((cause as Error).message));
+  }
+}
