@@ -10,6 +10,19 @@ const sheets: Sheet[] = [
     isOpen: state => state.app.openMessage,
     Sheet: screen(() => import('../components/GeneralWarningModal'), 'GeneralWarningModal'),
   },
+  {
+    isOpen: state => state.cart.openMessage,
+    Sheet: screen(() => import('../components/WarningProductMessageModal'), 'WarningProductMessageModal'),
+  },
+  {
+    isOpen: state => state.cart.hasOpenExpressModal,
+    Sheet: screen(() => import('../components/ExpressInfoModal'), 'ExpressInfoModal'),
+  },
+  {
+    // Ready before there is something to buy: a toast that finds no layer is lost.
+    isOpen: state => state.cart.sections.length > 0,
+    Sheet: screen(() => import('../components/ToastLayer'), 'ToastLayer'),
+  },
 ];
 
 function WhenFirstOpen({ isOpen, Sheet }: Sheet) {

@@ -1,0 +1,30 @@
+import type { AxiosResponse } from 'axios';
+import { getItem, setItem } from '../platform/keyValueStore';
+import type { ProductDetail } from '../types/catalogue';
+import type { DeliveryChoice } from '../types/delivery';
+import type { Numeric } from '../types/values';
+import { MainApi } from './clients';
+import { geoLocation } from './position';
+import { getLogHeader } from './searchLog';
+import { getUserData } from './userData';
+
+/** Later logs tell who looks, and from where. */
+async function refreshUserAndPosition() {
+  const user = await getUserData();
+  if (user?.id) await setItem('@Saluvia: user_id', String(user.id));
+  const { lat, lng } = await geoLocation();
+  await setItem('@Saluvia: latitude', String(lat));
+  await setItem('@Saluvia: longitude', String(lng));
+}
+
+/** A presentation at the partner, followed by its other offers. */
+export async function fetchPresentation(
+  id: Numeric,
+  partnerId: Numeric | null | undefined,
+  place: DeliveryChoice,
+): Promise<AxiosResponse<{ dd?: ProductDetail[] }>> {
+  refreshUserAndPosition().catch(() => undefined);
+  const logHeader = await getLogHeader((await getItem('@Saluvia: user_id')) || 0, place);
+  const params = { pid: partnerId || place.pid || 0, uf: place.uf, id, logHeader };
+  return MainApi.get('medicamento/listarapresentacoesmedicamentosidsaluvia', { params });
+}
