@@ -1,9 +1,9 @@
 import { type Ref, useRef, useState } from 'react';
-import { FlatList, StyleSheet, TextInput, useWindowDimensions } from 'react-native';
+import { FlatList, StyleSheet, type TextInput, useWindowDimensions } from 'react-native';
 import type { SelectOption } from '../types/forms';
 import { BottomSheet, type SheetHandle } from './BottomSheet';
 import { CheckMark } from './ComponentCheckbox';
-import { Icon } from './Icon';
+import { SearchBox } from './SearchBox';
 import { appTheme, baseColors, baseFonts } from './theme';
 import { Text, TouchableOpacity, View } from './uiKit';
 import { useListSearch } from './useListSearch';
@@ -53,20 +53,17 @@ export function BottomSheetSelector<Value>({
     >
       <View flex={1} style={{ marginHorizontal: 15 }}>
         {list.length > SHORT_LIST && (
-          <View row style={styles.search}>
-            <Icon family="FontAwesome" name="search" size={14} color={appTheme.blue148} />
-            <TextInput
-              ref={searchField}
-              style={styles.searchField}
-              value={query}
-              onChangeText={text => {
-                setQuery(text);
-                search(text);
-              }}
-              placeholder="Pesquisar..."
-              accessibilityLabel="Pesquisar"
-            />
-          </View>
+          <SearchBox
+            ref={searchField}
+            boxStyle={styles.search}
+            value={query}
+            onChangeText={text => {
+              setQuery(text);
+              search(text);
+            }}
+            placeholder="Pesquisar..."
+            style={styles.searchField}
+          />
         )}
         <FlatList
           data={query ? filteredItems : list}
@@ -99,19 +96,11 @@ const styles = StyleSheet.create({
   search: {
     height: 50,
     marginBottom: 20,
-    paddingLeft: 10,
     borderRadius: 10,
-    alignItems: 'center',
     backgroundColor: appTheme.background,
+    boxShadow: 'none',
   },
-  searchField: {
-    flex: 1,
-    height: '100%',
-    marginLeft: 10,
-    fontFamily: appTheme.MontserratMedium,
-    fontSize: 16,
-    color: appTheme.black,
-  },
+  searchField: { fontSize: 16, color: appTheme.black },
   row: {
     paddingVertical: 15,
     alignItems: 'center',

@@ -1,4 +1,4 @@
-import type { ReactNode, Ref } from 'react';
+import { type ReactNode, type Ref, useState } from 'react';
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 import { Icon } from './Icon';
 import { appTheme } from './theme';
@@ -13,19 +13,24 @@ type Props = TextInputProps & {
 };
 
 /** A white field with a magnifier. */
-export const SearchBox = ({ boxStyle, children, style, ...field }: Props) => (
-  <View row style={[styles.box, boxStyle]}>
-    <Icon family="FontAwesome" name="search" size={15} color="#088ABE" />
-    <TextInput
-      selectTextOnFocus
-      returnKeyType="search"
-      accessibilityLabel={field.placeholder}
-      {...field}
-      style={[styles.field, style]}
-    />
-    {children}
-  </View>
-);
+export function SearchBox({ boxStyle, children, style, ...field }: Props) {
+  const [isFocused, setFocused] = useState(false);
+  return (
+    <View row style={[styles.box, boxStyle, isFocused && styles.focused]}>
+      <Icon family="FontAwesome" name="search" size={15} color="#088ABE" />
+      <TextInput
+        selectTextOnFocus
+        returnKeyType="search"
+        accessibilityLabel={field.placeholder}
+        {...field}
+        onFocus={() => setFocused(true)}
+        onBlur={() => setFocused(false)}
+        style={[styles.field, style]}
+      />
+      {children}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   box: {
@@ -36,8 +41,11 @@ const styles = StyleSheet.create({
     backgroundColor: appTheme.white,
     boxShadow: '0px 1px 5px rgba(0, 0, 0, 0.3)',
   },
+  // In place of the browser's ring around the field alone.
+  focused: { outlineWidth: 1, outlineStyle: 'solid', outlineColor: appTheme.blue148 },
   field: {
     flex: 1,
+    outlineWidth: 0,
     height: '100%',
     marginLeft: 10,
     color: appTheme.nobel,

@@ -7,17 +7,14 @@ import { appTheme } from './theme';
 import { Text, TouchableOpacity, View } from './uiKit';
 import { useListSearch } from './useListSearch';
 
-// biome-ignore lint/suspicious/noExplicitAny: companies, products, purchases: each caller names the field it shows
-type NamedRecord = Record<string, any>;
-
-type Props = {
+type Props<Item> = {
   openSearch: boolean;
   onClose: () => void;
   /** The chosen name with its record, or the typed text alone when the keyboard's search key is pressed. */
-  onPress: (name: string, record?: NamedRecord) => void;
-  searchNames?: NamedRecord[];
+  onPress: (name: string, record?: Item) => void;
+  searchNames?: Item[];
   /** Listed before anything is typed, in place of `searchNames`. */
-  beginNames?: NamedRecord[];
+  beginNames?: Item[];
   /** Over the list while nothing is typed. */
   title?: string;
   /** A line over the results that can be pressed. */
@@ -31,14 +28,13 @@ type Props = {
   emptyListText?: string;
   closeOnPressEnter?: boolean;
   /** The caller's own search, such as a request. */
-  filterFunction?: (text: string) => Promise<NamedRecord[]> | NamedRecord[];
+  filterFunction?: (text: string) => Promise<Item[]> | Item[];
   placeholder?: string;
 };
 
-const NONE: NamedRecord[] = [];
+const NONE: never[] = [];
 
-/** A full screen for finding a name in a list that narrows while typing. */
-export const SearchNamesModal = memo(function SearchNamesModal({
+function Search<Item extends object>({
   openSearch,
   onClose,
   onPress,
@@ -54,7 +50,7 @@ export const SearchNamesModal = memo(function SearchNamesModal({
   closeOnPressEnter = true,
   filterFunction,
   placeholder,
-}: Props) {
+}: Props<Item>) {
   const [term, setTerm] = useState('');
   const field = useRef<TextInput>(null);
   const { filteredItems, search, loading } = useListSearch({
@@ -129,10 +125,15 @@ export const SearchNamesModal = memo(function SearchNamesModal({
       />
     </SafeAreaModal>
   );
-});
+}
 
-const nameOf = (record: NamedRecord, field: string, secondary: string): string =>
-  record[field] || record[secondary] || '';
+/** A full screen for finding a name in a list that narrows while typing. */
+export const SearchNamesModal = memo(Search) as typeof Search;
+
+const nameOf = (record: object, field: string, secondary: string) => {
+  const fields = record as Record<string, string | undefined>;
+  return fields[field] || fields[secondary] || '';
+};
 
 const styles = StyleSheet.create({
   header: { padding: 15 },

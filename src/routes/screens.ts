@@ -9,6 +9,11 @@ import { PlannedScreen } from './PlannedScreen';
  * A route that is missing here shows a plain page with its name.
  */
 const screens: { [Name in RouteName]?: ComponentType<ScreenProps<Name>> } = {
+  Login: screen(() => import('../pages/SignIn/Login'), 'Login'),
+  SignIn: screen(() => import('../pages/SignIn/SignIn'), 'SignIn'),
+  ForgotPassword: screen(() => import('../pages/SignIn/ForgotPassword'), 'ForgotPassword'),
+  ChangePassword: screen(() => import('../pages/SignIn/ChangePassword'), 'ChangePassword'),
+  SelectCompany: screen(() => import('../pages/SignIn/SelectCompany'), 'SelectCompany'),
   MedicineBottle: screen(() => import('../pages/Documents/MedicineBootle'), 'MedicineBootle'),
   Terms: screen(() => import('../pages/Documents/Terms'), 'Terms'),
 };

@@ -12,15 +12,10 @@ import {
 import { TitledFadeModal } from '../../../components/TitledFadeModal';
 import { appTheme } from '../../../components/theme';
 import { UpdateMessage } from '../../../components/UpdateMessage';
-import { Text, TouchableOpacity } from '../../../components/uiKit';
+import { Text } from '../../../components/uiKit';
 import { WarningModal } from '../../../components/WarningModal';
+import { Opener } from '../Opener';
 import { Samples } from '../Sample';
-
-const Opener = ({ name, onPress }: { name: string; onPress: () => void }) => (
-  <TouchableOpacity onPress={onPress} py="12px">
-    <Text color={appTheme.blue}>{name}</Text>
-  </TouchableOpacity>
-);
 
 /** A dialog that its owner's flag opens. */
 function Flagged({ name, children }: { name: string; children: FlaggedDialog }) {

@@ -3,8 +3,8 @@ import { DescriptionModal } from '../../../components/DescriptionModal';
 import { ExpandableText } from '../../../components/ExpandableText';
 import { InformationPage } from '../../../components/InformationPage';
 import { Details, PageInfo } from '../../../components/pageParts';
-import { appTheme } from '../../../components/theme';
-import { Text, TouchableOpacity } from '../../../components/uiKit';
+import { Text } from '../../../components/uiKit';
+import { Opener } from '../Opener';
 import { Sample, Samples } from '../Sample';
 
 const items = [
@@ -19,6 +19,10 @@ const items = [
   { id: 2, title: 'Quais são as formas de pagamento?', description: 'Cartão de crédito, Pix e boleto.' },
   { id: 3, title: 'Posso cancelar uma compra programada?', description: 'Sim, sem nenhum custo.' },
 ];
+
+const SHORT = 'Um texto curto.';
+const LONG =
+  'O medicamento é indicado para o alívio temporário da febre e de dores leves a moderadas, como dor de cabeça, dor de dente, dor nas costas e dores musculares associadas a gripes e resfriados.';
 
 export default function Information() {
   const [isOpen, setOpen] = useState(false);
@@ -37,20 +41,17 @@ export default function Information() {
       </Sample>
       <Sample name="ExpandableText">
         <ExpandableText active numberOfLines={2}>
-          O medicamento é indicado para o alívio temporário da febre e de dores leves a moderadas, como dor de
-          cabeça, dor de dente, dor nas costas e dores musculares associadas a gripes e resfriados.
+          {LONG}
         </ExpandableText>
         <ExpandableText active numberOfLines={2}>
-          Um texto curto.
+          {SHORT}
         </ExpandableText>
       </Sample>
       <Sample name="PageInfo, Details">
-        <PageInfo>Para quem é este produto?</PageInfo>
-        <Details>Escolha uma pessoa</Details>
+        <PageInfo>{SHORT}</PageInfo>
+        <Details>{SHORT}</Details>
       </Sample>
-      <TouchableOpacity onPress={() => setOpen(true)} py="12px">
-        <Text color={appTheme.blue}>DescriptionModal</Text>
-      </TouchableOpacity>
+      <Opener name="DescriptionModal" onPress={() => setOpen(true)} />
       <DescriptionModal
         open={isOpen}
         onClose={() => setOpen(false)}

@@ -1,4 +1,4 @@
-import { type ReactNode, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import type { SheetHandle } from '../../../components/BottomSheet';
 import { FeatureNewsSheet } from '../../../components/FeatureNewsSheet';
 import { PageScroll } from '../../../components/PageScroll';
@@ -6,15 +6,10 @@ import { PdfDocument } from '../../../components/PdfDocument';
 import { QuestionSheet } from '../../../components/QuestionSheet';
 import { SearchNamesModal } from '../../../components/SearchNamesModal';
 import { appTheme } from '../../../components/theme';
-import { Text, TouchableOpacity } from '../../../components/uiKit';
+import { Text } from '../../../components/uiKit';
 import { settings } from '../../../utils/settings';
+import { Opener } from '../Opener';
 import { Sample, Samples } from '../Sample';
-
-const Opener = ({ children, onPress }: { children: ReactNode; onPress?: () => void }) => (
-  <TouchableOpacity onPress={onPress} py="12px">
-    <Text color={appTheme.blue}>{children}</Text>
-  </TouchableOpacity>
-);
 
 const companies = [
   'Aurora Energia',
@@ -35,7 +30,7 @@ export default function Sheets() {
   const [company, setCompany] = useState('');
   return (
     <Samples>
-      <Opener onPress={() => question.current?.open()}>QuestionSheet</Opener>
+      <Opener name="QuestionSheet" onPress={() => question.current?.open()} />
       <QuestionSheet
         reference={question}
         question="Qual o motivo para o cancelamento?"
@@ -50,7 +45,7 @@ export default function Sheets() {
         loading={isSending}
         loadingMessage="Enviando sua resposta"
       />
-      <Opener onPress={() => phone.current?.open()}>QuestionSheet, phone</Opener>
+      <Opener name="QuestionSheet, phone" onPress={() => phone.current?.open()} />
       <QuestionSheet
         reference={phone}
         question="Informe seu número de telefone!"
@@ -61,7 +56,7 @@ export default function Sheets() {
         TextConfirm="Salvar"
         TextCancel="Voltar"
       />
-      <Opener onPress={() => success.current?.open()}>QuestionSheet, success</Opener>
+      <Opener name="QuestionSheet, success" onPress={() => success.current?.open()} />
       <QuestionSheet
         reference={success}
         success
@@ -70,7 +65,7 @@ export default function Sheets() {
         economy={12}
         notNow={() => success.current?.close()}
       />
-      <Opener onPress={() => setHelpWanted(true)}>FeatureNewsSheet</Opener>
+      <Opener name="FeatureNewsSheet" onPress={() => setHelpWanted(true)} />
       {helpWanted && (
         <FeatureNewsSheet
           openUrl="userv2/messages-modal?id=2"
@@ -78,7 +73,7 @@ export default function Sheets() {
           onClose={() => setHelpWanted(false)}
         />
       )}
-      <Opener onPress={() => setSearching(true)}>{company || 'SearchNamesModal'}</Opener>
+      <Opener name={company || 'SearchNamesModal'} onPress={() => setSearching(true)} />
       <SearchNamesModal
         openSearch={isSearching}
         onClose={() => setSearching(false)}
