@@ -44,14 +44,14 @@ function fingerprint(dev) {
 }
 
 /** Runs `expo export`; resolves to its exit code and what it printed. */
-export function exportBundle(platform, out, { dev = false } = {}) {
+export function exportBundle(platform, out, { dev = false, project = root } = {}) {
   // Folders of its own for each target, since two builds at once spoil each other's file maps.
   const temporary = join(tmpdir(), `saluvia-build-${md5(resolve(root, out) + platform)}`);
   mkdirSync(temporary, { recursive: true });
   const expo = join(root, 'node_modules', 'expo', 'bin', 'cli');
   const args = [expo, 'export', '--platform', platform, '--output-dir', out, ...(dev ? ['--dev'] : [])];
   const child = spawn(process.execPath, args, {
-    cwd: root,
+    cwd: project,
     stdio: ['ignore', 'pipe', 'pipe'],
     env: { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', TMPDIR: temporary },
   });
