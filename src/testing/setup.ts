@@ -10,3 +10,17 @@ jest.mock('expo-secure-store', () => {
     deleteItemAsync: async (name: string) => void secrets.delete(name),
   };
 });
+
+// Notices and push messages need a phone; tests get the browser's twins.
+jest.mock('../platform/pushMessaging', () => require('../platform/pushMessaging.web'));
+jest.mock('../platform/localNotifications', () => require('../platform/localNotifications.web'));
+
+// The real icons load their fonts after the first drawing, too late for a test.
+jest.mock('../components/Icon', () => {
+  const { createElement } = require('react');
+  const { View } = require('react-native');
+  return {
+    Icon: ({ name, accessibilityLabel }: { name: string; accessibilityLabel?: string }) =>
+      createElement(View, { testID: `icon.${name}`, accessibilityLabel }),
+  };
+});
