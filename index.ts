@@ -1,4 +1,5 @@
 import { registerRootComponent } from 'expo';
-import { App } from './src/App';
+import { completeOpenIdReturn } from './src/platform/openId';
 
-registerRootComponent(App);
+// Only required when it is to run: the store would otherwise start in the sign-in provider's window, too.
+if (!completeOpenIdReturn()) registerRootComponent(require('./src/App').App);

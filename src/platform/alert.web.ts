@@ -52,14 +52,14 @@ export function showAlert(
 
 const css = `
 .saluvia-alert { width: min(320px, calc(100vw - 48px)); box-sizing: border-box; padding: 0; border: 0;
-  border-radius: 12px; color: #333; background: #fff; font: 16px/1.4 Montserrat, Roboto, sans-serif;
+  border-radius: 12px; color: #333; background: #fff; font: 16px/1.4 Montserrat-Medium, Roboto, sans-serif;
   box-shadow: 0 8px 32px rgba(0, 0, 0, 0.25); overflow-wrap: anywhere; }
 .saluvia-alert::backdrop { background: rgba(0, 0, 0, 0.5); }
-.saluvia-alert h2 { margin: 24px 24px 0; font-size: 18px; line-height: 1.3; }
+.saluvia-alert h2 { margin: 24px 24px 0; font: 18px/1.3 Montserrat-Bold, Roboto, sans-serif; }
 .saluvia-alert p { margin: 12px 24px 0; white-space: pre-line; max-height: 50vh; overflow-y: auto; }
 .saluvia-alert div { display: flex; flex-wrap: wrap; justify-content: flex-end; gap: 4px; padding: 16px 12px 12px; }
 .saluvia-alert button { min-height: 44px; padding: 8px 12px; border: 0; border-radius: 8px; background: none;
-  color: #1769aa; font: inherit; font-weight: 600; text-align: right; cursor: pointer; }
+  color: #1769aa; font: 16px/1.4 Montserrat-Bold, Roboto, sans-serif; text-align: right; cursor: pointer; }
 .saluvia-alert button:hover { background: #f0f4f8; }
 .saluvia-alert button:focus-visible { outline: 2px solid #1769aa; }
 .saluvia-alert button[data-style='destructive'] { color: #c62828; }

@@ -1,8 +1,17 @@
-/** In a browser the page address "/action/…" stands for the link "saluvia://action/…". */
-export async function getLaunchLink(): Promise<string | null> {
-  const { pathname } = window.location;
-  return pathname.startsWith('/action/') ? `saluvia:/${pathname}` : null;
-}
+/** A page address "/action/…" stands for the link "saluvia://action/…". */
+let opened = window.location.pathname.startsWith('/action/') ? `saluvia:/${window.location.pathname}` : null;
 
-/** Opening another link loads the page anew. */
-export const onLink = (_listener: (address: string) => void) => () => {};
+// Reloading the page mustn't open the link again, and one that signs in holds a secret.
+if (opened) window.history.replaceState(window.history.state, '', '/');
+
+/** In a browser every link loads the page anew: each comes as one just opened, to the first who listens. */
+export const getLaunchLink = async (): Promise<string | null> => null;
+
+export function onLink(listener: (address: string) => void) {
+  const timer = setTimeout(() => {
+    const address = opened;
+    opened = null;
+    if (address) listener(address);
+  });
+  return () => clearTimeout(timer);
+}

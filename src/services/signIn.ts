@@ -67,6 +67,21 @@ export async function requestToken(grant: LoginRequest): Promise<LoginReply> {
 export const saveAccessToken = (token: string) => setItem('@Saluvia: access_token', token);
 
 /**
+ * Asks for a session and stores its token. A refusal tells the person why. "unanswered" is a reply that says
+ * neither yes nor no.
+ */
+export async function startSession(grant: LoginRequest): Promise<'started' | 'refused' | 'unanswered'> {
+  const { access_token, errorMessage } = await requestToken(grant);
+  if (access_token) {
+    await saveAccessToken(access_token);
+    return 'started';
+  }
+  if (!errorMessage) return 'unanswered';
+  showAlert('Erro', errorMessage);
+  return 'refused';
+}
+
+/**
  * Signs in with a password that is a digest already, from a partner's link or a confirmed change of e-mail.
  * Somebody who is signed in stays so until the new sign-in is accepted.
  */

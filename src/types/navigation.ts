@@ -11,8 +11,7 @@ type Open = Record<string, any> | undefined;
 
 /** A navigator's own parameters: which of its screens to show, with `initial` false above its first one. */
 type Inner<Names extends RouteName> =
-  | { [Name in Names]: { screen: Name; params?: RouteParams[Name]; initial?: boolean } }[Names]
-  | undefined;
+  { [Name in Names]: { screen: Name; params?: RouteParams[Name]; initial?: boolean } }[Names] | undefined;
 
 export type LoginRoutes = {
   Login: undefined;
@@ -24,8 +23,14 @@ export type LoginRoutes = {
   MedicineBottle: DocumentParams;
   ActivateBenefit: Open;
   ChangePassword: { currentPass?: boolean } | undefined;
-  SelectCompany: Open;
+  SelectCompany: SelectCompanyParams;
 };
+
+/** `nm` and `em`: name and e-mail of an account that another provider's sign-in has just created. */
+export type SelectCompanyParams =
+  | { social: 'business'; nm?: undefined; em?: undefined }
+  | { social: 'google' | 'apple'; nm?: string; em?: string }
+  | undefined;
 
 /** `medicine.bl` is the address of the PDF, `medicine.nm` its title; `term` shows no product picture. */
 export type DocumentParams = {
@@ -224,4 +229,5 @@ export type ScreenProps<Name extends RouteName> = {
   route: RouteProp<RouteParams, Name>;
 };
 
-export const useNavigation = () => useLibraryNavigation<NavigationProp<RouteParams>>() as unknown as AppNavigation;
+export const useNavigation = () =>
+  useLibraryNavigation<NavigationProp<RouteParams>>() as unknown as AppNavigation;

@@ -1,0 +1,75 @@
+import { StyleSheet, Text, TouchableOpacity } from 'react-native';
+import { BtnGradientDefault } from '../../components/BtnGradientDefault';
+import { CustomAlert } from '../../components/CustomAlert';
+import { Icon } from '../../components/Icon';
+import { images } from '../../components/images';
+import { LoadingComponent } from '../../components/LoadingComponent';
+import { PresentationScreen } from '../../components/PresentationScreen';
+import { SearchNamesModal } from '../../components/SearchNamesModal';
+import { appTheme, baseFonts, baseStyles } from '../../components/theme';
+import { Text as KitText, ScrollView } from '../../components/uiKit';
+import type { ScreenProps } from '../../types/navigation';
+import { SelectCompanyHook } from './SelectCompanyHook';
+
+export function SelectCompany(props: ScreenProps<'SelectCompany'>) {
+  const page = SelectCompanyHook(props);
+  if (page.loading) return <LoadingComponent />;
+  return (
+    <ScrollView style={baseStyles.bgWhite} contentContainerStyle={styles.page}>
+      <PresentationScreen title="Escolha a sua empresa" Image={images.enterprise} withoutButton>
+        <Text style={styles.label}>Selecione sua empresa:</Text>
+        <TouchableOpacity
+          accessibilityRole="button"
+          style={styles.field}
+          onPress={() => page.setOpenSearch(true)}
+        >
+          <Text numberOfLines={1} style={[styles.name, !page.company && styles.placeholder]}>
+            {page.companyName || 'Selecione uma empresa'}
+          </Text>
+          <Icon family="MaterialIcons" name="keyboard-arrow-down" size={24} color={appTheme.gray44} />
+        </TouchableOpacity>
+        <BtnGradientDefault
+          btnLabel="Próximo"
+          btnDisabled={!page.company}
+          btnSize={styles.button}
+          btnRadius={baseStyles.radius_10}
+          btnTextSize={{ fontSize: 16 }}
+          onPress={page.onPressButton}
+        />
+      </PresentationScreen>
+      <CustomAlert title="Salu Informa" visible={page.customAlert.visible} onClose={page.onCloseCustomAlert}>
+        <KitText center>{page.customAlert.message}</KitText>
+      </CustomAlert>
+      <SearchNamesModal
+        openSearch={page.openSearch}
+        onClose={page.onCloseSearch}
+        onPress={page.onSearch}
+        searchNames={page.list}
+        itemName="ds_company_name"
+        title="Pesquise sua empresa"
+        placeholder="Pesquise sua empresa"
+        emptyListText="Empresa não encontrada"
+        helpText={() => 'Não encontrou sua empresa? Clique aqui'}
+        outsideTerm={page.companyName}
+        closeOnPressEnter={false}
+      />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, paddingBottom: 20 },
+  label: { ...baseFonts.FONT_15_BOLD, color: appTheme.primary, marginTop: 10, marginBottom: 8 },
+  field: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 52,
+    paddingHorizontal: 14,
+    borderWidth: 1,
+    borderColor: appTheme.grey20,
+    borderRadius: 10,
+  },
+  name: { ...baseFonts.FONT_15_MEDIUM, flex: 1, color: appTheme.black },
+  placeholder: { color: appTheme.dimGray },
+  button: { height: 52, margin: 0, marginTop: 20 },
+});

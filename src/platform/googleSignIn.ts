@@ -1,0 +1,26 @@
+import { GoogleSignin } from '@react-native-google-signin/google-signin';
+import { settings } from '../utils/settings';
+
+export type GoogleAccount = { email?: string; idToken: string };
+
+const scope = (name: string) => `https://www.googleapis.com/auth/${name}`;
+
+export function configureGoogleSignIn() {
+  GoogleSignin.configure({
+    scopes: [scope('userinfo.profile'), scope('userinfo.email'), scope('plus.me')],
+    offlineAccess: true,
+    forceCodeForRefreshToken: true,
+    webClientId: settings.GOOGLE_WEB_CLIENT_ID,
+    iosClientId: settings.GOOGLE_IOS_CLIENT_ID,
+  });
+}
+
+/** Fails when the person turns back or the phone lacks Google's services. */
+export async function signInWithGoogle(): Promise<GoogleAccount> {
+  await GoogleSignin.hasPlayServices();
+  const { data } = await GoogleSignin.signIn();
+  if (!data) throw new Error('Google sign-in was cancelled');
+  // So that the next press asks for the account again; the identity at hand stays good without it.
+  GoogleSignin.signOut().catch(() => undefined);
+  return { email: data.user.email, idToken: data.idToken ?? '' };
+}

@@ -1,0 +1,9 @@
+import { runCodeFlow } from './openIdFlow';
+
+export type { OpenIdTokens } from './openIdFlow';
+
+/** Signs in at the partner company's provider, on its own page. */
+export const signInWithOpenId = () => runCodeFlow('saluviaauth://oauthredirect');
+
+/** A phone brings the provider's answer back by itself. */
+export const completeOpenIdReturn = () => false;

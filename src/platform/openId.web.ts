@@ -1,0 +1,27 @@
+import { type OpenIdTokens, runCodeFlow } from './openIdFlow';
+
+export type { OpenIdTokens } from './openIdFlow';
+
+const RETURN_PATH = '/oauthredirect';
+
+/** Signs in at the partner company's provider, in a window of its own. */
+export async function signInWithOpenId(): Promise<OpenIdTokens> {
+  // Opened within the tap: after a wait the browser would block it. The flow finds it again by its name.
+  const windowName = 'saluvia-sign-in';
+  const provider = window.open('', windowName, 'popup,width=500,height=650');
+  try {
+    return await runCodeFlow(window.location.origin + RETURN_PATH, { windowName });
+  } finally {
+    provider?.close();
+  }
+}
+
+/**
+ * The provider's window ends at this same application, which then only hands the answer to the window that
+ * waits for it. Answers whether that is the case.
+ */
+export function completeOpenIdReturn() {
+  if (window.location.pathname !== RETURN_PATH) return false;
+  import('expo-web-browser').then(({ maybeCompleteAuthSession }) => maybeCompleteAuthSession());
+  return true;
+}

@@ -1,0 +1,29 @@
+import type { AuthRequestPromptOptions } from 'expo-auth-session';
+import { settings } from '../utils/settings';
+
+/** What the provider tells: who the person is, and a token that the marketplace's services can check. */
+export type OpenIdTokens = { idToken?: string; accessToken?: string };
+
+/** The authorisation-code flow with the partner company's provider. Fails when the person turns back. */
+export async function runCodeFlow(
+  redirectUri: string,
+  options?: AuthRequestPromptOptions,
+): Promise<OpenIdTokens> {
+  const { AuthRequest, exchangeCodeAsync, fetchDiscoveryAsync } = await import('expo-auth-session');
+  const provider = await fetchDiscoveryAsync(settings.PARTNER_OPEN_ID_ISSUER);
+  const clientId = settings.PARTNER_OPEN_ID_CLIENT_ID;
+  const request = new AuthRequest({ clientId, redirectUri, scopes: ['openid', 'profile', 'email'] });
+  const answer = await request.promptAsync(provider, options);
+  if (answer.type !== 'success') throw new Error(`Sign-in at the provider ended with "${answer.type}"`);
+  const { idToken, accessToken } = await exchangeCodeAsync(
+    {
+      clientId,
+      clientSecret: settings.ORBISANT_OPEN_ID_SECRET,
+      redirectUri,
+      code: answer.params.code,
+      extraParams: { code_verifier: request.codeVerifier ?? '' },
+    },
+    provider,
+  );
+  return { idToken, accessToken };
+}

@@ -1,0 +1,52 @@
+import { md5 } from 'js-md5';
+import { getItem, setItem } from '../platform/keyValueStore';
+import { getLaunchLink, onLink } from '../platform/links';
+import type { FeedAction } from '../types/feedAction';
+
+const PREFIX = 'saluvia://action/';
+
+type Router = (action: FeedAction, isLaunch: 1, source: 'salu_link') => unknown;
+
+/** A phone may deliver the link that started the application once more, as one opened while it runs. */
+const SAME_TAP_MS = 10_000;
+
+let lastAccepted = { digest: '', at: 0 };
+
+/** Whether the link is still to be followed. It is remembered, also across starts and sign-outs. */
+async function accept(address: string, isFreshTap: boolean) {
+  const digest = md5(address);
+  const isSameTap = digest === lastAccepted.digest && Date.now() - lastAccepted.at < SAME_TAP_MS;
+  // A partner's link to sign in has the same text each time, and has to work again after a sign-out.
+  const isRepeatable = isFreshTap && address.startsWith(`${PREFIX}login/`);
+  if (isSameTap || (!isRepeatable && digest === (await getItem('@Saluvia: url')))) return false;
+  lastAccepted = { digest, at: Date.now() };
+  await setItem('@Saluvia: url', digest);
+  return true;
+}
+
+/** Links are looked at in turn, so that one which comes twice at once is followed once. */
+let turn: Promise<unknown> = Promise.resolve();
+
+/** Hands the action of a link to the router and waits for it. A link equal to the last one is ignored. */
+export async function navigateFromUrl(address: string, router: Router = () => undefined, isFreshTap = false) {
+  const accepted = turn.then(() => accept(address, isFreshTap));
+  turn = accepted.catch(() => undefined);
+  if (!(await accepted) || !address.includes(PREFIX)) return;
+  await router({ action: address.split(PREFIX)[1].replaceAll('/', ';') }, 1, 'salu_link');
+}
+
+let isLaunchLinkRead = false;
+
+/** Follows the link that started the application. Later calls of the same run find nothing more to do. */
+export async function followLaunchLink(router: Router) {
+  if (isLaunchLinkRead) return;
+  isLaunchLinkRead = true;
+  const address = await getLaunchLink();
+  if (address) await navigateFromUrl(address, router);
+}
+
+/** Follows the links opened while the application runs; the result ends that. */
+export const followLinks = (router: Router) =>
+  onLink(address => {
+    navigateFromUrl(address, router, true).catch(error => console.log('followLinks', error.message));
+  });
