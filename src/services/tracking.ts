@@ -11,8 +11,8 @@ const JOURNEY_KEY = '@Saluvia: track_socket';
  * The connection that usage events go out on. It is made at start, for phones that already have a push token;
  * without one every event of the run is dropped.
  */
-class TrackingSocket {
-  private socket: Promise<Socket | null> = this.init().catch(() => null);
+export class TrackingSocket {
+  readonly socket: Promise<Socket | null> = this.init().catch(() => null);
 
   async init(): Promise<Socket | null> {
     const appId = await getItem('@Saluvia: push_notificaion');

@@ -1,0 +1,136 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { accessToken } from '../../sandbox/credentials';
+import * as storage from '../platform/keyValueStore';
+import { connectStore } from '../services/storeLink';
+import { getUserData, getUserDataFromServer, logout } from '../services/userData';
+import { localServices } from '../testing/localServices';
+import { Creators as CartActions } from './cart';
+import { createStore } from './createStore';
+import { Creators as DeliveryActions } from './persistedCart';
+import { Creators as SearchActions } from './promotionsSearch';
+
+const services = localServices();
+let store: ReturnType<typeof createStore>['store'];
+
+const signIn = (id: number) => storage.setItem('@Saluvia: access_token', accessToken({ id }));
+const recordOf = (id: number) => {
+  const account = services.current.state.accounts.find(({ record }) => record.id === id);
+  if (!account) throw new Error(`No account ${id}`);
+  return account.record;
+};
+
+beforeEach(async () => {
+  await AsyncStorage.clear();
+  store = createStore(AsyncStorage).store;
+  connectStore(store);
+});
+
+test('a refresh brings the user into the store and the stored keys, without empty ones', async () => {
+  recordOf(101).ps = 'DIGEST';
+  recordOf(101).st_dependent = 0;
+  await storage.setItem('@Saluvia: user_st_dependent', '1');
+  await signIn(101);
+
+  const reply = await getUserDataFromServer();
+
+  expect(reply?.dd?.[0]).toMatchObject({ id: 101 });
+  expect(store.getState().user).toMatchObject({ id: 101, nm: 'Helena Duarte Moreira', ic: 10 });
+  expect(await storage.getItem('@Saluvia: user_id')).toBe('101');
+  expect(await storage.getItem('@Saluvia: user_company')).toBe('10');
+  expect(await storage.getItem('@Saluvia: user_st_dependent')).toBeNull();
+  expect(JSON.stringify(store.getState())).not.toContain('DIGEST');
+});
+
+test('without a token, or with a failing server, nothing changes', async () => {
+  expect(await getUserDataFromServer()).toEqual({});
+  expect(await getUserData()).toBeUndefined();
+  expect(services.current.requests).toEqual([]);
+
+  await signIn(101);
+  await getUserDataFromServer();
+  services.current.addFault({ service: 'api', path: 'usuario/getuser', status: 500 });
+  expect(await getUserDataFromServer()).toEqual({});
+  expect(store.getState().user.id).toBe(101);
+});
+
+test('a user whose CPF is still unknown stays signed in; one the server does not know is out', async () => {
+  recordOf(101).cp = '';
+  await signIn(101);
+  await getUserDataFromServer();
+  expect(store.getState().user.id).toBe(101);
+
+  await signIn(999);
+  await getUserDataFromServer();
+  expect(store.getState().user.id).toBe(0);
+});
+
+test('after a logout the next user of the phone finds nothing of the former one', async () => {
+  await signIn(101);
+  await getUserDataFromServer();
+  await storage.setItem('@Saluvia: url', 'digest of the last link');
+  await storage.setItem('last_id_medicine', '7');
+  const card = { id: 'card-1' } as never;
+  store.dispatch(DeliveryActions.setCard(card));
+  store.dispatch(DeliveryActions.setDeliveryPayment(card));
+  store.dispatch(DeliveryActions.setDelivery({ id: 3, lat: 1, lng: 1 } as never));
+  store.dispatch(CartActions.setCpfPermissions(true));
+  store.dispatch(SearchActions.setStore(8));
+
+  await logout();
+
+  const keys = (await storage.getAllKeys()).filter(key => key !== 'saluvia');
+  expect([...keys].sort()).toEqual(['@Saluvia: url', 'last_id_medicine']);
+  const { persistedCart, cart, user, promotionsSearch } = store.getState();
+  expect(persistedCart).toMatchObject({ my_card: null, my_delivery_payment: null, delivery: null });
+  expect(cart).toMatchObject({ cart: [], cpfPermissions: false });
+  expect(user).toEqual({ id: 0, ic: 0, uf: '', birthDate: '', created: false });
+  expect(promotionsSearch.store).toBe('');
+});
+
+test('a refresh that answers after the logout brings nobody back', async () => {
+  await signIn(101);
+  services.current.addFault({ service: 'api', path: 'usuario/getuser', delayMs: 60, times: 1 });
+  const late = getUserDataFromServer();
+  await new Promise(done => setTimeout(done, 20));
+  await logout();
+  await signIn(104);
+  await getUserDataFromServer();
+  await late;
+
+  expect(store.getState().user.id).toBe(104);
+  expect(await storage.getItem('@Saluvia: user_name')).toBe('Marina Campos Rocha');
+});
+
+test('when the storage refuses to remove all keys at once, the token goes first', async () => {
+  await signIn(101);
+  await getUserDataFromServer();
+  jest.mocked(AsyncStorage.multiRemove).mockRejectedValueOnce(new Error('disk full'));
+  await logout();
+  expect(await storage.getItem('@Saluvia: access_token')).toBeNull();
+  expect(await storage.getItem('@Saluvia: user_name')).toBeNull();
+});
+
+test.each([
+  ['2027-03-01T00:00:00', '2027-03-04T00:00:00', 3, true],
+  ['2027-03-01T00:00:00', '2027-03-04T00:00:01', 3, false],
+  ['2027-03-01 00:00:00', '2027-03-04 00:00:01', 3, false],
+  ['2027-03-01T00:00:00', '2028-03-01T00:00:00', 0, true],
+  ['no date', '2027-03-04T00:00:00', 3, true],
+])('a session begun %s, at %s with a limit of %i days, goes on: %s', async (start, now, days, goesOn) => {
+  const user = { ...recordOf(101), nu_days_user_session_duration: days };
+  const answer = (date_time_server: string) =>
+    services.current.addFault({
+      service: 'api',
+      path: 'usuario/getuser',
+      times: 1,
+      body: { st: 0, dd: [{ ...user, date_time_server }] },
+    });
+  await signIn(101);
+  answer(start);
+  await getUserDataFromServer();
+  answer(now);
+  const reply = await getUserDataFromServer();
+
+  expect(reply !== undefined).toBe(goesOn);
+  expect(store.getState().user.id).toBe(goesOn ? 101 : 0);
+});
