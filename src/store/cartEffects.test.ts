@@ -1,0 +1,319 @@
+import { productsOf } from '../../sandbox/catalogue';
+import { setItem } from '../platform/keyValueStore';
+import { localServices } from '../testing/localServices';
+import type { DeliveryChoice } from '../types/delivery';
+import { Creators as CartActions } from './cart';
+import { createStore } from './createStore';
+import { Creators as PersistedCartActions } from './persistedCart';
+import { Creators as SearchActions } from './promotionsSearch';
+import { Creators as UserActions } from './user';
+
+const services = localServices();
+
+const home: DeliveryChoice = { address_id: 3001, uf: 'SP', lat: -23.5535, lng: -46.6546 };
+const mothersHome: DeliveryChoice = { address_id: 3002, uf: 'RJ', lat: -22.9661, lng: -43.1826 };
+const work: DeliveryChoice = { type: 'pickUp', id: 601, lat: -23.5622, lng: -46.6548 };
+
+const sections = { service: 'apiv2', path: 'partner-v2/sections' };
+const storeInfo = { service: 'api', path: 'partner/store-info' };
+const addressFees = { service: 'api', path: 'user/address-v2' };
+const coupons = { service: 'svq', path: 'active/101/V/1/1' };
+
+let shop: ReturnType<typeof createStore>['store'];
+const cart = () => shop.getState().cart;
+const sold = (id: number, partnerId = 1) => {
+  const product = productsOf(partnerId).find(({ ia }) => ia === id);
+  if (!product) throw new Error(`Partner ${partnerId} doesn't sell ${id}`);
+  return product;
+};
+const add = (id: number) => shop.dispatch(CartActions.addToCart(sold(id), true));
+
+async function until(isTrue: () => unknown) {
+  for (let tries = 0; !isTrue(); tries++) {
+    if (tries > 200) throw new Error(`Never came true: ${isTrue}`);
+    await new Promise(resolve => setTimeout(resolve, 10));
+  }
+}
+/** Long enough for a reply that must change nothing. */
+const aWhile = () => new Promise(resolve => setTimeout(resolve, 150));
+
+async function goTo(place: DeliveryChoice) {
+  shop.dispatch(PersistedCartActions.setDelivery(place));
+  await until(() => !cart().loading);
+  await until(() => shop.getState().store.id === shop.getState().promotionsSearch.store);
+}
+
+beforeEach(async () => {
+  const files = new Map<string, string>();
+  const storage = {
+    getItem: async (key: string) => files.get(key) ?? null,
+    setItem: async (key: string, value: string) => void files.set(key, value),
+    removeItem: async (key: string) => void files.delete(key),
+  };
+  const made = createStore(storage);
+  await until(() => made.persistor.getState().bootstrapped);
+  shop = made.store;
+  await setItem('@Saluvia: user_id', '101');
+  await setItem('@Saluvia: user_ic', '10');
+  shop.dispatch(UserActions.setUser({ id: 101, st_delivery_fee_with_subsidy_balance: 1 }));
+});
+
+describe('choosing a place', () => {
+  test('brings its pharmacies, the store with the balances and a delivery type', async () => {
+    await goTo(home);
+    expect(cart()).toMatchObject({ sectionIndex: 0, sectionError: false, isExpressEnable: true });
+    expect(cart().sections.map(({ partner_id }) => partner_id)).toEqual([1, 2]);
+    expect(cart().deliveryType).toMatchObject({ partner_id: 1 });
+    expect(shop.getState()).toMatchObject({
+      promotionsSearch: { store: 501, noStore: false },
+      store: { vl_refund_free: 180 },
+    });
+  });
+
+  test('takes the store of a pick-up point without asking for one', async () => {
+    await goTo(work);
+    expect(shop.getState().promotionsSearch.store).toBe(601);
+    expect(services.current.requests.map(({ path }) => path)).not.toContain(
+      '/beneficio/get-stores-from-request-v2',
+    );
+  });
+
+  test('twice, with a slow first reply, keeps only the second', async () => {
+    services.current.addFault({ ...sections, delayMs: 100, times: 1 });
+    shop.dispatch(PersistedCartActions.setDelivery(home));
+    await until(() => services.current.requests.length === 1);
+    await goTo(mothersHome);
+    await aWhile();
+    expect(cart().sections.map(({ partner_id }) => partner_id)).toEqual([2]);
+  });
+
+  test.each([
+    ['a failure', { status: 500 }],
+    ['a refusal', { body: { success: false, data: null } }],
+    ['an empty answer', { body: {} }],
+  ])('with %s keeps the last sections, the cart and says so', async (_what, fault) => {
+    await goTo(home);
+    add(1001);
+    services.current.addFault({ ...sections, ...fault });
+    shop.dispatch(PersistedCartActions.setDelivery(mothersHome));
+    await until(() => cart().sectionError);
+    expect(cart()).toMatchObject({ loading: false, sections: [{ id: 1 }, { id: 2 }], cart: [{ ia: 1001 }] });
+  });
+
+  test('of another partner empties the cart, looking at another pharmacy does not', async () => {
+    await goTo(home);
+    add(1001);
+    shop.dispatch(CartActions.setSection(1));
+    await goTo(home);
+    expect(cart().cart).toHaveLength(1);
+    await goTo(mothersHome);
+    expect(cart().cart).toEqual([]);
+  });
+});
+
+describe('the delivery type', () => {
+  beforeEach(() => goTo(home));
+
+  test('and the amount for a free delivery follow the lines as they come and go', () => {
+    const chosen = () => [cart().deliveryType?.no_delivery_group_app, cart().freeDeliveryMin];
+    add(1001);
+    expect(chosen()).toEqual(['Entrega normal', 150]);
+    add(1095);
+    expect(chosen()).toEqual(['Entrega programada', 0]);
+    add(1035);
+    expect(chosen()).toEqual(['Entrega do fornecedor', 0]);
+    shop.dispatch(CartActions.onRemove(2));
+    expect(chosen()).toEqual(['Entrega programada', 0]);
+    shop.dispatch(CartActions.onRemove(1));
+    expect(chosen()).toEqual(['Entrega normal', 150]);
+  });
+
+  test('is chosen anew for the first line after an order of one line', () => {
+    add(1035);
+    shop.dispatch(CartActions.eraseCard());
+    add(1001);
+    expect(cart().deliveryType?.product_status_id).toBe(1);
+  });
+
+  test('changes the subsidy with its fee, whoever chose it', () => {
+    add(1001);
+    const express = cart().sections[0].delivery_types?.[0] ?? null;
+    shop.dispatch(CartActions.setDeliveryType(express));
+    expect(cart()).toMatchObject({ deliveryType: { delivery_fee: 14.9 }, deliverySubsidyValue: 14.9 });
+    add(1011);
+    expect(cart()).toMatchObject({ deliveryType: { delivery_fee: 9.9 }, deliverySubsidyValue: 9.9 });
+  });
+});
+
+describe('lines', () => {
+  beforeEach(() => goTo(home));
+
+  test('are counted, renumbered and priced with every change', () => {
+    add(1010);
+    add(1010);
+    add(1001);
+    expect(cart()).toMatchObject({ cartTotal: 48.9, cartDict: { 1010: 2, 1001: 1 }, cartSize: 2 });
+    shop.dispatch(CartActions.setUseRefund(0));
+    expect(cart()).toMatchObject({ cart: [{ using_st_refund: 0 }, {}], cartTotal: 48.9 });
+    expect(cart().totalSubsidyValue).toBe(cart().deliverySubsidyValue);
+    shop.dispatch(CartActions.onSubstract(0));
+    shop.dispatch(CartActions.onRemove(0));
+    expect(cart()).toMatchObject({
+      cart: [{ id: 1, ia: 1001 }],
+      cartDict: { 1010: 0, 1001: 1 },
+      cartTotal: 12.9,
+    });
+  });
+
+  test('stored without their counts, as when an order is bought again, can still grow', () => {
+    shop.dispatch(CartActions.setCart({ cart: [{ id: 1, ia: 1001, nm: 'Paracetamol', qtd: 2, vl: 12.9 }] }));
+    shop.dispatch(CartActions.onAdd(0));
+    expect(cart()).toMatchObject({ cart: [{ qtd: 3 }], cartDict: { 1001: 3 }, cartTotal: 38.7 });
+  });
+
+  test('carry the price after a standing coupon, and keep it for the next one', () => {
+    const line = { id: 1, ia: 1001, nm: 'Paracetamol', qtd: 2, vl: 19.99 };
+    shop.dispatch(CartActions.setCart({ cart: [line] }));
+    shop.dispatch(CartActions.setCoupon({ id: 1, tp_use_coupon: 'B', coupon_value: '10.00' }));
+    expect(cart()).toMatchObject({ cart: [{ realValue: 19.99, usedValue: 17.99 }], cartTotal: 35.98 });
+    shop.dispatch(CartActions.onAdd(0));
+    expect(cart()).toMatchObject({ cart: [{ usedValue: 17.99 }], cartTotal: 53.97 });
+    shop.dispatch(CartActions.setCoupon(null));
+    expect(cart()).toMatchObject({ cart: [{ usedValue: 19.99 }], cartTotal: 59.97 });
+  });
+
+  test('beyond the stock are asked for once, then added to the line that was meant', () => {
+    add(1001);
+    add(1042);
+    add(1042);
+    shop.dispatch(CartActions.onAdd(1));
+    const { from, selectedProduct } = cart();
+    expect(from).toBe('forecast-change');
+    expect(cart().cart[1].qtd).toBe(2);
+    if (selectedProduct)
+      shop.dispatch(CartActions.addToCart(selectedProduct, true, false, 'quantity-confirmed'));
+    shop.dispatch(CartActions.onAdd(1));
+    expect(cart()).toMatchObject({ openMessage: false, cart: [{ qtd: 1 }, { qtd: 4 }] });
+  });
+
+  test('that are gone are not sold for nothing when a question about them is answered', () => {
+    add(1042);
+    add(1042);
+    shop.dispatch(CartActions.onAdd(0));
+    const { selectedProduct } = cart();
+    shop.dispatch(CartActions.eraseCard());
+    if (selectedProduct)
+      shop.dispatch(CartActions.addToCart(selectedProduct, true, false, 'quantity-confirmed'));
+    expect(cart()).toMatchObject({ cart: [], openMessage: false });
+  });
+
+  test('are logged when they are new, with the partner and the place', async () => {
+    const isOurs = (body: unknown) => (body as { id: number }).id === 1032;
+    const logs = () =>
+      services.current.requests.filter(({ path, body }) => path.includes('gravar-log') && isOurs(body));
+    add(1032);
+    await until(() => logs().length);
+    add(1032);
+    await aWhile();
+    expect(logs()).toHaveLength(1);
+    expect(logs()[0].body).toEqual({
+      id: 1032,
+      origin: 'purchase',
+      pid: 1,
+      uf: 'SP',
+      logHeader: '1.@.2.@.null.@.101.@.-23.5535.@.-46.6546.@.imei',
+    });
+  });
+});
+
+test('the end of the subsidy is told once, and again after it was different', async () => {
+  await goTo(home);
+  shop.dispatch(PersistedCartActions.setSubsidyForDelivery(false));
+  const subsidy = { st_refund: 1, using_st_refund: 1, perc_co_payment_purchase: '100', employee_id: 1 };
+  const line = { id: 1, ia: 1010, nm: 'Losartana', qtd: 1, vl: 753.15, ...subsidy };
+  shop.dispatch(CartActions.setCart({ cart: [line] }));
+  const { app } = shop.getState();
+  expect(app).toMatchObject({ openMessage: true, messages: { refund_limit_reached: true } });
+  expect(app.message[0]).toBe('O seu limite de R$ 300,00 de subsídio foi alcançado.');
+
+  shop.dispatch(CartActions.onAdd(0));
+  expect(shop.getState().app).toBe(app);
+  shop.dispatch(CartActions.onRemove(0));
+  expect(shop.getState().app.messages.refund_limit_reached).toBe(false);
+});
+
+describe('late replies', () => {
+  beforeEach(() => goTo(home));
+
+  test('about a store that is no longer chosen change nothing', async () => {
+    services.current.addFault({ ...storeInfo, delayMs: 80, times: 1 });
+    shop.dispatch({ type: 'store/GET_STORE_INFO' });
+    await until(() => services.current.requests.at(-1)?.path === '/partner/store-info');
+    shop.dispatch(SearchActions.setStore(505));
+    await until(() => shop.getState().store.id === 505);
+    await aWhile();
+    expect(shop.getState().store.id).toBe(505);
+  });
+
+  test('about the fees of an address do not bring it back', async () => {
+    services.current.addFault({ ...addressFees, delayMs: 80, times: 1 });
+    shop.dispatch(PersistedCartActions.validateDelivery());
+    await until(() => services.current.requests.at(-1)?.path === '/user/address-v2');
+    await goTo(work);
+    await aWhile();
+    expect(shop.getState().persistedCart.delivery).toEqual(work);
+  });
+
+  test('about coupons leave the one chosen meanwhile', async () => {
+    services.current.addFault({ ...coupons, delayMs: 80, times: 1 });
+    shop.dispatch(CartActions.validateCoupon(null));
+    await until(() => services.current.requests.at(-1)?.path === '/active/101/V/1/1');
+    shop.dispatch(CartActions.setCoupon({ id: 802 }));
+    await aWhile();
+    expect(cart().coupon?.id).toBe(802);
+  });
+});
+
+test('a vaccine visit renews its own fee and leaves that of the exam', async () => {
+  await goTo({ ...home, tx_exam: 25, pid_exam: 51 });
+  shop.dispatch(PersistedCartActions.validateDelivery(null, 7));
+  await until(() => shop.getState().persistedCart.delivery?.tx_vaccine);
+  expect(shop.getState().persistedCart.delivery).toEqual({
+    ...home,
+    tx: 9.9,
+    tx_exam: 25,
+    pid_exam: 51,
+    tx_vaccine: 20,
+    pid_vaccine: 52,
+  });
+});
+
+describe('checking the chosen coupon', () => {
+  beforeEach(() => goTo(home));
+  const check = async (coupon: Parameters<typeof CartActions.validateCoupon>[0]) => {
+    shop.dispatch(CartActions.setCoupon(coupon ?? null));
+    shop.dispatch(CartActions.validateCoupon(coupon));
+    await aWhile();
+    return cart().coupon;
+  };
+
+  test.each([
+    ['none becomes the first active one', null, { id: 801 }],
+    ['an active one stays', { id: 802 }, { id: 802 }],
+    ['an expired one gives way', { id: 1 }, { id: 801 }],
+    ['the choice to use none stays', { no_coupon: true }, { no_coupon: true }],
+  ])('%s', async (_what, chosen, expected) => {
+    expect(await check(chosen)).toMatchObject(expected);
+  });
+
+  test('a failing check leaves it', async () => {
+    services.current.addFault(coupons);
+    expect(await check({ id: 1 })).toEqual({ id: 1 });
+  });
+
+  test('an expired exam coupon is taken away', async () => {
+    shop.dispatch(CartActions.setExamCoupon({ id: 1 }));
+    shop.dispatch(CartActions.validateExamCoupon({ id: 1 }));
+    await until(() => cart().exam_coupon === null);
+  });
+});
