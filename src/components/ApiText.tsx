@@ -14,15 +14,13 @@ export function ApiText({ text, color, boldProps, navigate, ...rest }: Props) {
     const isBold = place % 2 === 1;
     if (!isBold) return piece;
     const [label, route] = piece.split('|');
-    const isLink = route !== undefined;
     return (
       <Text
         key={`${label}${place}`}
         accessible
         accessibilityLabel={label}
-        accessibilityRole={isLink ? 'link' : undefined}
         color={route ? appTheme.blue : color}
-        onPress={isLink ? () => navigate?.(route) : undefined}
+        onPress={route !== undefined ? () => navigate?.(route) : undefined}
         {...rest}
         {...boldProps}
         bold

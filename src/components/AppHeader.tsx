@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { type ComponentType, memo, useCallback, useEffectEvent } from 'react';
-import { Image, Platform, StatusBar, StyleSheet, Text, View } from 'react-native';
+import { Platform, StatusBar, StyleSheet, Text, View } from 'react-native';
 import { useAppDispatch } from '../store';
 import { Creators as AppActions } from '../store/app';
 import { settings } from '../utils/settings';
@@ -8,6 +8,7 @@ import { HeaderLeft } from './HeaderLeft';
 import { HeaderRight } from './HeaderRight';
 import { images } from './images';
 import { appTheme } from './theme';
+import { Image } from './uiKit';
 
 type Props = {
   back?: boolean;
@@ -54,7 +55,7 @@ export const AppHeader = memo(
             />
           )}
         </View>
-        {settings.PRODUCTION !== 'true' && <Text>Stage!</Text>}
+        {settings.PRODUCTION !== 'true' && <Text style={styles.stage}>Stage!</Text>}
         {profileImage && <HeaderRight />}
       </View>
     );
@@ -87,7 +88,9 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     zIndex: 1001,
   },
-  content: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  /** As high as the arrow, so that the logo stays where it is from screen to screen. */
+  content: { flex: 1, minHeight: 40, flexDirection: 'row', alignItems: 'center' },
+  stage: { marginRight: 10 },
   logo: { width: 140, height: 30, marginLeft: 10 },
   title: {
     flex: 1,

@@ -33,8 +33,9 @@ export function BtnDefault(props: Props) {
     <TouchableOpacity
       accessibilityRole="button"
       accessibilityLabel={btnLabel}
-      accessibilityState={{ busy: isLoading }}
-      onPress={isLoading ? undefined : props.onPress}
+      accessibilityState={{ disabled: isLoading, busy: isLoading }}
+      onPress={props.onPress}
+      disabled={isLoading}
       style={[
         baseStyles.card,
         baseStyles.alignCenter,
@@ -47,9 +48,9 @@ export function BtnDefault(props: Props) {
       ]}
     >
       {isLoading ? (
-        <ActivityIndicator size="small" color={props.isLoadingColor} />
+        <ActivityIndicator size="small" color={props.isLoadingColor} accessibilityLabel="Carregando" />
       ) : (
-        <View style={[baseStyles.row, baseStyles.alignCenter]}>
+        <View style={[baseStyles.row, baseStyles.alignCenter, baseStyles.block]}>
           {btnIcon && (
             <View style={[baseStyles.col_1, baseStyles.alignRight]}>
               <Icon family="FontAwesome" name={btnIcon} size={25} color={props.btnIconColor} />

@@ -41,7 +41,8 @@ export function BtnGradientDefault(props: Props) {
   const centred: TextStyle = { color, textAlign: 'center' };
 
   const content = () => {
-    if (isLoading) return <ActivityIndicator size="small" color={props.isLoadingColor} />;
+    if (isLoading)
+      return <ActivityIndicator size="small" color={props.isLoadingColor} accessibilityLabel="Carregando" />;
     if (btnLabel === '') {
       return btnIcon && <Icon family="MaterialIcons" name={btnIcon} size={25} color={props.btnIconColor} />;
     }

@@ -50,7 +50,11 @@ export function GradientButton({
           style,
         ]}
       >
-        {loading ? <ActivityIndicator color={appTheme.white} /> : <Text style={styles.text}>{text}</Text>}
+        {loading ? (
+          <ActivityIndicator color={appTheme.white} accessibilityLabel="Carregando" />
+        ) : (
+          <Text style={styles.text}>{text}</Text>
+        )}
       </View>
     </TouchableOpacity>
   );

@@ -1,10 +1,11 @@
-import { Image, ImageBackground, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { Image, ImageBackground, StyleSheet, Text, View } from 'react-native';
 import { showAlert } from '../platform/alert';
 import { useAppSelector } from '../store';
 import { useNavigation } from '../types/navigation';
 import { settings } from '../utils/settings';
 import { images } from './images';
 import { appTheme, customStyles, metrics } from './theme';
+import { TouchableOpacity } from './uiKit';
 
 /** The signed-in user's entry to the account menu. */
 export function HeaderRight({ black }: { black?: boolean }) {
@@ -20,10 +21,8 @@ export function HeaderRight({ black }: { black?: boolean }) {
 
   return (
     <TouchableOpacity
-      accessibilityRole="button"
       accessibilityLabel="Menu"
       accessibilityHint="Navega para o menu de opções do aplicativo"
-      hitSlop={10}
       onPress={openMenu}
     >
       <ImageBackground source={black ? images.saluviaWhite : images.saluvia} style={styles.brand}>

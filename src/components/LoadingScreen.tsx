@@ -1,7 +1,8 @@
 import { memo } from 'react';
-import { ActivityIndicator, Image, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { images } from './images';
 import { baseColors, baseFonts, baseStyles } from './theme';
+import { Image } from './uiKit';
 
 type Props = { message?: string; noLogo?: boolean; color?: string };
 
@@ -15,7 +16,7 @@ export const LoadingScreen = memo(({ message, noLogo = false, color = baseColors
 LoadingScreen.displayName = 'LoadingScreen';
 
 const styles = StyleSheet.create({
-  logo: { width: 150, height: 83, resizeMode: 'stretch' },
+  logo: { width: 150, height: 83, resizeMode: 'contain' },
   message: { ...baseFonts.FONT_23_BOLD, color: baseColors.BLACK, textAlign: 'center', marginHorizontal: 20 },
   spinner: { marginTop: 15 },
 });

@@ -32,7 +32,7 @@ export function PresentationScreen(props: PresentationProps) {
   return (
     <View flex={1} alignItems="center" justifyContent="space-around">
       <Illustration {...props} />
-      <View mt={15} maxWidth="100%">
+      <View mt={15} width={0.9}>
         {!!title && (
           <Text big center fontFamily={appTheme.MontserratExtraBold} color={appTheme.grey60} mb={15}>
             {title}

@@ -80,7 +80,10 @@ export type ImageProps = Box<Toolkit.ImageProps>;
 
 export function Image({ style, ...props }: ImageProps) {
   const [short, rest] = takeStyles(props, boxStyles);
-  return <Toolkit.Image {...rest} style={[short as Toolkit.ImageStyle, style]} />;
+  const role = rest.accessibilityLabel
+    ? ({ accessible: true, accessibilityRole: 'image' } as const)
+    : undefined;
+  return <Toolkit.Image {...role} {...rest} style={[short as Toolkit.ImageStyle, style]} />;
 }
 
 export type ImageBackgroundProps = Box<Toolkit.ImageBackgroundProps>;
@@ -109,6 +112,17 @@ export type TextProps = Omit<Toolkit.TextProps, keyof TextStyles> &
   TextStyles &
   TextLook & { ref?: Ref<Toolkit.Text> };
 
+/** A pressable text is a link; browsers need telling that the keyboard reaches and presses it. */
+const linkProps: Toolkit.TextProps = {
+  accessibilityRole: 'link',
+  ...(Platform.OS === 'web' && {
+    tabIndex: 0,
+    onKeyDown: ({ key, currentTarget }: KeyboardEvent) => {
+      if (key === 'Enter') (currentTarget as HTMLElement).click();
+    },
+  }),
+};
+
 export function Text({ style, ...props }: TextProps) {
   const [short, rest] = takeStyles(props, textStyles);
   const { size, big, middle, subtitle, mediumTiny, minimum, bold, roboto, right, center, color, ...others } =
@@ -131,7 +145,13 @@ export function Text({ style, ...props }: TextProps) {
     color: color || appTheme.black,
     textAlign: right ? 'right' : center ? 'center' : 'left',
   };
-  return <Toolkit.Text {...others} style={withFontFace(StyleSheet.flatten([look, short, style]))} />;
+  return (
+    <Toolkit.Text
+      {...(others.onPress && linkProps)}
+      {...others}
+      style={withFontFace(StyleSheet.flatten([look, short, style]))}
+    />
+  );
 }
 
 export type GradientViewProps = Box<Omit<LinearGradientProps, 'colors'>> & {
