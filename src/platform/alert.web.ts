@@ -1,4 +1,5 @@
 import type { AlertButton, AlertOptions } from 'react-native';
+import { onBackPress } from './backButton';
 
 /**
  * The browser's twin of the system alert. Like on Android it stays until a button is pressed, unless the
@@ -44,7 +45,14 @@ export function showAlert(
   dialog.addEventListener('click', event => {
     if (event.target === dialog && options.cancelable) dismiss();
   });
-  dialog.addEventListener('close', () => dialog.remove());
+  const release = onBackPress(() => {
+    if (options.cancelable) dismiss();
+    return true;
+  });
+  dialog.addEventListener('close', () => {
+    release();
+    dialog.remove();
+  });
 
   document.body.appendChild(dialog);
   dialog.showModal();

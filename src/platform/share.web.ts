@@ -1,5 +1,5 @@
-import { showAlert } from './alert';
 import { copyText } from './clipboard';
+import { showToast } from './toast';
 
 type Content = { title: string; message: string; url?: string };
 
@@ -11,9 +11,5 @@ export async function share({ title, message, url }: Content): Promise<void> {
     });
   }
   await copyText([message, url].filter(Boolean).join(' '));
-  await new Promise<void>(resolve =>
-    showAlert(title, 'O texto foi copiado. Cole onde quiser compartilhar.', [
-      { text: 'OK', onPress: () => resolve() },
-    ]),
-  );
+  await showToast('Texto copiado. Cole onde quiser compartilhar.');
 }
