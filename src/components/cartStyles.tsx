@@ -2,6 +2,7 @@ import {
   Image,
   type ImageProps,
   type ImageStyle,
+  Platform,
   Text,
   type TextProps,
   type TextStyle,
@@ -19,6 +20,10 @@ const text =
   (look: TextStyle) =>
   ({ style, ...props }: TextProps) => <Text {...props} style={[look, style]} />;
 
+/** Only Android draws `elevation`. */
+const shadow = (elevation: number, boxShadow: string): ViewStyle =>
+  Platform.OS === 'android' ? { elevation } : { boxShadow };
+
 const medium = { fontFamily: appTheme.MontserratMedium, fontSize: appTheme.medium, color: appTheme.black };
 const title = { fontFamily: appTheme.MontserratExtraBold, fontSize: appTheme.middle, color: appTheme.black };
 
@@ -27,8 +32,7 @@ export const CardView = box({
   marginBottom: 10,
   borderRadius: 5,
   backgroundColor: appTheme.white,
-  elevation: 2,
-  boxShadow: '0px 2px 3px rgba(0, 0, 0, 0.1)',
+  ...shadow(2, '0px 2px 3px rgba(0, 0, 0, 0.1)'),
 });
 export const Container = box({ flex: 1, width: '100%', backgroundColor: appTheme.white });
 export const PaymentView = box({ margin: 20 });
@@ -57,10 +61,4 @@ const flag: ImageStyle = { width: 40, height: 25, borderRadius: 7, backgroundCol
 export const CardFlag = ({ style, ...props }: ImageProps) => <Image {...props} style={[flag, style]} />;
 
 /** Of what lies fixed over the page, such as the footer. */
-export const shadowStyle: ViewStyle = {
-  shadowColor: '#343434',
-  shadowOffset: { width: 0, height: 3 },
-  shadowOpacity: 0.27,
-  shadowRadius: 4.65,
-  elevation: 6,
-};
+export const shadowStyle = shadow(6, '0px 3px 4.65px rgba(52, 52, 52, 0.27)');

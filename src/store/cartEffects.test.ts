@@ -207,6 +207,13 @@ describe('lines', () => {
     expect(cart()).toMatchObject({ cart: [], openMessage: false });
   });
 
+  test('that were asked about before a restart are not asked about after it', () => {
+    shop.dispatch(CartActions.addToCart(sold(1074)));
+    expect(cart().openMessage).toBe(true);
+    shop.dispatch(CartActions.verifyCartTime());
+    expect(cart().openMessage).toBe(false);
+  });
+
   test('are logged when they are new, with the partner and the place', async () => {
     const isOurs = (body: unknown) => (body as { id: number }).id === 1032;
     const logs = () =>
