@@ -2,6 +2,7 @@ import { md5 } from 'js-md5';
 import { showAlert } from '../platform/alert';
 import { getItem, setItem } from '../platform/keyValueStore';
 import { settings } from '../utils/settings';
+import { validateEmail } from '../utils/validators';
 import { MainApi } from './clients';
 import { ErrorHandling } from './errorReport';
 import { getDeviceID, getUserDataFromServer, logout } from './userData';
@@ -81,16 +82,21 @@ export async function startSession(grant: LoginRequest): Promise<'started' | 're
   return 'refused';
 }
 
+const isCredential = (username: string, digest: string) =>
+  validateEmail(username) && /^[0-9a-f]{32}$/i.test(digest);
+
 /**
  * Signs in with a password that is a digest already, from a partner's link or a confirmed change of e-mail.
- * Somebody who is signed in stays so until the new sign-in is accepted.
+ * Any web page can open such a link: somebody who is signed in stays so until the new sign-in is accepted.
  */
 export async function login(username: string, digest: PasswordDigest): Promise<void> {
   const refuse = () => showAlert('Saluvia', 'Ocorreu um erro ao fazer o login');
   try {
+    const isSignedIn = Boolean(await getItem('@Saluvia: user_id'));
+    if (isSignedIn && !isCredential(username, digest)) return refuse();
     const { access_token, errorMessage } = await requestToken(passwordGrant(username, digest));
     if (!access_token || errorMessage) return refuse();
-    if (await getItem('@Saluvia: user_id')) await logout();
+    if (isSignedIn) await logout();
     await saveAccessToken(access_token);
     await getUserDataFromServer();
   } catch (error) {

@@ -11,9 +11,12 @@ jest.mock('expo-secure-store', () => {
   };
 });
 
-// Notices and push messages need a phone; tests get the browser's twins.
+// These need a phone; tests get the browser's twins.
 jest.mock('../platform/pushMessaging', () => require('../platform/pushMessaging.web'));
 jest.mock('../platform/localNotifications', () => require('../platform/localNotifications.web'));
+jest.mock('../components/KeyboardAwareScrollView', () =>
+  require('../components/KeyboardAwareScrollView.web'),
+);
 
 // The real icons load their fonts after the first drawing, too late for a test.
 jest.mock('../components/Icon', () => {

@@ -1,0 +1,61 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+
+jest.mock('../platform/links', () => ({ getLaunchLink: async () => mockLaunch, onLink: mockOnLink }));
+
+let mockLaunch: string | null = null;
+let open: (address: string) => void;
+const mockOnLink = (listener: typeof open) => {
+  open = listener;
+  return () => undefined;
+};
+
+/** As after a start of the application: only what is stored remains. */
+const start = (): typeof import('./actionLink') => {
+  jest.resetModules();
+  jest.doMock('@react-native-async-storage/async-storage', () => AsyncStorage);
+  return require('./actionLink');
+};
+
+const settle = () => new Promise(resolve => setTimeout(resolve, 20));
+const router = jest.fn();
+const routed = () => router.mock.calls.map(([{ action }]) => action);
+
+beforeEach(async () => {
+  jest.restoreAllMocks();
+  router.mockClear();
+  await AsyncStorage.clear();
+});
+
+test('a link becomes an action, and the same one is followed again only after another', async () => {
+  const { navigateFromUrl } = start();
+  const links = ['op_medicine_section/123_2', 'op_medicine_section/123_2', 'coupons'];
+  for (const link of links) await navigateFromUrl(`saluvia://action/${link}`, router);
+  await navigateFromUrl('saluvia://outra/coisa', router);
+  await navigateFromUrl('saluvia://action/coupons', router);
+  expect(router).toHaveBeenCalledWith({ action: 'op_medicine_section;123_2' }, 1, 'salu_link');
+  expect(routed()).toEqual(['op_medicine_section;123_2', 'coupons', 'coupons']);
+});
+
+test('a partner link signs in again when it is opened anew, but not when a start repeats it', async () => {
+  const link = 'saluvia://action/login/ana@exemplo.com/ABC';
+  mockLaunch = link;
+  let { followLaunchLink, followLinks } = start();
+  followLinks(router);
+  // The phone delivers the link of the start twice.
+  const launched = followLaunchLink(router);
+  open(link);
+  await launched;
+  await settle();
+  expect(routed()).toEqual(['login;ana@exemplo.com;ABC']);
+
+  const later = Date.now() + 60_000;
+  jest.spyOn(Date, 'now').mockReturnValue(later);
+  open(link);
+  await settle();
+  expect(routed()).toHaveLength(2);
+
+  // Started from the list of recent applications, the phone names the old link again.
+  ({ followLaunchLink, followLinks } = start());
+  await followLaunchLink(router);
+  expect(routed()).toHaveLength(2);
+});

@@ -1,0 +1,86 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { digest as digestOf } from '../../sandbox/credentials';
+import { seedPassword } from '../../sandbox/data/accounts';
+import { showAlert } from '../platform/alert';
+import { getItem } from '../platform/keyValueStore';
+import { localServices } from '../testing/localServices';
+import { MainApi } from './clients';
+import { federatedGrant, login, passwordDigest, passwordGrant, requestToken, startSession } from './signIn';
+import { getUserDataFromServer } from './userData';
+
+jest.mock('../platform/alert');
+
+const services = localServices();
+const digest = digestOf(seedPassword);
+const userId = () => getItem('@Saluvia: user_id');
+const sentLogins = () => services.current.requests.filter(({ path }) => path === '/login');
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  await AsyncStorage.clear();
+});
+
+test('digests the salted password over its UTF-8 bytes, as the services do', () => {
+  expect(passwordDigest('coração')).toBe(digestOf('coração'));
+  expect(passwordDigest('coração')).toMatch(/^[0-9A-F]{32}$/);
+});
+
+test('sends a password as JSON and an identity as a form, each with its fields in order', async () => {
+  const sent: unknown[] = [];
+  const usual = MainApi.defaults.adapter;
+  MainApi.defaults.adapter = async config => {
+    sent.push(config.data);
+    return { data: {}, status: 200, statusText: '', headers: {}, config };
+  };
+  try {
+    await requestToken(passwordGrant(' ana@exemplo.com', 'ABC'));
+    await requestToken(
+      await federatedGrant({ user_id: 'ana+1@exemplo.com', token: '{"a":1}', federated_issuer: 'apple' }),
+    );
+  } finally {
+    MainApi.defaults.adapter = usual;
+  }
+  const client = { client_id: 'saluvia-app', client_secret: '00000' };
+  expect(sent).toEqual([
+    JSON.stringify({ grant_type: 'password', ...client, username: ' ana@exemplo.com', password: 'ABC' }),
+    'grant_type=federated&client_id=saluvia-app&client_secret=00000&user_id=ana%2B1%40exemplo.com' +
+      '&token=%7B%22a%22%3A1%7D&federated_issuer=apple&device_id=',
+  ]);
+});
+
+test.each([
+  [{ access_token: 'a.b.c' }, 'started', 'a.b.c', 0],
+  [{ access_token: 'a.b.c', errorMessage: 'Aviso' }, 'started', 'a.b.c', 0],
+  [{ errorMessage: 'Senha inválida' }, 'refused', null, 1],
+  [{}, 'unanswered', null, 0],
+])('the reply %j leaves the sign-in %s', async (body, outcome, token, alerts) => {
+  services.current.addFault({ service: 'api', path: 'login', body });
+  expect(await startSession(passwordGrant('ana@exemplo.com', digest))).toBe(outcome);
+  expect(await getItem('@Saluvia: access_token')).toBe(token);
+  expect(showAlert).toHaveBeenCalledTimes(alerts);
+});
+
+describe('with somebody signed in, a handed-over digest', () => {
+  beforeEach(async () => {
+    await login('empresa@saluvia.test', digest);
+    expect(await userId()).toBe('101');
+  });
+
+  test.each([
+    ['of no e-mail', 'empresa', digest, 1],
+    ['that is none', 'publico@saluvia.test', 'x', 1],
+    ['that the server refuses', 'publico@saluvia.test', '0'.repeat(32), 2],
+  ])('%s leaves them signed in', async (_, username, handedOver, requests) => {
+    await login(username, handedOver);
+    expect(showAlert).toHaveBeenCalledWith('Saluvia', 'Ocorreu um erro ao fazer o login');
+    expect(sentLogins()).toHaveLength(requests);
+    await getUserDataFromServer();
+    expect(await userId()).toBe('101');
+  });
+
+  test('of another user replaces them', async () => {
+    await login('publico@saluvia.test', digest);
+    expect(showAlert).not.toHaveBeenCalled();
+    expect(await userId()).toBe('104');
+  });
+});
