@@ -1,0 +1,30 @@
+import type { AnimationData, AnimationSource } from '../types/animation';
+import { images } from './images';
+
+const entries = Object.entries(images);
+
+test('every picture has a file of its own', () => {
+  const files = entries
+    .filter(([, entry]) => typeof entry !== 'function')
+    .map(([, picture]) => (picture as unknown as { testUri: string }).testUri);
+  expect(new Set(files).size).toBe(72);
+});
+
+/** Width, height, frames a second and end frame, where screens or other documents count on them. */
+const given: Record<string, number[]> = {
+  sand_timer: [800, 800, 30, 215],
+  compounded_in_progress: [120, 160, 25, 750],
+  compounded_prescription_analysis: [200, 250, 25, 91],
+};
+
+test('every animation loads as a drawable document', async () => {
+  const animations = entries.filter(
+    (entry): entry is [string, AnimationSource] => typeof entry[1] === 'function',
+  );
+  expect(animations).toHaveLength(21);
+  for (const [name, load] of animations) {
+    const { w, h, fr, ip, op, layers }: AnimationData = await load();
+    expect([name, ip, layers.length > 0]).toEqual([name, 0, true]);
+    if (given[name]) expect([w, h, fr, op]).toEqual(given[name]);
+  }
+});
