@@ -21,7 +21,9 @@ import { stepsBack } from './routes/stepsBack';
 import { tracker } from './services/tracking';
 import { persistor, store, useAppSelector } from './store';
 import type { RouteParams } from './types/navigation';
+import { installFormatMoney } from './utils/formatMoney';
 
+installFormatMoney();
 SplashScreen.preventAutoHideAsync().catch(() => undefined);
 
 const theme: Theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: appTheme.white } };
