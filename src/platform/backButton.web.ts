@@ -20,8 +20,14 @@ function alignHistory() {
     window.history.pushState({ step: current }, '');
   }
   if (current > wanted) {
-    travelling = true;
-    window.history.go(wanted - current);
+    // A page reloaded while it noted a step has fewer entries than it believes: never leave it by mistake.
+    if (window.navigation?.canGoBack === false) {
+      current = wanted;
+      window.history.replaceState({ step: current }, '');
+    } else {
+      travelling = true;
+      window.history.back();
+    }
   }
 }
 

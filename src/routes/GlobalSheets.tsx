@@ -29,15 +29,18 @@ function WhenFirstOpen({ isOpen, Sheet }: Sheet) {
   const open = useAppSelector(isOpen);
   const [wasOpen, setWasOpen] = useState(open);
   if (open && !wasOpen) setWasOpen(true);
-  return wasOpen && <Sheet />;
+  return (
+    wasOpen && (
+      <Suspense fallback={null}>
+        <Sheet />
+      </Suspense>
+    )
+  );
 }
 
 /** Lies over whatever screen is shown. */
-export const GlobalSheets = () => (
-  <Suspense fallback={null}>
-    {sheets.map((sheet, place) => (
-      // biome-ignore lint/suspicious/noArrayIndexKey: the list never changes
-      <WhenFirstOpen key={place} {...sheet} />
-    ))}
-  </Suspense>
-);
+export const GlobalSheets = () =>
+  sheets.map((sheet, place) => (
+    // biome-ignore lint/suspicious/noArrayIndexKey: the list never changes
+    <WhenFirstOpen key={place} {...sheet} />
+  ));

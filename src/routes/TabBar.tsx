@@ -29,7 +29,7 @@ export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
       canPreventDefault: true,
     });
     if (!focused && !defaultPrevented) {
-      navigation.dispatch({ ...CommonActions.navigate(route), target: state.key });
+      navigation.dispatch({ ...CommonActions.navigate(route.name, route.params), target: state.key });
     }
   };
 
@@ -58,7 +58,11 @@ export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
 }
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', backgroundColor: appTheme.white, elevation: 8 },
+  bar: {
+    flexDirection: 'row',
+    backgroundColor: appTheme.white,
+    boxShadow: '0 -1px 4px rgba(0, 0, 0, 0.12)',
+  },
   tab: {
     flex: 1,
     minHeight: 52,

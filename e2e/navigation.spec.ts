@@ -1,0 +1,127 @@
+import type { JSHandle, Page } from '@playwright/test';
+import type { NavigationContainerRef, NavigationState } from '@react-navigation/native';
+import type { RouteParams } from '../src/types/navigation';
+import { expect, signIn, test } from './harness';
+
+type Navigation = NavigationContainerRef<RouteParams>;
+
+/**
+ * The application's own navigation, so that a journey can ask for any route as a screen does, without the
+ * long way to a screen that asks. Found through React's tree, because the application has no door for tests.
+ */
+const navigation = (page: Page) =>
+  page.waitForFunction(() => {
+    // biome-ignore lint/suspicious/noExplicitAny: React's inner records
+    const root = document.getElementById('root') as any;
+    const fibers = [
+      root?.[Object.keys(root ?? {}).find(key => key.startsWith('__reactContainer')) as string],
+    ];
+    for (const fiber of fibers) {
+      if (fiber?.memoizedProps?.navigationInChildEnabled && fiber.memoizedProps.ref?.current) {
+        return fiber.memoizedProps.ref.current as Navigation;
+      }
+      fibers.push(...[fiber?.child, fiber?.sibling].filter(Boolean));
+    }
+  }) as Promise<JSHandle<Navigation>>;
+
+async function ask(page: Page, name: string, params?: object) {
+  const to = await navigation(page);
+  await to.evaluate((found, payload) => found.dispatch({ type: 'NAVIGATE', payload }), { name, params });
+}
+
+/** Names of the open routes in the navigators that are in view, such as "Tabs Main Home Description". */
+const expectOpen = (page: Page, routes: string) =>
+  expect
+    .poll(async () =>
+      (await navigation(page)).evaluate(found => {
+        const names: string[] = [];
+        let state = found.getRootState() as NavigationState | undefined;
+        while (state) {
+          const open =
+            state.type === 'tab' ? [state.routes[state.index]] : state.routes.slice(0, state.index + 1);
+          names.push(...open.map(route => route.name));
+          state = open[open.length - 1].state as NavigationState | undefined;
+        }
+        return names.join(' ');
+      }),
+    )
+    .toBe(routes);
+
+const tab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
+
+/** Signed in, with a place to deliver to. */
+async function enter(page: Page) {
+  await page.addInitScript(() => {
+    const place = { delivery: { address_id: 1, lat: -23.55, lng: -46.63, uf: 'SP', city_id: 1 } };
+    localStorage.saluvia ??= JSON.stringify({ persistedCart: JSON.stringify(place) });
+  });
+  await signIn(page, 'empresa@saluvia.test');
+  await expect(page.getByRole('tab', { name: 'Início' })).toBeVisible();
+}
+
+test('a route opens where it was asked for, and only once', async ({ page }) => {
+  await enter(page);
+  await ask(page, 'Description', { medicine: [] });
+  await ask(page, 'Coupons');
+  await ask(page, 'Description', { medicine: [] });
+  await expectOpen(page, 'Tabs Main Home Description');
+
+  await tab(page, 'Busca');
+  await ask(page, 'Description', { medicine: [] });
+  await expectOpen(page, 'Tabs Search UserMyDrugsItems Description');
+
+  // Neither exists in a navigator that is drawn: nothing happens.
+  await ask(page, 'SendPrice');
+  await ask(page, 'UserMyPurchases');
+  await expectOpen(page, 'Tabs Search UserMyDrugsItems Description');
+
+  await ask(page, 'Orders', { screen: 'TrackingCode', initial: false });
+  await expectOpen(page, 'Tabs Orders UserMyPurchases TrackingCode');
+  await expect(page.getByRole('tab', { name: 'Início' })).toBeHidden();
+
+  await ask(page, 'Cart', { orderNow: 5 });
+  await expectOpen(page, 'Tabs Cart Card');
+  await page.goBack();
+  await page.goBack();
+  await expectOpen(page, 'Tabs Orders UserMyPurchases');
+  await tab(page, 'Início');
+  await expectOpen(page, 'Tabs Main Home Description');
+});
+
+test("the browser's Back is a phone's back button, and the address tells nothing", async ({ page }) => {
+  await enter(page);
+  await tab(page, 'Pedidos');
+  await ask(page, 'Chat', { purchaseId: 5 });
+  await ask(page, 'Compare', { medicine: [] });
+  await expectOpen(page, 'Tabs Compare');
+  expect(new URL(page.url()).pathname + new URL(page.url()).search).toBe('/');
+
+  await page.goBack();
+  await expectOpen(page, 'Tabs Orders UserMyPurchases Chat');
+  await page.goBack();
+  await page.goBack();
+  await expectOpen(page, 'Tabs Main Home');
+  // Nothing to go forward to: the screens that were left are gone.
+  await page.goForward();
+  await expectOpen(page, 'Tabs Main Home');
+
+  await ask(page, 'Exams');
+  await ask(page, 'Coupons');
+  await page.reload();
+  await expectOpen(page, 'Tabs Main Home');
+});
+
+test('Back closes no question that must be answered, and leads to the welcome page', async ({ page }) => {
+  await page.goto('/');
+  await page.getByText('Entrar', { exact: true }).click();
+  await page.getByPlaceholder('E-mail').fill('sem arroba');
+  await page.getByPlaceholder('Senha').fill('x');
+  await page.getByPlaceholder('Senha').press('Enter');
+  const alert = page.getByRole('alertdialog');
+  await expect(alert).toBeVisible();
+  await page.goBack();
+  await expect(alert).toBeVisible();
+  await alert.getByRole('button').click();
+  await page.goBack();
+  await expectOpen(page, 'Login');
+});
