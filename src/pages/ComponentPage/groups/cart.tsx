@@ -89,6 +89,7 @@ export default function Cart() {
   const dispatch = useAppDispatch();
   const units = useAppSelector(state => state.cart.cart.map(({ qtd }) => qtd).join(', '));
   useEffect(() => {
+    dispatch(CartActions.resetCart());
     dispatch(CartActions.setSections([pharmacy, wellbeing]));
     dispatch(CartActions.addToCart(product, true));
   }, [dispatch]);
