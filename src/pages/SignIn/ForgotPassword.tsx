@@ -1,13 +1,7 @@
-import {
-  ActivityIndicator,
-  KeyboardAvoidingView,
-  Platform,
-  StyleSheet,
-  Text,
-  TouchableOpacity,
-} from 'react-native';
+import { ActivityIndicator, StyleSheet, Text, TouchableOpacity } from 'react-native';
 import { BrandGradient } from '../../components/BrandGradient';
 import { DismissKeyboard } from '../../components/DismissKeyboard';
+import { KeyboardAwareScrollView } from '../../components/KeyboardAwareScrollView';
 import { appTheme } from '../../components/theme';
 import { LabelledInput } from './LabelledInput';
 import { useForgotPassword } from './useForgotPassword';
@@ -17,10 +11,7 @@ export function ForgotPassword() {
   return (
     <DismissKeyboard>
       <BrandGradient style={styles.fill}>
-        <KeyboardAvoidingView
-          behavior={Platform.OS === 'ios' ? 'padding' : undefined}
-          style={[styles.fill, styles.page]}
-        >
+        <KeyboardAwareScrollView contentContainerStyle={styles.page}>
           <Text style={styles.text}>
             Insira o e-mail utilizado na criação da sua conta Saluvia. Vamos enviar um e-mail para você com
             instruções de recuperação.
@@ -49,7 +40,7 @@ export function ForgotPassword() {
               <Text style={styles.label}>Enviar</Text>
             )}
           </TouchableOpacity>
-        </KeyboardAvoidingView>
+        </KeyboardAwareScrollView>
       </BrandGradient>
     </DismissKeyboard>
   );
@@ -59,7 +50,7 @@ const bold = { fontFamily: appTheme.MontserratBold, color: appTheme.white };
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  page: { justifyContent: 'center', paddingHorizontal: 20 },
+  page: { flexGrow: 1, justifyContent: 'center', padding: 20 },
   text: { ...bold, fontSize: 16, lineHeight: 24, textAlign: 'center' },
   title: { ...bold, fontSize: 15, textAlign: 'center', marginTop: 32 },
   input: { fontSize: 16, backgroundColor: appTheme.white },

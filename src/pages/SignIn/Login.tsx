@@ -55,7 +55,12 @@ export function Login() {
         {...buttonShape}
         onPress={page.navigateToRegister}
       />
-      <TouchableOpacity accessibilityRole="button" style={styles.signIn} onPress={page.navigateToSignIn}>
+      <TouchableOpacity
+        accessibilityRole="button"
+        accessibilityLabel="Já possui uma conta? Entrar"
+        style={styles.signIn}
+        onPress={page.navigateToSignIn}
+      >
         <Text style={styles.question}>Já possui uma conta?</Text>
         <Text style={styles.enter}>Entrar</Text>
       </TouchableOpacity>

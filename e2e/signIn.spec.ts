@@ -1,0 +1,55 @@
+import { seedPassword } from '../sandbox/data/accounts';
+import { expect, test } from './harness';
+
+test('a person who forgot the password asks for help, and gets in with the right one', async ({ page }) => {
+  const alert = page.getByRole('alertdialog');
+  const dismiss = () => alert.getByRole('button', { name: 'OK' }).click();
+
+  await page.goto('/');
+  await page.getByText('Entrar', { exact: true }).click();
+  await page.getByPlaceholder('E-mail').fill('bloqueado@saluvia.test');
+  await page.getByPlaceholder('Senha').fill('esquecida');
+  await page.getByPlaceholder('Senha').press('Enter');
+  await expect(alert).toContainText('E-mail ou senha inválidos.');
+  await dismiss();
+
+  await page.getByText('Recupere sua senha.').click();
+  const address = page.getByLabel('Seu endereço de e-mail');
+  await address.fill('ninguem+1@saluvia.test');
+  await page.getByRole('button', { name: 'Enviar' }).click();
+  await expect(alert).toContainText('Não encontramos uma conta com este e-mail.');
+  await dismiss();
+  await address.fill('bloqueado@saluvia.test');
+  await page.getByRole('button', { name: 'Enviar' }).click();
+  await expect(alert).toContainText('Enviamos as instruções');
+  await dismiss();
+
+  await page.getByPlaceholder('Senha').fill(seedPassword);
+  await page.getByPlaceholder('Senha').press('Enter');
+  await expect(page.getByText('Seu usuário foi bloqueado!')).toBeVisible();
+});
+
+test("an employee signs in at the partner company's own page, after turning back once", async ({
+  page,
+  services,
+}) => {
+  const goOn = async () => {
+    const provider = page.waitForEvent('popup');
+    await page.getByText('Próximo').click();
+    return provider;
+  };
+  await page.goto('/');
+  await page.getByText('Continuar com Empresa').click();
+  await page.getByText('Orbisant Seguros').click();
+
+  await (await goOn()).close();
+  await expect(page.getByText('Infelizmente, encontramos um problema')).toBeVisible();
+  await page.getByText('Ok, entendi').click();
+
+  await (await goOn()).getByText('Continuar').click();
+  await expect(page.getByText('Escolha a sua empresa')).toBeHidden();
+  await expect
+    .poll(async () => (await services.requests()).findLast(({ path }) => path === '/login')?.body)
+    .toMatchObject({ user_id: 'marcos.lira@orbisant.test', federated_issuer: 'orbisant' });
+  await expect.poll(() => page.evaluate(() => localStorage.getItem('@Saluvia: on_benefit'))).toBe('true');
+});
