@@ -1,6 +1,6 @@
 /** The things that the drawings are put together from, each drawn around its own origin, some 100 units across. */
 import * as c from './palette';
-import { box, type Drawing, dot, line, oval, path, put, within } from './shapes';
+import { box, type Drawing, dot, line, path, put, within } from './shapes';
 
 /** The pale disc that the larger pictures stand on, with a few specks around it. */
 export const backdrop = (fill = c.ice, speck = c.sky): Drawing => [
@@ -75,35 +75,32 @@ export const mobile = (screen: Drawing, glass = c.white): Drawing => [
   line('M-8 61 h16', c.sky, 3),
 ];
 
-export const badge = (fill: string, mark: 'check' | 'plus' | 'cross' | 'alert' | 'question'): Drawing => [
+export const badge = (fill: string, mark: 'check' | 'plus' | 'cross' | 'alert'): Drawing => [
   dot(0, 0, 22, c.white),
   dot(0, 0, 18, fill),
   mark === 'alert'
     ? [line('M0 -8 V1', c.white, 4.5), dot(0, 8.5, 2.6, c.white)]
-    : mark === 'question'
-      ? [line('M-5 -4 C-5 -11 6 -11 6 -4.500 C6 0 0 0 0 4', c.white, 4), dot(0, 10, 2.5, c.white)]
-      : line(
-          {
-            check: 'M-8 0.500 L-2 6.500 L8.500 -5.500',
-            plus: 'M0 -8 V8 M-8 0 H8',
-            cross: 'M-6 -6 L6 6 M6 -6 L-6 6',
-          }[mark],
-          c.white,
-          4.5,
-        ),
+    : line(
+        {
+          check: 'M-8 0.500 L-2 6.500 L8.500 -5.500',
+          plus: 'M0 -8 V8 M-8 0 H8',
+          cross: 'M-6 -6 L6 6 M6 -6 L-6 6',
+        }[mark],
+        c.white,
+        4.5,
+      ),
 ];
 
-export const padlock = (open: boolean): Drawing => [
-  line(open ? 'M-22 -6 V-30 A22 22 0 0 1 20 -38' : 'M-22 0 V-24 A22 22 0 0 1 22 -24 V0', c.ink, 11),
-  box(-38, -8, 76, 62, 12, open ? c.teal : c.blue),
+export const padlockBody = (fill: string): Drawing => [
+  box(-38, -8, 76, 62, 12, fill),
   path('M0 -8 H26 Q38 -8 38 4 V42 Q38 54 26 54 H0 Z', c.ink, { opacity: 0.14 }),
   dot(0, 18, 8, c.white),
   line('M0 20 V33', c.white, 6),
 ];
 
-export const envelope = (fill = c.white): Drawing => [
-  box(-50, -34, 100, 68, 8, fill, { stroke: c.sky, width: 3.5 }),
-  line('M-47 -29 L-6 3 Q0 7 6 3 L47 -29', c.sky, 3.5),
+export const padlock = (open: boolean): Drawing => [
+  line(open ? 'M-22 -6 V-30 A22 22 0 0 1 20 -38' : 'M-22 0 V-24 A22 22 0 0 1 22 -24 V0', c.ink, 11),
+  padlockBody(open ? c.teal : c.blue),
 ];
 
 export const coin = (): Drawing => [
@@ -112,13 +109,19 @@ export const coin = (): Drawing => [
   line('M6 -6 C2 -11 -7 -9 -7 -4.500 C-7 1 7 -1 7 5 C7 10 -3 11 -7 6.500 M0 -12 V12', c.orange, 3.2),
 ];
 
-/** `hands`: the hour's and the minute's, in degrees from twelve. */
-export const clock = (rim: string, hands: [number, number] = [300, 60]): Drawing => [
+export const clockFace = (rim: string): Drawing => [
   dot(0, 0, 46, rim),
   dot(0, 0, 36, c.white),
   line('M0 -29 v4 M0 29 v-4 M-29 0 h4 M29 0 h-4', c.pencil, 4),
-  put([line('M0 0 V-15', c.ink, 5.5)], 0, 0, 1, hands[0]),
-  put([line('M0 0 V-23', c.ink, 4.5)], 0, 0, 1, hands[1]),
+];
+export const hourHand = line('M0 0 V-15', c.ink, 5.5);
+export const minuteHand = line('M0 0 V-23', c.ink, 4.5);
+
+/** `hands`: the hour's and the minute's, in degrees from twelve. */
+export const clock = (rim: string, hands: [number, number] = [300, 60]): Drawing => [
+  clockFace(rim),
+  put([hourHand], 0, 0, 1, hands[0]),
+  put([minuteHand], 0, 0, 1, hands[1]),
   dot(0, 0, 4.5, c.coral),
 ];
 
@@ -222,13 +225,17 @@ export const flask = (liquid: string): Drawing => [
   dot(10, 34, 3.5, c.white, { opacity: 0.8 }),
 ];
 
-export const mortar = (): Drawing => [
-  put([box(-8, -52, 16, 74, 8, c.sky), box(-8, -52, 8, 74, 8, c.white, { opacity: 0.35 })], 22, -22, 1, 32),
+export const bowl = (): Drawing => [
   path('M-46 -8 H46 C46 22 32 38 18 42 H-18 C-32 38 -46 22 -46 -8 Z', c.blue),
   path('M10 -8 H46 C46 22 32 38 18 42 H10 Z', c.ink, { opacity: 0.25 }),
   box(-54, -16, 108, 14, 7, c.ink),
   box(-24, 40, 48, 11, 5, c.ink),
   put(cross(24, c.white), 0, 18),
+];
+
+export const mortar = (): Drawing => [
+  put([box(-8, -52, 16, 74, 8, c.sky), box(-8, -52, 8, 74, 8, c.white, { opacity: 0.35 })], 22, -22, 1, 32),
+  bowl(),
 ];
 
 export const lorry = (): Drawing => [
@@ -243,98 +250,3 @@ export const wheel = (): Drawing => [
   dot(0, 0, 5, c.white),
   line('M0 -8.500 v2', c.white, 2),
 ];
-
-type Hair = 'short' | 'long' | 'curly' | 'bun' | 'thin' | 'helmet' | 'child';
-type Face = 'happy' | 'puzzled';
-type Look = { skin?: string; hair?: string; cut?: Hair; shirt?: string; face?: Face; headset?: boolean };
-
-/** Head and shoulders; the face's middle is the origin, the shoulders end 70 below it. */
-export const person = ({
-  skin = c.skins.tan,
-  hair = c.hairs.black,
-  cut = 'short',
-  shirt = c.blue,
-  face = 'happy',
-  headset = false,
-}: Look = {}): Drawing => {
-  const behind: Record<Hair, Drawing> = {
-    short: [],
-    child: [],
-    thin: [],
-    helmet: [],
-    long: [path('M-25 -4 C-28 -36 28 -36 25 -4 C25 14 30 26 33 38 H-33 C-30 26 -25 14 -25 -4 Z', hair)],
-    bun: [dot(0, -31, 11, hair), path('M-24 4 C-28 -34 28 -34 24 4 Z', hair)],
-    curly: [
-      [-22, 2],
-      [-25, -11],
-      [-18, -23],
-      [-6, -29],
-      [8, -29],
-      [19, -23],
-      [25, -11],
-      [22, 2],
-    ].map(([x, y]) => dot(x, y, 11, hair)),
-  };
-  const front: Record<Hair, Drawing> = {
-    short: [
-      path(
-        'M-22 1 C-26 -20 -20 -31 -4 -31 C4 -35 26 -30 22 1 C20 -5 18 -10 14 -14 C4 -10 -8 -11 -14 -15 C-18 -10 -20 -6 -22 1 Z',
-        hair,
-      ),
-    ],
-    child: [
-      path(
-        'M-22 0 C-25 -34 25 -34 22 0 C20 -8 17 -11 13 -12 L7 -9 L2 -13 L-5 -9 L-11 -13 C-17 -11 -20 -7 -22 0 Z',
-        hair,
-      ),
-    ],
-    long: [path('M-22 4 C-26 -30 26 -30 22 4 C19 -10 10 -17 -3 -18 C-8 -13 -19 -10 -22 4 Z', hair)],
-    bun: [path('M-22 0 C-24 -30 24 -30 22 0 C16 -14 6 -17 0 -17 C-6 -17 -16 -14 -22 0 Z', hair)],
-    curly: [path('M-20 -6 C-18 -28 18 -28 20 -6 C12 -14 -12 -14 -20 -6 Z', hair)],
-    thin: [
-      path(
-        'M-22 2 C-25 -8 -23 -16 -18 -20 C-17 -12 -18 -4 -20 4 Z M22 2 C25 -8 23 -16 18 -20 C17 -12 18 -4 20 4 Z',
-        hair,
-      ),
-    ],
-    helmet: [
-      path('M-25 -8 C-26 -40 26 -40 25 -8 Z', c.sun),
-      path('M-5 -33 H5 V-8 H-5 Z', c.amber),
-      line('M-28 -8 H28', c.amber, 6),
-    ],
-  };
-  const glance: Record<Face, Drawing> = {
-    happy: [line('M-7 10 Q0 16.500 7 10', c.black, 2.6)],
-    puzzled: [
-      line('M-6 13 Q-2 9.500 1 12 T7 11', c.black, 2.6),
-      line('M-12 -7 L-6 -5 M6 -9 Q10 -12 13 -9', c.black, 2.2),
-    ],
-  };
-  return [
-    behind[cut],
-    path('M-42 70 C-42 44 -30 36 -10 33 H10 C30 36 42 44 42 70 Z', shirt),
-    path('M-9 14 H9 V33 Q0 44 -9 33 Z', skin),
-    path('M-9 20 Q0 28 9 20 V26 Q0 33 -9 25 Z', c.black, { opacity: 0.14 }),
-    dot(-21, 2, 4.5, skin),
-    dot(21, 2, 4.5, skin),
-    path(
-      'M-20.500 -6 C-20.500 -28 20.500 -28 20.500 -6 V3 C20.500 16 10 24 0 24 C-10 24 -20.500 16 -20.500 3 Z',
-      skin,
-    ),
-    oval(-12.5, 8, 3.6, 2.4, c.coral, { opacity: 0.28 }),
-    oval(12.5, 8, 3.6, 2.4, c.coral, { opacity: 0.28 }),
-    dot(-8, 1, 2.3, c.black),
-    dot(8, 1, 2.3, c.black),
-    glance[face],
-    front[cut],
-    headset
-      ? [
-          line('M-24 0 C-26 -38 26 -38 24 0', c.ink, 4.5),
-          box(-30, -5, 10, 17, 5, c.ink),
-          box(20, -5, 10, 17, 5, c.ink),
-          line('M-25 11 Q-23 20 -9 19', c.ink, 3),
-          dot(-8, 19, 3, c.teal),
-        ]
-      : [],
-  ];
-};

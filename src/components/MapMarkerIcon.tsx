@@ -1,9 +1,37 @@
-import Svg, { Circle, type SvgProps } from 'react-native-svg';
+// Drawn by scripts/art/illustrations.ts: change it there and run `npm run art MapMarkerIcon`.
+import Svg, { Path, type SvgProps } from 'react-native-svg';
 
 export function MapMarkerIcon(props: SvgProps) {
   return (
     <Svg width={45} height={45} viewBox="0 0 45 45" {...props}>
-      <Circle cx={22.5} cy={22.5} r={18} fill="#e3f2fd" />
+      <Path
+        d="M4 40 a7 3.6 0 1 0 14 0 a7 3.6 0 1 0 -14 0 Z M26.9 25 a6.6 3.4 0 1 0 13.2 0 a6.6 3.4 0 1 0 -13.2 0 Z"
+        fill="#FFBB24"
+      />
+      <Path
+        d="M5.6 39.4 a5.4 2.4 0 1 0 10.8 0 a5.4 2.4 0 1 0 -10.8 0 Z M28.5 24.4 a5 2.2 0 1 0 10 0 a5 2.2 0 1 0 -10 0 Z"
+        fill="#FFDB56"
+      />
+      <Path
+        d="M17.25 40.4 a1.15 1.15 0 1 0 2.3 0 a1.15 1.15 0 1 0 -2.3 0 Z M20.85 40 a1.15 1.15 0 1 0 2.3 0 a1.15 1.15 0 1 0 -2.3 0 Z M24.05 38.4 a1.15 1.15 0 1 0 2.3 0 a1.15 1.15 0 1 0 -2.3 0 Z M24.85 35.2 a1.15 1.15 0 1 0 2.3 0 a1.15 1.15 0 1 0 -2.3 0 Z M22.45 32.6 a1.15 1.15 0 1 0 2.3 0 a1.15 1.15 0 1 0 -2.3 0 Z M20.25 30 a1.15 1.15 0 1 0 2.3 0 a1.15 1.15 0 1 0 -2.3 0 Z M21.25 26.8 a1.15 1.15 0 1 0 2.3 0 a1.15 1.15 0 1 0 -2.3 0 Z M24.45 25.2 a1.15 1.15 0 1 0 2.3 0 a1.15 1.15 0 1 0 -2.3 0 Z"
+        fill="#1EA4E9"
+      />
+      <Path
+        d="M11 39.5 C9 35 4 31.5 4 25.5 A7 7 0 0 1 18 25.5 C18 31.5 13 35 11 39.5 Z M11 22.9 A2.6 2.6 0 1 0 11 28.1 A2.6 2.6 0 1 0 11 22.9 Z"
+        fill="#FF4A4A"
+      />
+      <Path
+        d="M11 39.5 C13 35 18 31.5 18 25.5 A7 7 0 0 0 11 18.5 V22.9 A2.6 2.6 0 0 1 11 28.1 Z"
+        fill="#E7343F"
+      />
+      <Path
+        d="M33.5 24.5 C31.5 20 26.5 16.5 26.5 10.5 A7 7 0 0 1 40.5 10.5 C40.5 16.5 35.5 20 33.5 24.5 Z M33.5 7.9 A2.6 2.6 0 1 0 33.5 13.1 A2.6 2.6 0 1 0 33.5 7.9 Z"
+        fill="#FF4A4A"
+      />
+      <Path
+        d="M33.5 24.5 C35.5 20 40.5 16.5 40.5 10.5 A7 7 0 0 0 33.5 3.5 V7.9 A2.6 2.6 0 0 1 33.5 13.1 Z"
+        fill="#E7343F"
+      />
     </Svg>
   );
 }

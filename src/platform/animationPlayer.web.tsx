@@ -1,42 +1,57 @@
-import lottie, { type AnimationItem } from 'lottie-web/build/player/lottie_light';
-import { useEffect, useRef } from 'react';
+import type { AnimationItem } from 'lottie-web';
+import { type Ref, useEffect, useRef, useState } from 'react';
+import { Animated } from 'react-native';
 import type { AnimationPlayerProps } from '../types/animation';
 
+type Props = Omit<AnimationPlayerProps, 'progress'> & { progress?: number; ref?: Ref<HTMLDivElement> };
+
 /**
- * Plays a Lottie document in the whole of its parent's box. The phones' library can't be driven by a progress
- * value in a browser and needs a WebAssembly file ten times the size of this player.
+ * Plays a Lottie document in the whole of its parent's box. In a browser the phones' library can't be driven by a
+ * progress value and needs a WebAssembly file ten times the size of this player, which is fetched on first use.
  */
-export function AnimationPlayer({ data, loop, progress }: AnimationPlayerProps) {
+function Player({ data, loop, progress, ref }: Props) {
   const box = useRef<HTMLDivElement>(null);
-  const player = useRef<AnimationItem>(undefined);
+  const [player, setPlayer] = useState<AnimationItem>();
   const driven = progress !== undefined;
 
   useEffect(() => {
-    if (!box.current) return;
-    const item = lottie.loadAnimation({
-      container: box.current,
-      renderer: 'svg',
-      loop,
-      autoplay: !driven,
-      // The player writes into the data that it plays, and two players may show the same animation.
-      animationData: structuredClone(data),
-    });
-    player.current = item;
-    return () => item.destroy();
+    let shown = true;
+    let item: AnimationItem | undefined;
+    import('lottie-web/build/player/lottie_light')
+      .then(({ default: lottie }) => {
+        if (!shown || !box.current) return;
+        item = lottie.loadAnimation({
+          container: box.current,
+          renderer: 'svg',
+          loop,
+          autoplay: !driven,
+          // The player writes into the data that it plays, and two players may show the same animation.
+          animationData: structuredClone(data),
+        });
+        setPlayer(item);
+      })
+      // An animation only decorates: if its player can't be fetched, its box stays empty.
+      .catch(() => {});
+    return () => {
+      shown = false;
+      item?.destroy();
+      setPlayer(undefined);
+    };
   }, [data, loop, driven]);
 
   useEffect(() => {
-    const show = (value: number) => {
-      const item = player.current;
+    if (!player || progress === undefined) return;
+    // At the out frame itself nothing is drawn any more.
+    const last = player.totalFrames - 0.01;
+    player.goToAndStop(Math.min(Math.max(progress, 0) * player.totalFrames, last), true);
+  }, [player, progress]);
 
-      item?.goToAndStop(Math.min(Math.max(value, 0), 1) * (item.totalFrames - 0.01), true);
-    };
-    if (progress === undefined) return;
-    if (typeof progress === 'number') return show(progress);
-    show((progress as unknown as { __getValue(): number }).__getValue());
-    const listener = progress.addListener(({ value }) => show(value));
-    return () => progress.removeListener(listener);
-  }, [progress]);
-
-  return <div ref={box} style={{ width: '100%', height: '100%' }} aria-hidden />;
+  return (
+    <div ref={ref} style={{ width: '100%', height: '100%' }} aria-hidden>
+      <div ref={box} style={{ width: '100%', height: '100%' }} />
+    </div>
+  );
 }
+
+/** Draws itself anew whenever an animated progress value moves. */
+export const AnimationPlayer = Animated.createAnimatedComponent(Player);

@@ -1,8 +1,8 @@
 import sharp from 'sharp';
-import { type Animation, keys, type Layer, type Moving } from './lottie';
-import * as c from './palette';
-import { box, type Drawing, line, type Point, path, put } from './shapes';
-import { svg } from './svg';
+import { type Animation, keys, type Layer, type Moving } from '../lottie';
+import * as c from '../palette';
+import { box, type Drawing, line, type Point, path, put } from '../shapes';
+import { svg } from '../svg';
 
 const bulb = { width: 304, height: 263 };
 const sand = { width: 412, height: 259 };
