@@ -1,11 +1,11 @@
 import { md5 } from 'js-md5';
 import { showAlert } from '../platform/alert';
-import { getItem, setItem } from '../platform/keyValueStore';
+import { setItem } from '../platform/keyValueStore';
 import { settings } from '../utils/settings';
 import { validateEmail } from '../utils/validators';
 import { MainApi } from './clients';
 import { ErrorHandling } from './errorReport';
-import { getDeviceID, getUserDataFromServer, logout } from './userData';
+import { getDeviceID, getUserDataFromServer, getUserId, logout } from './userData';
 
 /** The only form in which a password travels: 32 upper-case hexadecimal digits. */
 export type PasswordDigest = string;
@@ -92,7 +92,7 @@ const isCredential = (username: string, digest: string) =>
 export async function login(username: string, digest: PasswordDigest): Promise<void> {
   const refuse = () => showAlert('Saluvia', 'Ocorreu um erro ao fazer o login');
   try {
-    const isSignedIn = Boolean(await getItem('@Saluvia: user_id'));
+    const isSignedIn = Boolean(await getUserId());
     if (isSignedIn && !isCredential(username, digest)) return refuse();
     const { access_token, errorMessage } = await requestToken(passwordGrant(username, digest));
     if (!access_token || errorMessage) return refuse();
