@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { expect, signIn, test } from './harness';
 
 const brand = (page: Page) => page.getByRole('img', { name: 'Saluvia' }).first();
-const wayIn = (page: Page) => page.getByText(/^(Entrar|Login)$/);
+const wayIn = (page: Page) => page.getByText('Entrar', { exact: true });
 
 test('the first page shows the brand and the way in', async ({ page }) => {
   await page.goto('/');
@@ -31,11 +31,17 @@ for (const [damage, record] of [
   });
 }
 
-test('a wide window shows the application in the shape of a phone', async ({ page }) => {
+test('a wide window shows the application in the shape of a phone, and Back works in it', async ({ page }) => {
   await page.setViewportSize({ width: 1280, height: 800 });
   await page.goto('/');
-  const phone = page.frameLocator('iframe');
-  await expect(phone.getByRole('img', { name: 'Saluvia' }).first()).toBeVisible();
-  expect((await phone.locator('#root').boundingBox())?.width).toBe(430);
   await expect(page.locator('#root')).toHaveCount(0);
+  const phone = page.frameLocator('iframe');
+  expect((await phone.locator('#root').boundingBox())?.width).toBe(430);
+
+  await phone.getByText('Entrar', { exact: true }).click();
+  await expect(phone.getByPlaceholder('Senha')).toBeVisible();
+  // Playwright's own goBack waits for the outer page, which stays.
+  await page.evaluate(() => history.back());
+  await expect(phone.getByPlaceholder('Senha')).toBeHidden();
+  await expect(phone.getByText('Entrar', { exact: true })).toBeVisible();
 });

@@ -16,4 +16,5 @@ const expo = spawn(
     env: { ...process.env, EXPO_OFFLINE: '1', EXPO_PUBLIC_SERVICES_ORIGIN: url },
   },
 );
+for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => expo.kill(signal));
 expo.on('exit', code => process.exit(code ?? 0));

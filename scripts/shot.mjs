@@ -14,6 +14,8 @@ try {
   await page.goto(url);
   // Pages that keep asking the server never come to rest; a picture is wanted all the same.
   await page.waitForLoadState('networkidle', { timeout: 5_000 }).catch(() => {});
+  const loading = page.getByLabel('Carregando').first();
+  await loading.waitFor({ state: 'hidden' }).catch(() => {});
   for (const step of steps) {
     const [label, value] = step.split(/=(.*)/s);
     if (value === undefined) await page.getByText(label).filter({ visible: true }).first().click();

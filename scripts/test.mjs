@@ -62,15 +62,19 @@ const freePort = () =>
     });
   });
 
-const built = step(
-  'Browser build',
-  buildWeb().then(
-    () => ({ code: 0 }),
-    error => ({ code: 1, output: error.message }),
-  ),
-);
-await Promise.all([
-  built,
+const build = (name, options) =>
+  step(
+    name,
+    buildWeb(options).then(
+      () => ({ code: 0 }),
+      error => ({ code: 1, output: error.message }),
+    ),
+  );
+
+const [built] = await Promise.all([
+  build('Browser build'),
+  // Only this one holds the page of all shared components, which a journey looks at.
+  build('Development build', { out: 'dist/development', dev: true }),
   step('Style', run('@biomejs/biome/bin/biome', ['check', '--error-on-warnings'])),
   step('Types', run('typescript/bin/tsc', ['--noEmit'])),
   step('Dependencies', run('dependency-cruiser/bin/dependency-cruise.mjs', ['src', '--config'])),
@@ -85,7 +89,7 @@ await Promise.all([
   step('Android bundle', exportBundle('android', 'dist/android')),
 ]);
 
-if (await built) {
+if (built) {
   await step(
     'Journeys',
     run('@playwright/test/cli.js', ['test', '--config=e2e', '--reporter=line,json'], {

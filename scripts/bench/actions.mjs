@@ -8,4 +8,4 @@ export const actions = {
 };
 
 /** A text of the first screen that can be used. */
-export const firstScreen = /Entrar|Login/;
+export const firstScreen = /Entrar/;
