@@ -31,7 +31,7 @@ for (const [damage, record] of [
   });
 }
 
-test('a wide window shows the application in the shape of a phone, and Back works in it', async ({ page }) => {
+test('a wide window keeps the shape of a phone, and Back works there', async ({ page }) => {
   await page.setViewportSize({ width: 1280, height: 800 });
   await page.goto('/');
   await expect(page.locator('#root')).toHaveCount(0);
