@@ -1,0 +1,44 @@
+import { execFileSync } from 'node:child_process';
+import { existsSync, readdirSync, statSync } from 'node:fs';
+import { join } from 'node:path';
+import { AxeBuilder } from '@axe-core/playwright';
+import { expect, test } from './harness';
+
+const root = join(__dirname, '..');
+const build = join(root, 'dist', 'development');
+const groups = readdirSync(join(root, 'src/pages/ComponentPage/groups')).map(file =>
+  file.replace('.tsx', ''),
+);
+
+test.beforeAll(() => {
+  test.setTimeout(300_000);
+  execFileSync(process.execPath, ['scripts/build-web.mjs', '--dev', '--out', build], { cwd: root });
+});
+
+/** The server holds the release build, which has no component page: its files come from here instead. */
+test.beforeEach(async ({ page }) => {
+  await page.route('**/*', route => {
+    const { pathname } = new URL(route.request().url());
+    const file = join(build, decodeURIComponent(pathname));
+    if (pathname.startsWith('/components')) return route.fulfill({ path: join(build, 'index.html') });
+    return existsSync(file) && statSync(file).isFile() ? route.fulfill({ path: file }) : route.fallback();
+  });
+  // A development build reloads itself again and again while nobody answers these.
+  await page.routeWebSocket(/\/(hot|message)$/, () => undefined);
+});
+
+test('every control of the component page has a name and a role', async ({ page }) => {
+  test.setTimeout(180_000);
+  await page.goto('/components');
+  for (const group of groups) {
+    await page.getByRole('button', { name: group, exact: true }).click();
+    await expect(page.getByRole('heading', { name: group, exact: true })).toBeVisible();
+    await expect(page.getByText('…', { exact: true })).toBeHidden();
+    const { violations } = await new AxeBuilder({ page })
+      .withTags(['cat.name-role-value', 'cat.aria', 'cat.forms', 'cat.text-alternatives'])
+      .analyze();
+    const faults = violations.flatMap(({ id, nodes }) => nodes.map(node => `${id}: ${node.html}`));
+    expect.soft(faults, group).toEqual([]);
+    await page.getByRole('button', { name: 'Voltar' }).filter({ visible: true }).first().click();
+  }
+});
