@@ -62,10 +62,7 @@ export const person = ({
   };
   const glance: Record<Face, Drawing> = {
     happy: [line('M-7 10 Q0 16.500 7 10', c.black, 2.6)],
-    puzzled: [
-      line('M-6 13 Q-2 9.500 1 12 T7 11', c.black, 2.6),
-      line('M-12 -7 L-6 -5 M6 -9 Q10 -12 13 -9', c.black, 2.2),
-    ],
+    puzzled: [line('M-4 13 L6 11', c.black, 2.6), line('M-12 -6 H-5 M5 -9 Q9 -12 13 -8', c.black, 2.2)],
   };
   return [
     behind[cut],

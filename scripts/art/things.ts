@@ -7,7 +7,7 @@ export const backdrop = (fill = c.ice, speck = c.sky): Drawing => [
   dot(100, 100, 88, fill),
   line('M18 40 v12 M12 46 h12', speck, 3),
   dot(184, 54, 4, speck),
-  dot(172, 170, 5.5, c.sun),
+  dot(42, 180, 5.5, c.sun),
   dot(24, 150, 3.5, c.teal),
 ];
 
