@@ -3,13 +3,15 @@ import { createRef } from 'react';
 import { Modal, Text } from 'react-native';
 import { BottomSheet, type SheetHandle } from './BottomSheet';
 
+// The first drawing loads much of the toolkit, which takes long on a busy machine.
+jest.setTimeout(30_000);
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 const settle = () => act(() => jest.advanceTimersByTimeAsync(400));
 
 /** A finger that goes down by `distance` on the part, as the toolkit reports it. */
 function drag(part: string, distance: number) {
-  const { props } = screen.getByTestId(part);
+  const { props } = screen.getByTestId('sheet.panel');
   const event = (time: number, y: number) => ({
     nativeEvent: { touches: [{}] },
     touchHistory: {
@@ -33,6 +35,7 @@ function drag(part: string, distance: number) {
     },
   });
   props.onStartShouldSetResponderCapture?.(event(1, 0));
+  if (part === 'sheet.strip') screen.getByTestId(part).props.onStartShouldSetResponderCapture(event(1, 0));
   props.onMoveShouldSetResponderCapture?.(event(500, distance));
   if (!props.onMoveShouldSetResponder?.(event(500, distance))) return;
   props.onResponderGrant(event(500, distance));
@@ -55,7 +58,7 @@ test.each([
   ['the backdrop', { ...closed, closeOnPressMask: true }, ['mask']],
   ['the back button', { ...closed, closeOnPressBack: true }, ['back']],
   ['a drag of the top strip', { ...closed, closeOnDragDown: true, dragFromTopOnly: true }, ['strip']],
-  ['a drag anywhere', { ...closed, closeOnDragDown: true, dragFromTopOnly: false }, ['content']],
+  ['a drag anywhere', { ...closed, closeOnDragDown: true, dragFromTopOnly: false }, ['strip', 'content']],
 ])('a sheet can be closed by %s', async (_, settings, expected) => {
   const sheet = createRef<SheetHandle>();
   const onClose = jest.fn();

@@ -99,6 +99,7 @@ export function BottomSheet({
   useBackClose(phase !== 'closed', back);
 
   const drag = useDrag(
+    dragFromTopOnly,
     dy => shown.setValue(1 - Math.max(dy, 0) / sheetHeight),
     (dy, speed) => {
       if (dy > CLOSING_DRAG || (dy > 0 && speed > CLOSING_SPEED)) close();
@@ -137,10 +138,10 @@ export function BottomSheet({
               ],
             },
           ]}
-          {...(closeOnDragDown && !dragFromTopOnly ? drag : undefined)}
+          {...(closeOnDragDown ? drag.panel : undefined)}
         >
           {closeOnDragDown && (
-            <View testID="sheet.strip" style={styles.strip} {...(dragFromTopOnly ? drag : undefined)}>
+            <View testID="sheet.strip" style={styles.strip} {...drag.strip}>
               <Pressable
                 style={styles.grip}
                 onPress={close}
@@ -158,21 +159,40 @@ export function BottomSheet({
   );
 }
 
-/** Follows a downward drag; sideways ones are left to what lies inside. */
-function useDrag(onMove: (dy: number) => void, onRelease: (dy: number, speed: number) => void) {
-  const latest = useRef({ onMove, onRelease });
+/**
+ * Follows a downward drag; sideways ones are left to what lies inside. The panel does the following, also for
+ * a drag from the strip: a mouse is off the strip before its movement counts as a drag.
+ */
+function useDrag(
+  fromStripOnly: boolean,
+  onMove: (dy: number) => void,
+  onRelease: (dy: number, speed: number) => void,
+) {
+  const latest = useRef({ fromStripOnly, onMove, onRelease });
   useEffect(() => {
-    latest.current = { onMove, onRelease };
+    latest.current = { fromStripOnly, onMove, onRelease };
   });
-  const [responder] = useState(() =>
-    PanResponder.create({
-      onMoveShouldSetPanResponder: (_, { dx, dy }) => dy > 5 && dy > Math.abs(dx),
+  const [handlers] = useState(() => {
+    let isOnStrip = false;
+    const noteStart = (onStrip: boolean) => () => {
+      isOnStrip = onStrip;
+      return false;
+    };
+    const responder = PanResponder.create({
+      // Asked before the strip is.
+      onStartShouldSetPanResponderCapture: noteStart(false),
+      onMoveShouldSetPanResponder: (_, { dx, dy }) =>
+        (isOnStrip || !latest.current.fromStripOnly) && dy > 5 && dy > Math.abs(dx),
       onPanResponderMove: (_, { dy }) => latest.current.onMove(dy),
       onPanResponderRelease: (_, { dy, vy }) => latest.current.onRelease(dy, vy),
       onPanResponderTerminate: () => latest.current.onRelease(0, 0),
-    }),
-  );
-  return responder.panHandlers;
+    });
+    return {
+      panel: responder.panHandlers,
+      strip: { onStartShouldSetResponderCapture: noteStart(true) },
+    };
+  });
+  return handlers;
 }
 
 const styles = StyleSheet.create({

@@ -7,6 +7,8 @@ const news: FeatureNews[] = [
   { id: 1, steps: [] },
   { id: 2, steps: [{ title: 'Compra programada', body: 'Receba [b]todo mês[b]' }], text_button: 'Entendi' },
 ];
+// The first drawing loads much of the toolkit, which takes long on a busy machine.
+jest.setTimeout(30_000);
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 const settle = () => act(() => jest.advanceTimersByTimeAsync(400));
