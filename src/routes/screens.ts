@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { Login } from '../pages/SignIn/Login';
 import type { RouteName, ScreenProps } from '../types/navigation';
 import { screen } from './lazyScreen';
 import { PlannedScreen } from './PlannedScreen';
@@ -9,7 +10,8 @@ import { PlannedScreen } from './PlannedScreen';
  * A route that is missing here shows a plain page with its name.
  */
 const screens: { [Name in RouteName]?: ComponentType<ScreenProps<Name>> } = {
-  Login: screen(() => import('../pages/SignIn/Login'), 'Login'),
+  // The first screen comes with the application itself: fetched on its own, it would show half a second later.
+  Login,
   SignIn: screen(() => import('../pages/SignIn/SignIn'), 'SignIn'),
   ForgotPassword: screen(() => import('../pages/SignIn/ForgotPassword'), 'ForgotPassword'),
   ChangePassword: screen(() => import('../pages/SignIn/ChangePassword'), 'ChangePassword'),
