@@ -1,5 +1,6 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
 import type { ComponentType } from 'react';
+import { Platform, View, type ViewStyle } from 'react-native';
 import { appTheme } from './theme';
 
 export type TabRoute = {
@@ -16,6 +17,9 @@ type Props = {
   backgroundColor?: string;
 };
 
+/** Leaves sideways swipes to the pages: a browser would take them for its own Back. */
+const page = [{ flex: 1 }, Platform.OS === 'web' && ({ touchAction: 'pan-y' } as ViewStyle)];
+
 const Tab = createMaterialTopTabNavigator();
 
 /** Tabs over pages that a sideways swipe turns. */
@@ -26,28 +30,30 @@ export function SaluviaTabs({
   backgroundColor = appTheme.white,
 }: Props) {
   return (
-    <Tab.Navigator
-      screenOptions={{
-        swipeEnabled: true,
-        tabBarActiveTintColor: activeColor,
-        tabBarInactiveTintColor: inactiveColor,
-        tabBarStyle: { backgroundColor },
-        tabBarIndicatorStyle: { backgroundColor: activeColor },
-        tabBarLabelStyle: {
-          fontFamily: appTheme.MontserratExtraBold,
-          fontSize: appTheme.medium,
-          textTransform: 'none',
-        },
-      }}
-    >
-      {routes.map(({ key, title, Page }) => (
-        <Tab.Screen
-          key={key}
-          name={key}
-          component={Page}
-          options={{ title, tabBarAccessibilityLabel: title }}
-        />
-      ))}
-    </Tab.Navigator>
+    <View style={page}>
+      <Tab.Navigator
+        screenOptions={{
+          swipeEnabled: true,
+          tabBarActiveTintColor: activeColor,
+          tabBarInactiveTintColor: inactiveColor,
+          tabBarStyle: { backgroundColor },
+          tabBarIndicatorStyle: { backgroundColor: activeColor },
+          tabBarLabelStyle: {
+            fontFamily: appTheme.MontserratExtraBold,
+            fontSize: appTheme.medium,
+            textTransform: 'none',
+          },
+        }}
+      >
+        {routes.map(({ key, title, Page }) => (
+          <Tab.Screen
+            key={key}
+            name={key}
+            component={Page}
+            options={{ title, tabBarAccessibilityLabel: title }}
+          />
+        ))}
+      </Tab.Navigator>
+    </View>
   );
 }
