@@ -34,6 +34,7 @@ export default function Animations() {
 function Driven() {
   const [open, setOpen] = useState(false);
   const progress = useRef(new Animated.Value(0)).current;
+  const straight = progress.interpolate({ inputRange: [0, 0.39], outputRange: [0, 0.505] });
   const toggle = () => {
     Animated.timing(progress, { toValue: open ? 0 : 0.39, duration: 700, useNativeDriver: false }).start();
     setOpen(!open);
@@ -42,7 +43,7 @@ function Driven() {
     <TouchableOpacity onPress={toggle} accessibilityLabel="Abrir">
       <View style={{ flexDirection: 'row', gap: 20 }}>
         <Animation source={images.plus_to_minus} style={{ width: 35, height: 35 }} progress={progress} />
-        <Animation source={images.v_to_line} style={{ width: 35, height: 35 }} progress={progress} />
+        <Animation source={images.v_to_line} style={{ width: 35, height: 35 }} progress={straight} />
       </View>
     </TouchableOpacity>
   );
