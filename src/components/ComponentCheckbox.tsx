@@ -1,5 +1,5 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { baseColors } from './theme';
+import { appTheme, baseColors } from './theme';
 
 type Props = { checked?: boolean; onPress?: () => void; accessibilityLabel?: string };
 
@@ -29,6 +29,8 @@ const styles = StyleSheet.create({
     width: 30,
     height: 30,
     borderRadius: 5,
+    borderWidth: 1,
+    borderColor: appTheme.nobel,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: baseColors.GREY_LIGHTEN_3,

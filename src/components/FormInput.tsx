@@ -1,9 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
-import { StyleSheet, TextInput } from 'react-native';
 import { validateEmail, validBirthDate, validPhone, validTypedCpf } from '../utils/validators';
-import { MaskedInput, type MaskKind } from './MaskedInput';
+import type { MaskKind } from './MaskedInput';
+import { TextField } from './TextField';
 import { baseColors, baseFonts } from './theme';
-import { Text, View } from './uiKit';
 
 type Checks = { email?: boolean; date?: boolean; cpf?: boolean; phone?: boolean };
 
@@ -47,41 +46,24 @@ export function FormInput({
   const mask: MaskKind | undefined =
     (checks.date && 'date') || (checks.cpf && 'cpf') || (checks.phone && 'phone') || undefined;
   const font = big ? baseFonts.FONT_18_MEDIUM : baseFonts.FONT_15_MEDIUM;
-  const field = {
-    value: value ?? '',
-    onChangeText: changeValue,
-    editable: !disable,
-    placeholder,
-    accessibilityLabel: label || placeholder,
-    'aria-invalid': isWrong,
-    style: [font, styles.field, isWrong && styles.wrong],
-  };
   return (
-    <View mb={3}>
-      {!!label && <Text style={[font, isWrong && { color: baseColors.DANGER }]}>{label}</Text>}
-      {mask ? (
-        <MaskedInput {...field} kind={mask} autoCorrect={false} returnKeyType="done" />
-      ) : (
-        <TextInput
-          {...field}
-          autoCapitalize={checks.email ? 'none' : 'words'}
-          keyboardType={checks.email ? 'email-address' : 'default'}
-          multiline={multiline}
-        />
-      )}
-    </View>
+    <TextField
+      label={label}
+      labelStyle={[font, isWrong && { color: baseColors.DANGER }]}
+      mask={mask}
+      value={value ?? ''}
+      onChangeText={changeValue}
+      editable={!disable}
+      placeholder={placeholder}
+      aria-invalid={isWrong}
+      style={[font, isWrong && { borderColor: baseColors.DANGER }]}
+      {...(mask
+        ? { autoCorrect: false, returnKeyType: 'done' }
+        : {
+            autoCapitalize: checks.email ? 'none' : 'words',
+            keyboardType: checks.email ? 'email-address' : 'default',
+            multiline,
+          })}
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  field: {
-    marginTop: 10,
-    paddingLeft: 15,
-    paddingVertical: 15,
-    borderWidth: 1,
-    borderRadius: 5,
-    borderColor: baseColors.GREY_LIGHTEN_4,
-    color: baseColors.BLACK,
-  },
-  wrong: { borderColor: baseColors.DANGER },
-});

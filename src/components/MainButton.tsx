@@ -19,7 +19,8 @@ export function MainButton({ label, color, onPress, disabled, style }: Props) {
       accessibilityLabel={label}
       style={[styles.button, { backgroundColor: color }, style]}
     >
-      <Text bold middle center color={appTheme.white}>
+      {/* White can't be read on amber. */}
+      <Text bold middle center color={color === appTheme.amber ? appTheme.black : appTheme.white}>
         {label}
       </Text>
     </TouchableOpacity>

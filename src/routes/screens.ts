@@ -16,6 +16,10 @@ const screens: { [Name in RouteName]?: ComponentType<ScreenProps<Name>> } = {
   ForgotPassword: screen(() => import('../pages/SignIn/ForgotPassword'), 'ForgotPassword'),
   ChangePassword: screen(() => import('../pages/SignIn/ChangePassword'), 'ChangePassword'),
   SelectCompany: screen(() => import('../pages/SignIn/SelectCompany'), 'SelectCompany'),
+  CreateAccount: screen(() => import('../pages/CreateAccount/CreateAccount'), 'CreateAccount'),
+  CpfOrCode: screen(() => import('../pages/CreateAccount/CpfOrCode'), 'CpfOrCode'),
+  B2C: screen(() => import('../pages/Onboarding/B2C'), 'B2C'),
+  ActivateBenefit: screen(() => import('../pages/Onboarding/ActivateBenefit'), 'ActivateBenefit'),
   MedicineBottle: screen(() => import('../pages/Documents/MedicineBootle'), 'MedicineBootle'),
   Terms: screen(() => import('../pages/Documents/Terms'), 'Terms'),
 };

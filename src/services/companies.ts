@@ -1,16 +1,53 @@
-import type { CompanyActivationType } from '../types/company';
-import { ApiV2 } from './clients';
+import type { CompanyActivationType, CompanyIntegrationConfig, UserCompany } from '../types/company';
+import { ApiV2, ApiV3 } from './clients';
 
-/** The companies that a person can name at sign-up; none when they can't be loaded. */
-export async function getCompanyActivationTypes(): Promise<CompanyActivationType[]> {
+/** Nothing when the list can't be loaded. */
+async function getList<Item>(path: string): Promise<Item[]> {
   try {
-    const { data } = await ApiV2.get('/types/companies-activation-type');
+    const { data } = await ApiV2.get(path);
     return data?.success && Array.isArray(data.data) ? data.data : [];
   } catch {
     return [];
   }
 }
 
+/** The companies that a person can name at sign-up. */
+export const getCompanyActivationTypes = () =>
+  getList<CompanyActivationType>('/types/companies-activation-type');
+
+/** Ways to sign up: 1 is by CPF. */
+export type ActivationType = { id: number; ds_integration_type: string };
+
+export const getActivationTypes = () => getList<ActivationType>('/types/activation-types');
+
 /** Keeps what the partner company's provider told of a person who signs in there. */
 export const logPartnerIdentity = (claims: object) =>
   ApiV2.post('/users/user-log', { user_id: 0, type: 'orbisant-id', description: JSON.stringify(claims) });
+
+export async function getCompanyConfig(companyConfigName: string): Promise<CompanyIntegrationConfig | null> {
+  const { data } = await ApiV3.get(`/company/config-integration/${encodeURIComponent(companyConfigName)}`);
+  return data?.data ?? null;
+}
+
+export type CompanyUser = {
+  personal_id: string;
+  company_id?: number;
+  user_email: string;
+  user_name: string;
+  custom_field_value?: string;
+  company_name?: string;
+};
+
+/** Asks the company whether it knows the person; fails when it doesn't. */
+export const validateCompanyUser = (person: CompanyUser) => ApiV3.post('/company/valid-user', person);
+
+/** The company that a CPF belongs to; none for a member of the public. */
+export async function getUserCompany(cpf: string): Promise<UserCompany | null> {
+  const personal_id = cpf.replace(/\D/g, '');
+  const { data } = await ApiV2.get('/users/user-company', { params: { personal_id, version: 2 } });
+  return (Array.isArray(data) && data[0]) || null;
+}
+
+/** Whether an account with this CPF uses the company's benefit already. */
+export const hasActiveAccount = (company: UserCompany | null) =>
+  Number.parseInt(String(company?.qtd_subscription), 10) > 0 && Boolean(company?.e_mail);

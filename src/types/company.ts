@@ -1,4 +1,4 @@
-import type { Flag } from './values';
+import type { Flag, Numeric } from './values';
 
 /** A company that a person can name at sign-up. */
 export interface CompanyActivationType {
@@ -11,4 +11,43 @@ export interface CompanyActivationType {
   nm_company_config?: string;
   /** The health form follows the activation. */
   st_health_information_on_activation?: Flag;
+}
+
+/** What a company's sign-up form asks for. */
+export interface CompanyIntegrationConfig {
+  company_id?: number;
+  ds_logo_url?: string;
+  /** The employer's name is asked for: several firms sign up under one company. */
+  st_get_company_name?: Flag;
+  /** Label and placeholder of the e-mail field. */
+  ds_field_email?: string;
+  nm_field_email?: string;
+  /** The company knows its employees by a code. */
+  st_activation_custom_code?: Flag;
+  /** Placeholder of the code's field; "E-mail" says that the e-mail is the code. */
+  nm_activation_custom_code?: string;
+  /** Label of the code's field. */
+  ds_activation_custom_code?: string;
+  /** A shorter code is filled up to this length, from the left, with this character. */
+  nu_length_mask?: Numeric;
+  ds_char_mask?: string;
+}
+
+/** The company that a CPF belongs to, as an employee or a dependent. */
+export interface UserCompany {
+  company_id: number;
+  st_dependent?: Flag;
+  /** Terms of use and data-treatment policy of the company. */
+  url_terms?: string;
+  url_terms_data_treatment?: string;
+  /** How many accounts already use the benefit with this CPF, and the e-mail of theirs. */
+  qtd_subscription?: Numeric;
+  e_mail?: string;
+}
+
+/** A company that has registered a user, who has yet to accept. */
+export interface CompanyOffer {
+  company_id: number;
+  logo_png?: string;
+  contract_url?: string;
 }

@@ -4,6 +4,7 @@ import {
   useNavigation as useLibraryNavigation,
 } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import type { CompanyActivationType, CompanyOffer } from './company';
 
 /** Parameters whose fields the screen's own module hasn't described yet. */
 // biome-ignore lint/suspicious/noExplicitAny: sharpened by whoever writes the screen
@@ -15,22 +16,24 @@ type Inner<Names extends RouteName> =
 
 export type LoginRoutes = {
   Login: undefined;
-  CpfOrCode: undefined;
-  CreateAccount: Open;
+  CpfOrCode: CreateAccountParams;
+  CreateAccount: CreateAccountParams;
   SignIn: undefined;
   ForgotPassword: undefined;
   Terms: Open;
   MedicineBottle: DocumentParams;
-  ActivateBenefit: Open;
+  ActivateBenefit: { preB2B?: CompanyOffer } | undefined;
   ChangePassword: { currentPass?: boolean } | undefined;
   SelectCompany: SelectCompanyParams;
 };
 
 /** `nm` and `em`: name and e-mail of an account that another provider's sign-in has just created. */
 export type SelectCompanyParams =
-  | { social: 'business'; nm?: undefined; em?: undefined }
-  | { social: 'google' | 'apple'; nm?: string; em?: string }
-  | undefined;
+  { social?: 'business' | 'google' | 'apple'; nm?: string; em?: string; type_id?: number } | undefined;
+
+/** `em` says that the account exists already, made by another provider's sign-in, and only lacks its data. */
+export type CreateAccountParams =
+  (NonNullable<SelectCompanyParams> & { company?: CompanyActivationType }) | undefined;
 
 /** `medicine.bl` is the address of the PDF, `medicine.nm` its title; `term` shows no product picture. */
 export type DocumentParams = {

@@ -1,3 +1,4 @@
+import type { CompanyOffer } from './company';
 import type { Flag, Numeric } from './values';
 
 /** The signed-in user as the server knows them. */
@@ -23,7 +24,7 @@ export interface UserRecord {
   admcomp?: { compid: number }[];
   employee_id?: Numeric;
   employee_group_id?: Numeric;
-  preB2B?: Flag;
+  preB2B?: CompanyOffer | null;
   /** The company programme knows the user as somebody's dependent. */
   st_dependent?: Flag;
   st_family_member?: Flag;
@@ -54,6 +55,34 @@ export interface UserRecord {
   st_user_after_block?: Flag;
   user_block_id?: number;
   tx_user_block_reason_user?: string;
+}
+
+/** What sign-up, activation and profile send of a user. */
+export interface AccountRequest {
+  /** Links the account to the company; null without one. */
+  company_id?: number | null;
+  /** Id of the device. */
+  iv: string | null;
+  tl: 1;
+  nm: string | null;
+  em: string | null;
+  /** YYYY-MM-DD */
+  dn: string | null;
+  /** 11 digits. */
+  cp: string | null;
+  up: string | null;
+  /** With its mask. */
+  nt: string | null;
+  ge?: string | null;
+  /** Code of who recommended the application. */
+  code_user?: string;
+  /** By which the company knows its employee. */
+  custom_field_value?: string;
+  /** Of an account that exists. */
+  id?: number;
+  /** Of a new account: the digest of its password, and now in milliseconds. */
+  ps?: string;
+  da?: number;
 }
 
 /** Somebody whose purchases the company subsidises: the user first, then the dependents. */

@@ -1,0 +1,24 @@
+import type { AccountRequest } from '../types/user';
+import { settings } from '../utils/settings';
+import { ApiV2, MainApi } from './clients';
+
+/** `dd` is null when the server refuses, and `ms` says why. */
+export type AccountReply = { dd: unknown; ms?: string; access_token?: string };
+
+export const createAccount = async (account: AccountRequest): Promise<AccountReply> =>
+  (await MainApi.post('/usuario/inserir', account)).data;
+
+export const changeAccount = async (account: AccountRequest): Promise<AccountReply> =>
+  (await MainApi.put('/usuario/alterar', { data: account })).data;
+
+/** Who recommends the application with this code; none when the server doesn't know it. */
+export async function getIndication(
+  code_user: string,
+  { anonymous = false } = {},
+): Promise<{ code_user: string; nm_user: string } | undefined> {
+  const { data } = await ApiV2.get('/coupons/recommendation-info', {
+    params: { code_user, tp_info: 'R' },
+    headers: anonymous ? { Authorization: settings.ANONYMOUS_ACCESS_TOKEN } : {},
+  });
+  return data?.data?.info ?? undefined;
+}

@@ -1,0 +1,37 @@
+import { ApiV2, B2bApi } from './clients';
+
+export type CompanySearchEntry = { id: number; company_name: string };
+
+/** Every partner company; fails when the service does. */
+export async function searchCompanies(): Promise<CompanySearchEntry[]> {
+  const { data } = await B2bApi.get('companies/companies-search');
+  return Array.isArray(data?.data) ? data.data : [];
+}
+
+/** A company that could become a partner, and who looks after its benefits. */
+export type CompanyLeadRequest = {
+  email_from: 'Aplicativo Saluvia';
+  user_id: string;
+  firstname: string;
+  lastname: string;
+  jobtitle: string;
+  email: string;
+  /** With its mask; empty when not given. */
+  phone: string;
+  company: string;
+  numemployees: string;
+  message?: string;
+  state: string;
+};
+
+/** A person who says that their company is a partner. */
+export type ActivationLeadRequest = { user_id: string; company_name: string; company_id?: number };
+
+/** `message.description` tells why a lead was refused. */
+type LeadReply = { success: boolean; message?: { description?: string } };
+
+export const sendCompanyLead = async (lead: CompanyLeadRequest): Promise<LeadReply> =>
+  (await ApiV2.post('users/company-lead-v2', lead)).data;
+
+export const sendActivationLead = async (lead: ActivationLeadRequest): Promise<LeadReply> =>
+  (await ApiV2.post('users/user-activation-lead', lead)).data;
