@@ -1,7 +1,12 @@
+const { join } = require('node:path');
+const { FileStore } = require('@expo/metro/metro-cache');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
 // WebAssembly files (the barcode decoder's) are served with the application, not fetched from elsewhere.
 config.resolver.assetExts.push('wasm');
+
+// One store of transformed files for all builds, whatever their temporary folder: each file is transformed once.
+config.cacheStores = [new FileStore({ root: join(__dirname, 'node_modules', '.cache', 'metro') })];
 
 module.exports = config;
