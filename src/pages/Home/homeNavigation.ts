@@ -1,0 +1,95 @@
+import { Platform } from 'react-native';
+import { showAlert } from '../../platform/alert';
+import { openAddress } from '../../platform/openAddress';
+import { askPermission } from '../../platform/permissions';
+import { share } from '../../platform/share';
+import { ErrorHandling } from '../../services/errorReport';
+import { store } from '../../store';
+import { Creators as CartActions } from '../../store/cart';
+import { Creators as SearchActions } from '../../store/promotionsSearch';
+import type { AppNavigation } from '../../types/navigation';
+import type { Numeric } from '../../types/values';
+import { settings } from '../../utils/settings';
+
+// What the home's widgets, tiles and routed actions all open, so that each destination has one way to it.
+
+export type Navigator = Pick<AppNavigation, 'navigate'>;
+
+/** An order as far as buying it again needs it. */
+export type OrderToRepeat = { request_id: Numeric; request_type_id?: Numeric };
+
+/** Opens the product list with its filters as they are. */
+export function navigateToItemsList(navigation: Navigator) {
+  if (store.getState().cart.sponsor) store.dispatch(CartActions.setSponsor(null));
+  navigation.navigate('Search', { screen: 'UserMyDrugsItems' });
+}
+
+type ListFilter = 'express' | 'bestSellers' | 'promotions';
+
+function openFilteredList(navigation: Navigator, filter?: ListFilter) {
+  store.dispatch(SearchActions.setExpressDelivery(filter === 'express' ? 1 : 0));
+  store.dispatch(SearchActions.setBestSellers(filter === 'bestSellers' ? 1 : 0));
+  store.dispatch(SearchActions.setPromotions(filter === 'promotions' ? 1 : 0));
+  store.dispatch(SearchActions.setSearchTerm(''));
+  navigateToItemsList(navigation);
+}
+
+export const seeMoreExpress = (navigation: Navigator) => openFilteredList(navigation, 'express');
+export const seeMoreBestSellers = (navigation: Navigator) => openFilteredList(navigation, 'bestSellers');
+export const seeMorePromotions = (navigation: Navigator) => openFilteredList(navigation, 'promotions');
+/** The whole product list, without filters. */
+export const openPlainList = (navigation: Navigator) => openFilteredList(navigation);
+
+/** Selects the section that serves a kind of order. Answers its partner; 0 when none does. */
+export function verifySection({ request_type_id }: { request_type_id?: Numeric | null }): number {
+  if (!request_type_id) return 0;
+  const { sections } = store.getState().cart;
+  const wanted = Number.parseInt(String(request_type_id), 10);
+  const index = sections.findIndex(section => section.request_type_id === wanted);
+  if (index < 0) return 0;
+  store.dispatch(CartActions.setSection(index));
+  return sections[index].partner_id;
+}
+
+/** Opens the cart, which loads what of the order can still be bought. */
+export function orderAgain(navigation: Navigator, order: OrderToRepeat) {
+  verifySection(order);
+  navigation.navigate('Cart', { orderNow: Number(order.request_id) });
+}
+
+export async function shareApp() {
+  try {
+    await share({
+      title: 'Compartilhar via...',
+      message:
+        'Use a Saluvia para saber os preços dos remédios nas farmácias próximas a você e ajude outras pessoas a comprarem seus medicamentos com melhor preço. Baixe grátis',
+      url: settings.APP_DOWNLOAD_URL,
+    });
+  } catch (cause) {
+    const { message, stack } = cause as Error;
+    ErrorHandling('Erro ao compartilhar', message, stack);
+  }
+}
+
+/** The application's own page in the phone's store. */
+export const openStore = () =>
+  openAddress(Platform.OS === 'ios' ? settings.APP_STORE_URL : settings.PLAY_STORE_URL);
+
+/** Telemedicine is a video call: it opens only with both permissions. */
+export async function requestCameraAndMicrophonePermissions(navigation: Navigator) {
+  try {
+    if ((await askPermission('camera')) && (await askPermission('microphone'))) {
+      navigation.navigate('Telemedicine');
+      return;
+    }
+    showAlert(
+      'Atenção',
+      'Para utilizar essa funcionalidade precisamos da sua permissão para usar a câmera e o microfone.',
+    );
+  } catch (cause) {
+    console.warn(cause);
+  }
+}
+
+/** Whether compounded medicines can be delivered to the chosen place. */
+export const hasCompounded = () => store.getState().cart.compoundedDeliveryTypeItems.length > 0;
