@@ -4,7 +4,6 @@ import {
   type NavigationContainerRef,
   type Theme,
 } from '@react-navigation/native';
-import { useFonts } from 'expo-font';
 import * as SplashScreen from 'expo-splash-screen';
 import { lazy, useEffect, useRef } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
@@ -12,8 +11,8 @@ import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
 import { appTheme } from './components/theme/appTheme';
-import { firstFonts } from './components/theme/fontFiles';
 import { loadLaterFonts } from './components/theme/loadLaterFonts';
+import { useFirstFonts } from './components/theme/useFirstFonts';
 import { followNavigation } from './platform/backButton';
 import { GlobalSheets } from './routes/GlobalSheets';
 import { Routes } from './routes/Routes';
@@ -45,8 +44,7 @@ const ComponentPage =
 
 /** `alarmID` is given when a medicine alarm started the application. */
 export function App({ alarmID }: { alarmID?: string | number }) {
-  const [fontsLoaded, fontError] = useFonts(firstFonts);
-  if (!fontsLoaded && !fontError) return null;
+  if (!useFirstFonts()) return null;
   return (
     <Provider store={store}>
       <PersistGate persistor={persistor}>
