@@ -71,13 +71,24 @@ const build = (name, options) =>
     ),
   );
 
-const [built] = await Promise.all([
-  build('Browser build'),
+async function bundles() {
+  const built = await build('Browser build');
   // Only this one holds the page of all shared components, which a journey looks at.
-  build('Development build', { out: 'dist/development', dev: true }),
-  step('Style', run('@biomejs/biome/bin/biome', ['check', '--error-on-warnings'])),
-  step('Types', run('typescript/bin/tsc', ['--noEmit'])),
-  step('Dependencies', run('dependency-cruiser/bin/dependency-cruise.mjs', ['src', '--config'])),
+  await build('Development build', { out: 'dist/development', dev: true });
+  await step('Android bundle', exportBundle('android', 'dist/android'));
+  return built;
+}
+
+async function checks() {
+  await step('Style', run('@biomejs/biome/bin/biome', ['check', '--error-on-warnings']));
+  await step('Dependencies', run('dependency-cruiser/bin/dependency-cruise.mjs', ['src', '--config']));
+  await step('Types', run('typescript/bin/tsc', ['--noEmit']));
+}
+
+// Three lanes fill the processor; more would only make the tests wait for it.
+const [built] = await Promise.all([
+  bundles(),
+  checks(),
   step(
     'Tests',
     run('jest/bin/jest.js', ['--json', `--outputFile=${reports}/jest.json`, '--maxWorkers=50%']),
@@ -86,7 +97,6 @@ const [built] = await Promise.all([
       return { passed: numPassedTests, failed: numFailedTests };
     },
   ),
-  step('Android bundle', exportBundle('android', 'dist/android')),
 ]);
 
 if (built) {
