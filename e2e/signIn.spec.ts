@@ -1,5 +1,5 @@
 import { seedPassword } from '../sandbox/data/accounts';
-import { expect, test } from './harness';
+import { expect, signIn, test } from './harness';
 
 test('a person who forgot the password asks for help, and gets in with the right one', async ({ page }) => {
   const alert = page.getByRole('alertdialog');
@@ -51,5 +51,18 @@ test("an employee signs in at the partner company's own page, after turning back
   await expect
     .poll(async () => (await services.requests()).findLast(({ path }) => path === '/login')?.body)
     .toMatchObject({ user_id: 'marcos.lira@orbisant.test', federated_issuer: 'orbisant' });
-  await expect.poll(() => page.evaluate(() => localStorage.getItem('@Saluvia: on_benefit'))).toBe('true');
+  await expect(page.getByText('Precisamos completar seu cadastro!')).toBeVisible();
+});
+
+test('everybody arrives where their record says', async ({ page }) => {
+  for (const [account, arrival] of [
+    ['empresa', 'Receber pedido'],
+    ['publico', 'Não encontramos o seu cadastro'],
+    ['convite', 'Você pode ter acesso completo à Saluvia!'],
+    ['desbloqueado', 'Seu usuário foi desbloqueado!'],
+  ]) {
+    await signIn(page, `${account}@saluvia.test`);
+    await expect(page.getByText(arrival).first()).toBeVisible();
+    await page.evaluate(() => localStorage.clear());
+  }
 });

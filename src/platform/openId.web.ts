@@ -10,7 +10,8 @@ export async function signInWithOpenId(): Promise<OpenIdTokens> {
   const windowName = 'saluvia-sign-in';
   const provider = window.open('', windowName, 'popup,width=500,height=650');
   try {
-    return await runCodeFlow(window.location.origin + RETURN_PATH, { windowName });
+    const hasLeft = () => Boolean(provider?.closed);
+    return await runCodeFlow(window.location.origin + RETURN_PATH, { windowName }, hasLeft);
   } finally {
     provider?.close();
   }

@@ -4,15 +4,21 @@ import { settings } from '../utils/settings';
 /** What the provider tells: who the person is, and a token that the marketplace's services can check. */
 export type OpenIdTokens = { idToken?: string; accessToken?: string };
 
-/** The authorisation-code flow with the partner company's provider. Fails when the person turns back. */
+/**
+ * The authorisation-code flow with the partner company's provider. Fails when the person turns back; `hasLeft`
+ * tells whether they did so before the provider's page was there.
+ */
 export async function runCodeFlow(
   redirectUri: string,
   options?: AuthRequestPromptOptions,
+  hasLeft: () => boolean = () => false,
 ): Promise<OpenIdTokens> {
   const { AuthRequest, exchangeCodeAsync, fetchDiscoveryAsync } = await import('expo-auth-session');
   const provider = await fetchDiscoveryAsync(settings.PARTNER_OPEN_ID_ISSUER);
   const clientId = settings.PARTNER_OPEN_ID_CLIENT_ID;
   const request = new AuthRequest({ clientId, redirectUri, scopes: ['openid', 'profile', 'email'] });
+  await request.makeAuthUrlAsync(provider);
+  if (hasLeft()) throw new Error('Sign-in at the provider was left before it began');
   const answer = await request.promptAsync(provider, options);
   if (answer.type !== 'success') throw new Error(`Sign-in at the provider ended with "${answer.type}"`);
   const { idToken, accessToken } = await exchangeCodeAsync(
