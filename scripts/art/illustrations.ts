@@ -1,5 +1,6 @@
 /** The pictures that are components: they are drawn at whatever size a screen gives them. */
 import { appTheme } from '../../src/components/theme/appTheme';
+import { homeIllustrations } from './homeIllustrations';
 import { mark } from './logo';
 import * as c from './palette';
 import { box, type Drawing, dot, line, oval, path, put, within } from './shapes';
@@ -379,4 +380,5 @@ export const illustrations: Record<string, Illustration> = {
   PrescriptionSheetDrawingWide: { width: 307, height: 230, drawing: wideForm() },
   TutorialLockerPicture: { width: 149, height: 299, drawing: openLocker() },
   TutorialDonePicture: square(262, allDone()),
+  ...homeIllustrations,
 };

@@ -11,3 +11,10 @@ export interface ClubCityOption {
   value: Numeric;
   name: string;
 }
+
+/** A partner whose plans the club offers at the delivery place. */
+export interface ClubPartner {
+  partnerName: string;
+  partnerSubtitle?: string;
+  logoUrl?: string;
+}

@@ -78,3 +78,25 @@ export interface FeatureNews {
   text_link?: string;
   url_link?: string;
 }
+
+/** One slide of the home's banners. */
+export interface Banner {
+  id?: number;
+  origin_id?: number;
+  type?: string;
+  /** What a press does, in the words of a `FeedAction`. */
+  action: string;
+  /** Address of an SVG picture. */
+  banner_url: string;
+  /** Smallest purchase that is delivered for free, in reais; written over the picture. */
+  free_delivery_value?: number;
+  acessibility_label?: string;
+}
+
+/** An order that can be bought again from the home. */
+export interface LatestOrder {
+  request_id: number;
+  request_type_id?: Numeric;
+  dt_request: string;
+  items: { nm?: string; img?: string }[];
+}

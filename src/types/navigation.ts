@@ -114,7 +114,8 @@ export type HomeRoutes = UserMenuRoutes & {
   Manufacturer: Open;
   MedicineBottle: DocumentParams;
   SubsidyRefund: undefined;
-  MyManipulatedPurchases: undefined;
+  /** `hasCompounded`: compounded medicines can be brought to the delivery place. */
+  MyManipulatedPurchases: { hasCompounded: boolean };
   SpecialProducts: Open;
   UserDrugstorsStatus: Open;
 };

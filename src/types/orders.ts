@@ -74,3 +74,12 @@ export interface ChatRoom {
   roomId: string;
   pedidoId: number;
 }
+
+/** An order as the lists of orders give it. */
+export interface Order {
+  id: number;
+  status_name?: string;
+  /** When it was placed, written out. */
+  dt_time?: string;
+  prescriptions?: { st_digital_pdf?: Flag; url?: string }[] | null;
+}

@@ -1,0 +1,59 @@
+import { useEffect, useLayoutEffect, useRef } from 'react';
+import {
+  AccessibilityInfo,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type ScrollView,
+} from 'react-native';
+
+const MS_PER_SLIDE = 4000;
+/** After the last movement; longer than between two scroll events. */
+const MS_TO_SETTLE = 150;
+
+/**
+ * Scrolls a row of `count` slides, with `copies` of them at either end, so that it never ends: once it stands on a
+ * copy, it jumps to the slide itself. It also moves on by itself, unless somebody just moved it. Without copies it
+ * is left alone.
+ */
+export function useEndlessRow(count: number, copies: number, slideWidth: number) {
+  const ref = useRef<ScrollView>(null);
+  const position = useRef({ x: 0, movedAt: 0 });
+  const settling = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const show = (place: number, animated: boolean) =>
+    ref.current?.scrollTo({ x: place * slideWidth, animated });
+  const placeInView = () => Math.round(position.current.x / slideWidth);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a row of other slides starts anew
+  useLayoutEffect(() => show(copies, false), [count, copies, slideWidth]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: reads the last position only
+  useEffect(() => {
+    if (!copies) return;
+    const moveOn = async () => {
+      if (Date.now() - position.current.movedAt < MS_PER_SLIDE * 0.75) return;
+      if (!(await AccessibilityInfo.isReduceMotionEnabled())) show(placeInView() + 1, true);
+    };
+    const timer = setInterval(moveOn, MS_PER_SLIDE);
+    return () => {
+      clearInterval(timer);
+      clearTimeout(settling.current);
+    };
+  }, [copies, slideWidth]);
+
+  const leaveCopies = () => {
+    const place = placeInView();
+    const itself = ((place - copies + count) % count) + copies;
+    if (place !== itself) show(itself, false);
+  };
+
+  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    position.current = { x: nativeEvent.contentOffset.x, movedAt: Date.now() };
+    clearTimeout(settling.current);
+    settling.current = setTimeout(leaveCopies, MS_TO_SETTLE);
+  };
+
+  return copies
+    ? { ref, onScroll, scrollEventThrottle: 16, contentOffset: { x: copies * slideWidth, y: 0 } }
+    : { ref };
+}

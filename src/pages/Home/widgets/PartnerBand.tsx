@@ -1,0 +1,28 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { appTheme } from '../../../components/theme';
+import { GradientView } from '../../../components/uiKit';
+
+type Props = {
+  /** At the top; it fades to white. */
+  color: string;
+  /** Overlaps the top left corner. */
+  picture: ReactNode;
+  children: ReactNode;
+};
+
+/** The coloured band of a partner's carousel. */
+export const PartnerBand = ({ color, picture, children }: Props) => (
+  <View style={styles.all}>
+    <GradientView colors={[color, appTheme.white]} style={styles.band}>
+      {children}
+    </GradientView>
+    <View style={styles.picture}>{picture}</View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  all: { marginTop: 30, paddingTop: 42 },
+  band: { paddingBottom: 50 },
+  picture: { position: 'absolute', top: 0, left: 14, pointerEvents: 'none' },
+});

@@ -1,0 +1,100 @@
+import type { ComponentType } from 'react';
+import type { SvgProps } from 'react-native-svg';
+import { CouponIllustration } from '../../../components/CouponIllustration';
+import { PaymentIllustration } from '../../../components/PaymentIllustration';
+import { ScheduledPurchasePicture } from '../../../components/ScheduledPurchasePicture';
+import type { Coupon } from '../../../types/coupons';
+import type { HomeInfo } from '../../../types/home';
+
+export type NewsNotice = {
+  Picture: ComponentType<SvgProps>;
+  title: string;
+  description: string;
+  route: string;
+  params: object;
+};
+/** A coupon in the cart, by its destination: products, exams, vaccines or consultations. */
+export type CouponNotice = { coupon: 'V' | 'E' | 'I' | 'C' };
+export type Notice = NewsNotice | CouponNotice;
+
+export type NoticeSources = {
+  homeInfo: HomeInfo;
+  coupons_qtd?: number | null;
+  showCoupons?: boolean;
+  coupon?: Coupon | null;
+  exam_coupon?: Coupon | null;
+  vaccine_coupon?: Coupon | null;
+  appointment_coupon?: Coupon | null;
+};
+
+function couponNotice(sources: NoticeSources): Notice[] {
+  const {
+    coupons_qtd: count,
+    showCoupons,
+    coupon,
+    exam_coupon,
+    vaccine_coupon,
+    appointment_coupon,
+  } = sources;
+  if (count) {
+    return [
+      {
+        Picture: CouponIllustration,
+        title: `Você tem ${count} ${count === 1 ? 'cupom disponível!' : 'cupons disponíveis!'}`,
+        description: 'Confira agora!',
+        route: 'Coupons',
+        params: {},
+      },
+    ];
+  }
+  const chosen = { V: coupon, E: exam_coupon, I: vaccine_coupon, C: appointment_coupon };
+  const first = (['V', 'E', 'I', 'C'] as const).find(destination => chosen[destination]);
+  return showCoupons && first ? [{ coupon: first }] : [];
+}
+
+/** One order opens by itself, several open the list of orders; both live in the tab "Orders". */
+const inOrders = (count: number, purchaseId: number | undefined) => ({
+  route: 'Orders',
+  params: {
+    screen: count > 1 ? 'UserMyPurchases' : 'UserDrugstorsStatus',
+    params: { purchaseId },
+    initial: false,
+  },
+});
+
+const counted = (count: number, one: string, many: string) => (count > 1 ? `${count} ${many}` : one);
+
+/** What needs the user's attention, in the order in which the home tells it. */
+export function listNotices(sources: NoticeSources): Notice[] {
+  const notices = couponNotice(sources);
+  const { config = {} } = sources.homeInfo;
+  const { qt_open_payments: unpaid = 0, qt_problem_prescription: problems = 0 } = config;
+  if (unpaid > 0) {
+    notices.push({
+      Picture: PaymentIllustration,
+      title: `Voce tem ${counted(unpaid, 'um pagamento', 'pagamentos')} em aberto`,
+      description: 'Confira agora!',
+      ...(unpaid > 1
+        ? inOrders(unpaid, config.reqid_open_payment)
+        : { route: 'UserDrugstorsStatus', params: { purchaseId: config.reqid_open_payment } }),
+    });
+  }
+  if (problems > 0) {
+    notices.push({
+      Picture: PaymentIllustration,
+      title: `Voce tem ${counted(problems, 'um pedido', 'pedidos')} com problema na receita`,
+      description: 'Confira agora!',
+      ...inOrders(problems, config.reqid_problem_prescription),
+    });
+  }
+  if ((config.qt_schedule_purchase ?? 0) > 0) {
+    notices.push({
+      Picture: ScheduledPurchasePicture,
+      title: 'Sua compra programada será efetuada amanhã!',
+      description: 'Confira seu agendamento!',
+      route: 'ScheduledPurchases',
+      params: {},
+    });
+  }
+  return notices;
+}

@@ -1,0 +1,12 @@
+import { useEffect, useState } from 'react';
+
+// Safari knows no idle time.
+const whenIdle: (run: () => void) => void = globalThis.requestIdleCallback ?? setTimeout;
+
+/** Loads a list once, when the screen has come to rest: what stands at the foot of the home can wait. */
+export function useListAtRest<Item>(load: () => Promise<Item[]>) {
+  const [items, setItems] = useState<Item[]>([]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once
+  useEffect(() => whenIdle(() => load().then(setItems)), []);
+  return items;
+}

@@ -1,0 +1,22 @@
+import { SvgCssUri } from 'react-native-svg/css';
+
+export type SvgImageProps = {
+  uri: string;
+  width?: number | `${number}%`;
+  height?: number | `${number}%`;
+  /** Fills the given size whatever the drawing's own shape is. */
+  stretch?: boolean;
+};
+
+/** A vector drawing from an address, with its style sheets. One that can't be loaded leaves its place empty. */
+export function SvgImage({ uri, width = '100%', height = '100%', stretch }: SvgImageProps) {
+  return (
+    <SvgCssUri
+      uri={uri}
+      width={width}
+      height={height}
+      preserveAspectRatio={stretch ? 'none' : undefined}
+      onError={() => undefined}
+    />
+  );
+}

@@ -1,0 +1,30 @@
+import { useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import type { WebPageProps } from './webPage';
+
+/** A browser tells nobody where a framed page goes; it asks by itself before another application opens. */
+export function WebPage({ url }: WebPageProps) {
+  const [isLoading, setLoading] = useState(true);
+  return (
+    <View style={styles.page}>
+      <iframe
+        src={url}
+        title="Página"
+        // Everything but taking over the application's own window.
+        sandbox="allow-scripts allow-same-origin allow-forms allow-popups allow-modals allow-downloads"
+        onLoad={() => setLoading(false)}
+        style={{ flex: 1, border: 0 }}
+      />
+      {isLoading && (
+        <View style={styles.loading}>
+          <ActivityIndicator size="large" color="#999" accessibilityLabel="Carregando" />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#ffffff' },
+  loading: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,31 @@
+import { getItem } from '../platform/keyValueStore';
+import type { Banner } from '../types/home';
+import type { Numeric } from '../types/values';
+import { getLatestAppVersion } from '../utils/dates';
+import { ApiV2 } from './clients';
+import { ErrorHandling } from './errorReport';
+
+/** The user's banners at these partners; `fallback` while there is no answer. */
+export async function getBanners(partnerIds: Numeric[], fallback: Banner[] = []): Promise<Banner[]> {
+  const [user_id, clientId, st_dependent] = await Promise.all([
+    getItem('@Saluvia: user_id'),
+    getItem('@Saluvia: user_ic'),
+    getItem('@Saluvia: user_st_dependent'),
+  ]);
+  if (!user_id) return fallback;
+  const isOfCompany = Boolean(Number.parseInt(clientId ?? '0', 10));
+  const params = {
+    user_id,
+    partner_id: partnerIds.join(','),
+    version: isOfCompany ? getLatestAppVersion() : 0,
+    // The service expects the word.
+    st_dependent: st_dependent ?? 'null',
+  };
+  try {
+    const { data } = await ApiV2.get('partner-v2/user-banners', { params });
+    return (data.success && data.data.banners) || fallback;
+  } catch (error) {
+    ErrorHandling('Error no get dos banners', error);
+    return fallback;
+  }
+}
