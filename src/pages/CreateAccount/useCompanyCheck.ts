@@ -19,8 +19,11 @@ const unknown: Outcome = { company: null, error: '' };
 const failed =
   'Ocorreu um erro ao realizar validação das suas informações. Por favor, entre em contato com o suporte da Saluvia';
 
-/** An e-mail is complete several times while it is typed. */
-const TYPING_PAUSE_MS = 400;
+/**
+ * An e-mail is complete several times while it is typed. And the press that leaves a field may be on the button,
+ * which the spinner would push away from under the finger.
+ */
+const PAUSE_MS = 400;
 
 async function ask(user: AccountForm, config: CompanyIntegrationConfig | null): Promise<Outcome> {
   try {
@@ -48,12 +51,14 @@ export function useCompanyCheck(
   const latest = useRef<Check>(undefined);
   const about = JSON.stringify(config ? companyUser(user, config) : [user.cp, user.em]);
 
-  const verifyB2BUser = (pauseMs = 0) => {
+  const verifyB2BUser = (pauseMs = PAUSE_MS) => {
     const check = { about } as Check;
     const isLatest = () => latest.current === check;
     const run = async () => {
       await new Promise(done => setTimeout(done, pauseMs));
-      const outcome = isLatest() ? await ask(user, config) : unknown;
+      if (!isLatest()) return unknown;
+      setLoadingCPF(true);
+      const outcome = await ask(user, config);
       if (isLatest()) {
         setLoadingCPF(false);
         setCompany(outcome.company);
@@ -63,7 +68,6 @@ export function useCompanyCheck(
       return outcome;
     };
     latest.current = check;
-    setLoadingCPF(true);
     check.answer = run();
     return check;
   };
@@ -71,7 +75,7 @@ export function useCompanyCheck(
   const startAfresh = useEffectEvent(() => {
     setCompany(null);
     setLoadingCPF(false);
-    if (canCheckPerson(user, config)) verifyB2BUser(TYPING_PAUSE_MS);
+    if (canCheckPerson(user, config)) verifyB2BUser();
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: another CPF or e-mail is another person
   useEffect(() => {
@@ -83,10 +87,10 @@ export function useCompanyCheck(
 
   /** The answer about all that is typed now. Nothing when the typing went on meanwhile. */
   const confirmCompany = async (): Promise<Outcome | undefined> => {
-    let check = latest.current?.about === about ? latest.current : verifyB2BUser();
+    let check = latest.current?.about === about ? latest.current : verifyB2BUser(0);
     let outcome = await check.answer;
     if (latest.current === check && outcome.error && !outcome.isRefusal) {
-      check = verifyB2BUser();
+      check = verifyB2BUser(0);
       outcome = await check.answer;
     }
     return latest.current === check ? outcome : undefined;

@@ -1,0 +1,57 @@
+import type { Page } from '@playwright/test';
+import { emailChangeCode } from '../sandbox/accounts';
+import { expect, test } from './harness';
+
+async function fillForm(page: Page, cpf: string) {
+  await page.goto('/');
+  await page.getByText('Crie sua conta').click();
+  await page.getByText('Grupo Vale Sereno').click();
+  await page.getByText('Próximo').click();
+  await page.getByPlaceholder('Nome', { exact: true }).fill('Lia Prado');
+  await page.getByPlaceholder('E-mail').fill('lia@exemplo.com');
+  await page.getByPlaceholder('CPF').pressSequentially(cpf);
+  await page.getByPlaceholder('Matrícula').fill('1234');
+  await page.getByPlaceholder('Celular').pressSequentially('11987654321');
+  await page.getByPlaceholder('DD/MM/AAAA').pressSequentially('12041990');
+  await page.getByPlaceholder('Senha').fill('segredo1');
+}
+
+test('an employee signs up, having mistyped the CPF, and is asked where to deliver', async ({
+  page,
+  services,
+}) => {
+  const alert = page.getByRole('alertdialog');
+  const create = page.getByRole('button', { name: 'Criar conta' });
+  await fillForm(page, '57483912601');
+  await create.click();
+  await expect(alert).toContainText('O cpf está inválido');
+  await alert.getByText('OK').click();
+  expect((await services.requests()).filter(({ path }) => /valid-user|user-company/.test(path))).toEqual([]);
+
+  await page.getByPlaceholder('CPF').fill('574.839.126-00');
+  await page.getByRole('checkbox', { name: /termos de uso/ }).click();
+  await page.getByRole('checkbox', { name: /política de tratamento/ }).click();
+  await create.click();
+  await expect(page.getByText('Receber pedido')).toBeVisible();
+});
+
+test('a person whose CPF is active with an old e-mail moves that account to the new one', async ({
+  page,
+  services,
+}) => {
+  const alert = page.getByRole('alertdialog');
+  await fillForm(page, '21738495655');
+  await page.getByText('Alterar CPF para esse e-mail').click();
+  await page.getByRole('textbox', { name: 'Código', exact: true }).fill('000000');
+  await page.getByText('Confirmar código').click();
+  await expect(alert).toContainText('O código informado não é válido.');
+  await alert.getByText('OK').click();
+
+  await page.getByRole('textbox', { name: 'Código', exact: true }).fill(emailChangeCode);
+  await page.getByText('Confirmar código').click();
+  await alert.getByText('Ok').click();
+  await expect(page.getByText('Receber pedido')).toBeVisible();
+  expect((await services.requests()).findLast(({ path }) => path === '/login')?.body).toMatchObject({
+    username: 'lia@exemplo.com',
+  });
+});
