@@ -1,14 +1,12 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { type ComponentType, memo, useCallback, useEffectEvent } from 'react';
+import { type ComponentType, memo } from 'react';
 import { Platform, StatusBar, StyleSheet, Text, View } from 'react-native';
-import { useAppDispatch } from '../store';
-import { Creators as AppActions } from '../store/app';
 import { settings } from '../utils/settings';
 import { HeaderLeft } from './HeaderLeft';
 import { HeaderRight } from './HeaderRight';
 import { images } from './images';
 import { appTheme } from './theme';
 import { Image } from './uiKit';
+import { useStatusBar } from './useStatusBar';
 
 type Props = {
   back?: boolean;
@@ -62,22 +60,6 @@ export const AppHeader = memo(
   },
 );
 AppHeader.displayName = 'AppHeader';
-
-/** The header of the focused screen sets the status bar; a colour that changes later waits for the next focus. */
-function useStatusBar(color?: string) {
-  const dispatch = useAppDispatch();
-  const apply = useEffectEvent(() => {
-    const fill = color || appTheme.white;
-    StatusBar.setBarStyle(color ? 'light-content' : 'dark-content');
-    if (Platform.OS === 'android') {
-      StatusBar.setTranslucent(true);
-      StatusBar.setBackgroundColor(fill);
-    }
-    // The root component paints the band behind the iOS status bar.
-    if (Platform.OS === 'ios') dispatch(AppActions.setStatusBarColor(fill));
-  });
-  useFocusEffect(useCallback(() => apply(), []));
-}
 
 const styles = StyleSheet.create({
   header: {

@@ -1,0 +1,100 @@
+import { getItem, setItem } from '../platform/keyValueStore';
+import type { ProductSummary } from '../types/catalogue';
+import type { Coupon } from '../types/coupons';
+import type { DeliveryChoice, Section } from '../types/delivery';
+import type { HomeInfo } from '../types/home';
+import type { UserRecord } from '../types/user';
+import type { Flag, Numeric } from '../types/values';
+import { getLatestAppVersion } from '../utils/dates';
+import { ApiV2, MainApi, SaluApi, SvqApi } from './clients';
+import { fetchOrderCount } from './priceCommunity';
+import { getDeviceID, getUserId } from './userData';
+
+type Place = { delivery: DeliveryChoice; sections: Section[] };
+
+/** Everything that the home shows and asks. `store` serves the place; an address has none when nobody does. */
+export async function fetchMainMenu(
+  userId: number,
+  { delivery, sections }: Place,
+  store: Numeric | null,
+): Promise<HomeInfo> {
+  const place =
+    // The service finds an address by its store and has always got -1 here.
+    delivery.type === 'pickUp' ? { store_id: delivery.id } : { address_id: -1, store_id: store };
+  const params = { iu: userId, ver: getLatestAppVersion(), pid: sections[0]?.partner_id ?? 0, ...place };
+  return (await MainApi.get('/user/main-menu', { params })).data;
+}
+
+export type HomeProducts = {
+  fastDelivery?: ProductSummary[];
+  bestSeller?: ProductSummary[];
+  promotion?: ProductSummary[];
+};
+
+const number = (value: unknown) => Number(value) || 0;
+
+export async function fetchHomeProducts(
+  user: UserRecord,
+  { delivery, sections }: Place,
+): Promise<HomeProducts> {
+  const { data } = await SaluApi.post('/home-info', {
+    partner_id: sections[0]?.partner_id ?? number(delivery.pid),
+    company_id: number(user.admcomp?.[0]?.compid),
+    uf: delivery.uf || 'SP',
+    lat: number(delivery.lat),
+    lng: number(delivery.lng),
+    user_id: user.id,
+    ic: user.ic,
+    st_promotion: 0,
+    device_id: number(await getDeviceID()),
+    treatment: 0,
+    products_limit: 10,
+    search: '',
+    categories_id: null,
+    version: getLatestAppVersion(),
+    order_by: 0,
+    section_id: 1,
+    group_cat_id: null,
+    st_buy: number(user.st_buy),
+    employee_group_id: user.employee_group_id ?? 0,
+    st_covered_products_only: user.st_covered_products_only ?? 0,
+    employee_id: user.employee_id ?? 0,
+  });
+  return data;
+}
+
+/** The user's coupons of every kind. Without `data` there are none; without `coupons` in it nothing is known. */
+export const fetchActiveCoupons = async (userId: number): Promise<{ data?: { coupons?: Coupon[] } }> =>
+  (await SvqApi.get(`active/${userId}/all/1`)).data;
+
+/** The order that waits for the user in a smart locker. */
+export async function fetchLockerOrder(userId: number): Promise<number | undefined> {
+  const { data } = await ApiV2.get('/suppliers/request-on-locker/', { params: { user_id: userId } });
+  return data?.data?.request?.request_id;
+}
+
+/** Whether laboratories may have the user's CPF for their discounts; nothing while the user wasn't asked. */
+export async function fetchCpfPermission(userId: number): Promise<Flag | undefined> {
+  const { data } = await ApiV2.get('users/', { params: { user_id: userId } });
+  return data?.data?.terms?.[4]?.st_accept;
+}
+
+/** How many orders the user has made, asked once per sign-in: it must not cost a request on each return. */
+export async function getQtdOrder(userId: number): Promise<number> {
+  const key = `@Saluvia: purchase_qtd_${userId}`;
+  const known = await getItem(key);
+  if (known) return Number.parseInt(known, 10);
+  try {
+    const count = await fetchOrderCount();
+    setItem(key, String(count)).catch(() => undefined);
+    return count;
+  } catch {
+    return 0;
+  }
+}
+
+export const rateOrder = async (id: number, rate: number, comment: string) =>
+  MainApi.post('/user/request-evaluation', { iu: await getUserId(), id, rate, comment });
+
+export const savePhone = async (nu_phone: string) =>
+  ApiV2.post('/users/phone', { user_id: await getUserId(), nu_phone });
