@@ -124,7 +124,11 @@ export default function promotionsSearch(
       return { ...state, lastDate: action.payload.date };
     case Types.LASTNUMBER:
       return { ...state, lastNumber: action.payload.number };
-    case Types.STORE:
+    case Types.STORE: {
+      const { store } = action.payload;
+      // A store still to be found: whether there is one is open again.
+      return { ...state, store, noStore: store === null ? false : state.noStore };
+    }
     case Types.NOSTORE:
     case Types.NAMES:
     case Types.CATEGORIES:
