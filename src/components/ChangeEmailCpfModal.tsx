@@ -4,6 +4,7 @@ import { setItem } from '../platform/keyValueStore';
 import { requestEmailChange } from '../services/emailChange';
 import { getUserId, logout } from '../services/userData';
 import type { AppNavigation } from '../types/navigation';
+import { afterDialog } from './afterDialog';
 import { ChangeEmailAcconunt } from './ChangeEmailAcconunt';
 import { InfoModal } from './InfoModal';
 import { images } from './images';
@@ -27,9 +28,6 @@ type Props = {
 };
 
 const pause = (ms: number) => new Promise(done => setTimeout(done, ms));
-
-/** A phone can't show a dialog while another one is closing. */
-const BETWEEN_DIALOGS_MS = 100;
 
 /** Tells a person that their CPF is active in an account with another e-mail, and leads to the one or the other. */
 export function ChangeEmailCpfModal({
@@ -72,7 +70,7 @@ export function ChangeEmailCpfModal({
     try {
       await requestEmailChange(oldEmail, newEmail);
       close();
-      await pause(BETWEEN_DIALOGS_MS);
+      await afterDialog();
       setIsCodeOpen(true);
     } catch {
       showAlert('Saluvia', 'Error ao enviar e-mail!');
@@ -82,7 +80,7 @@ export function ChangeEmailCpfModal({
 
   const turnBack = async () => {
     setIsCodeOpen(false);
-    await pause(BETWEEN_DIALOGS_MS);
+    await afterDialog();
     openThisModal();
   };
 

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { RefreshControl, StyleSheet } from 'react-native';
+import { afterDialog } from '../../components/afterDialog';
 import { BtnGradientDefault } from '../../components/BtnGradientDefault';
 import { images } from '../../components/images';
 import { KeyboardAwareScrollView } from '../../components/KeyboardAwareScrollView';
@@ -16,6 +17,11 @@ export function CompanyNotFoundModal({ refreshing = false, onRefresh }: Props) {
   const [userId, setUserId] = useState('');
   const [openDialog, setOpenDialog] = useState<'partner' | 'notPartner'>();
   const close = () => setOpenDialog(undefined);
+  const openCompanyNotFound = async () => {
+    close();
+    await afterDialog();
+    setOpenDialog('notPartner');
+  };
 
   useEffect(() => {
     getUserId().then(
@@ -62,7 +68,7 @@ export function CompanyNotFoundModal({ refreshing = false, onRefresh }: Props) {
         isOpen={openDialog === 'partner'}
         onClose={close}
         userId={userId}
-        openCompanyNotFound={() => setOpenDialog('notPartner')}
+        openCompanyNotFound={openCompanyNotFound}
       />
       <NotPartner isOpen={openDialog === 'notPartner'} onClose={close} userId={userId} />
     </KeyboardAwareScrollView>
