@@ -9,3 +9,8 @@ export function onAlarm(listener: () => void) {
   const subscription = new NativeEventEmitter(AppLauncher).addListener('APP_OPENED_BY_ALARM', listener);
   return () => subscription.remove();
 }
+
+/** Sets the alarm of a dose; `time` in milliseconds. */
+export function setAlarm(id: string, time: number) {
+  AppLauncher?.setAlarm(id, Math.trunc(time), false);
+}

@@ -1,0 +1,16 @@
+import { tracker } from '../../../services/tracking';
+
+/** Tells where an action came from: its pairs "utmSource;mail" count for more than the kind of its source. */
+export function trackerNotificationHandle(tokens: string[], medium?: string) {
+  const told: Record<string, string | undefined> = {
+    utmSource: undefined,
+    utmMedium: medium,
+    utmCampaign: undefined,
+    eventType: 'action',
+  };
+  for (const [index, token] of tokens.entries()) {
+    if (Object.hasOwn(told, token)) told[token] = tokens[index + 1];
+  }
+  const { eventType, ...campaign } = told;
+  tracker('external_source_opened', {}, campaign, eventType);
+}

@@ -1,0 +1,45 @@
+import { useEffect, useEffectEvent } from 'react';
+import { showAlert } from '../../../platform/alert';
+import {
+  getLaunchMessage,
+  onMessage,
+  onMessageOpened,
+  type PushMessage,
+} from '../../../platform/pushMessaging';
+import { store } from '../../../store';
+import type { FeedAction } from '../../../types/feedAction';
+
+/** The home needs a moment after a start, and an order's page after its message. */
+const LAUNCH_WAIT_MS = 2200;
+const ORDER_WAIT_MS = 3000;
+
+/** Routes what push messages ask for; one that arrives while the application is in front asks the user first. */
+export function usePushMessages(navigateFeed: (data: FeedAction, isLaunch?: boolean) => unknown) {
+  const route = useEffectEvent(navigateFeed);
+
+  const announce = useEffectEvent(({ notification: { title, body }, data }: PushMessage) => {
+    const action = String(data.action ?? '');
+    const open = () => void navigateFeed(data);
+    if (action.includes('op_chat_request=')) {
+      if (store.getState().chat.onChat) return;
+      const buttons = [
+        { text: 'Ver depois', style: 'cancel' as const },
+        { text: 'Ir para o chat', onPress: open },
+      ];
+      return showAlert(title, body, buttons, { cancelable: false });
+    }
+    const show = () => showAlert(title, body, [{ text: 'OK', onPress: open }], { cancelable: false });
+    if (action.includes('op_request')) setTimeout(show, ORDER_WAIT_MS);
+    else show();
+  });
+
+  useEffect(() => {
+    const stops = [onMessage(message => announce(message)), onMessageOpened(({ data }) => route(data))];
+    getLaunchMessage()
+      .then(message => message && setTimeout(() => route(message.data, true), LAUNCH_WAIT_MS))
+      .catch(() => undefined);
+    return () => {
+      for (const stop of stops) stop();
+    };
+  }, []);
+}
