@@ -49,7 +49,12 @@ export function InfoModal({ open, onRequestClose, style, title = '', ...content 
   const openLink = useDialogLinks(onRequestClose);
   const { message, messageColor, message2, messageColor2, mainButtonColor } = content;
   return (
-    <FadeModal open={open} onRequestClose={onRequestClose} label={title} style={[{ flex: 0.7, gap: 8 }, style]}>
+    <FadeModal
+      open={open}
+      onRequestClose={onRequestClose}
+      label={title}
+      style={[{ flex: 0.7, gap: 8 }, style]}
+    >
       {content.closeButton && (
         <View position="absolute" top={10} right={10} zIndex={1}>
           <CloseButton onPress={content.onPressCloseButton} />
