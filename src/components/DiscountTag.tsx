@@ -12,7 +12,7 @@ export const DiscountTag = memo(function DiscountTag({ item }: { item: CardProdu
   return (
     <View row alignItems="center" flexWrap="wrap" gap={5}>
       <StatusTag status={`-${price.discount}%`} percentage color={discountColor(item, price)} />
-      <Text mediumTiny color={appTheme.textGray} style={{ textDecorationLine: 'line-through' }}>
+      <Text mediumTiny color={appTheme.gray48} style={{ textDecorationLine: 'line-through' }}>
         {price.formattedMaxPrice}
       </Text>
     </View>

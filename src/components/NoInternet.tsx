@@ -19,11 +19,11 @@ export function NoInternet({
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
       {/* The home's header as it was, out of use. */}
       <View row gap={10} style={styles.header} aria-hidden importantForAccessibility="no-hide-descendants">
-        <View row flex={1} style={styles.search}>
-          <Text color={appTheme.nobel} flex={1}>
+        <View row flex={1} gap={10} style={styles.search}>
+          <Icon family="FontAwesome" name="search" size={15} color={appTheme.nobel} />
+          <Text color={appTheme.gray48} flex={1}>
             Pesquise seu produto
           </Text>
-          <Icon family="FontAwesome" name="search" size={18} color={appTheme.nobel} />
         </View>
         <View style={styles.barcode}>
           <BarcodeIcon width={35} height={35} />

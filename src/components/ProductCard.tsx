@@ -24,6 +24,7 @@ import {
 import { appTheme } from './theme';
 import { Image, Text } from './uiKit';
 import { useCardPress } from './useCardPress';
+import { useCardWidth } from './useCardWidth';
 import { useItemPrice } from './useItemPrice';
 
 type Props = {
@@ -42,11 +43,12 @@ export const ProductCard = memo(function ProductCard({ item, generics, isB2b = t
   const dispatch = useAppDispatch();
   const { price, formattedPrice, discount } = useItemPrice({ item });
   const open = useCardPress(item, atHome);
+  const width = useCardWidth();
   const offer = cardOffer(item, { price, stBuy });
   const product: Partial<ProductSummary> & Partial<ProductDetail> = item;
   const name = generics ? item.fab : productName(item);
   return (
-    <View style={styles.card}>
+    <View style={[styles.card, { width }]}>
       <TouchableOpacity accessibilityRole="button" activeOpacity={0.6} onPress={open} style={styles.product}>
         <Image source={{ uri: getImageFromProduct(item) }} resizeMode="contain" style={styles.picture} />
         {isB2b ? (
@@ -67,7 +69,7 @@ export const ProductCard = memo(function ProductCard({ item, generics, isB2b = t
               {name}
             </Text>
             <Line text={item.ap} />
-            <Line text={productForm(item)} color={appTheme.textGray} />
+            <Line text={productForm(item)} color={appTheme.gray48} />
           </>
         ) : (
           <>
@@ -107,7 +109,6 @@ const Line = ({ text, color }: { text?: string; color?: string }) =>
 
 const styles = StyleSheet.create({
   card: {
-    width: 140,
     borderWidth: 1,
     borderRadius: 10,
     borderColor: appTheme.gray97,
@@ -115,7 +116,7 @@ const styles = StyleSheet.create({
   },
   product: { flex: 1, padding: 9 },
   picture: { width: 90, height: 90, alignSelf: 'center', marginBottom: 10 },
-  offer: { minHeight: 46 },
+  offer: { minHeight: 46, marginBottom: 4 },
   // At 30 % and 5 % of a card in the usual text size. A share of its height would slide over larger texts.
   add: {
     position: 'absolute',

@@ -2,6 +2,7 @@ import { StyleSheet, TouchableOpacity } from 'react-native';
 import { Icon } from './Icon';
 import { appTheme } from './theme';
 import { Image, type ImageProps, Text } from './uiKit';
+import { useCardWidth } from './useCardWidth';
 
 /** A card of a partner carousel. */
 export interface PartnerCard {
@@ -23,8 +24,14 @@ type Props = {
 
 export function SecondaryItem({ item, defaultImage, onPress, imageStyle }: Props) {
   const { name, nameLines = 2, description, descriptionLines = 2, url_logo, icPlus } = item;
+  const width = useCardWidth();
   return (
-    <TouchableOpacity accessibilityRole="button" activeOpacity={0.6} onPress={onPress} style={styles.card}>
+    <TouchableOpacity
+      accessibilityRole="button"
+      activeOpacity={0.6}
+      onPress={onPress}
+      style={[styles.card, { width }]}
+    >
       {icPlus ? (
         <Icon family="Feather" name="plus-circle" size={50} color={appTheme.blue148} style={styles.plus} />
       ) : (
@@ -48,7 +55,6 @@ export function SecondaryItem({ item, defaultImage, onPress, imageStyle }: Props
 
 const styles = StyleSheet.create({
   card: {
-    width: 140,
     padding: 9,
     borderWidth: 1,
     borderRadius: 10,

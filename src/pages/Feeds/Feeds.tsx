@@ -1,16 +1,8 @@
 import { useEffect, useState } from 'react';
 import { AppState } from 'react-native';
-import { openAddress } from '../../platform/openAddress';
 import { WebPage } from '../../platform/webPage';
 import type { ScreenProps } from '../../types/navigation';
-
-const isWebAddress = (address: string) => /^https?:\/\//i.test(address);
-
-/** Pages stay in the view; a conversation opens in WhatsApp. Nothing else may leave the application from here. */
-export function mayOpen(address: string): boolean {
-  if (/^whatsapp:/i.test(address)) openAddress(address);
-  return isWebAddress(address) || address === 'about:blank';
-}
+import { isWebAddress, mayOpen } from './mayOpen';
 
 /** A page of the web. It lives only while the application is in front: a hidden one would play on. */
 export function Feeds({ route }: ScreenProps<'Feeds'>) {
