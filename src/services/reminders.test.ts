@@ -1,0 +1,118 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { setAlarm } from '../platform/alarmLauncher';
+import { showAlert } from '../platform/alert';
+import { getItem, setItem } from '../platform/keyValueStore';
+import { scheduleNotification } from '../platform/localNotifications';
+import { localServices } from '../testing/localServices';
+import { askAboutDose, getDates, renewReminders } from './reminders';
+
+jest.mock('../platform/alert');
+jest.mock('../platform/alarmLauncher');
+jest.mock('../platform/localNotifications', () => ({ scheduleNotification: jest.fn() }));
+
+const services = localServices();
+const notices = () => jest.mocked(scheduleNotification).mock.calls.map(([notice]) => notice);
+const everyDay = [1, 1, 1, 1, 1, 1, 1];
+const look = { title: 'Hora!', hasAlarm: true };
+const reminder = {
+  medicine_name: 'Losartana',
+  medicine_id: 5,
+  date_use: '2026-3-9',
+  hour_use: '8:0:00',
+  continuous: 1,
+  last_day: '2026-03-09T11:00:00.000Z',
+  days: everyDay,
+  arr_hours_range: ['08:00', '20:00'],
+};
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  // A Monday.
+  jest.useFakeTimers({
+    now: new Date(2026, 2, 9, 12, 30),
+    doNotFake: ['setTimeout', 'setImmediate', 'nextTick'],
+  });
+  await AsyncStorage.clear();
+});
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  ['what is left of today counts as a day', everyDay, ['08:00', '20:00'], ['9 20:0', '10 8:0', '10 20:0']],
+  ['only the weekdays that are on', [0, 1, 0, 1, 0, 0, 0], ['08:30:00'], ['11 8:30', '16 8:30']],
+  ['no weekday at all', [0, 0, 0, 0, 0, 0, 0], ['08:00'], []],
+  ['no readable time', everyDay, ['', '99:00'], []],
+])('dose times: %s', (_, weekdays, times, expected) => {
+  const dates = getDates(weekdays, times, 2);
+  expect(dates.map(date => `${date.getDate()} ${date.getHours()}:${date.getMinutes()}`)).toEqual(expected);
+});
+
+test('renews ten days, each dose with a notice and an alarm of an id of its own', async () => {
+  const stored = [{ id: '5', continuos: 1, schedules: ['0'] }];
+  await setItem('@Saluvia: my_schedule_treatments', JSON.stringify(stored));
+  await setItem('last_id_medicine', '3');
+  // As a push message has them.
+  const texts = { ...reminder, days: '[1,1,1,1,1,1,1]', arr_hours_range: '["08:00"]' } as never;
+  await Promise.all([renewReminders(texts, look), renewReminders({ ...reminder, medicine_id: 6 }, look)]);
+
+  expect(notices()[0]).toMatchObject({
+    id: '3',
+    date: new Date(2026, 2, 10, 8),
+    title: 'Hora!',
+    message: 'Você já tomou o Losartana?',
+    payload: {
+      id: '3',
+      medicine_id: 5,
+      continuous: 1,
+      date_use: '2026-3-10',
+      hour_use: '8:0:00',
+      last_day: new Date(2026, 2, 19, 8).toISOString(),
+      arr_hours_range: ['08:00'],
+    },
+  });
+  expect(setAlarm).toHaveBeenCalledWith('3', new Date(2026, 2, 10, 8).getTime());
+  const ids = notices().map(({ id }) => id);
+  expect(new Set(ids).size).toBe(29);
+  expect(await getItem('last_id_medicine')).toBe('32');
+  const [entry] = JSON.parse((await getItem('@Saluvia: my_schedule_treatments')) ?? '');
+  expect(entry.schedules).toEqual(['0', ...ids.slice(0, 10)]);
+});
+
+test.each([
+  ['without an end, after its last reminder', {}, 10],
+  ['without an end, with reminders to come', { last_day: '2026-03-12T11:00:00.000Z' }, 0],
+  ['with an end', { continuous: '0' }, 0],
+])('a treatment %s is renewed or not as it is asked about', async (_, change, days) => {
+  await askAboutDose({ ...reminder, arr_hours_range: ['08:00'], ...change });
+  expect(showAlert).toHaveBeenCalledTimes(1);
+  expect(notices()).toHaveLength(days);
+});
+
+test('"Não" is told to the service and asks again in ten minutes; an answer that is lost says so', async () => {
+  await askAboutDose({ ...reminder, continuous: 0 });
+  const [no, yes] = jest.mocked(showAlert).mock.calls[0][2] ?? [];
+  services.current.addFault({ service: 'apiv2', path: 'treatments-control/treatments-control', times: 1 });
+  yes.onPress?.();
+  await until(() => jest.mocked(showAlert).mock.calls.length > 1);
+  expect(showAlert).toHaveBeenLastCalledWith(
+    'Saluvia',
+    'não foi possível status do medicamento, verifique sua conexão',
+  );
+
+  no.onPress?.();
+  const answers = () =>
+    services.current.requests.filter(({ path }) => path.startsWith('/treatments-control'));
+  await until(() => answers().length > 1);
+  expect(answers()[1].body).toEqual({
+    arr_user_medicines_hours: [
+      { user_medicines_id: 5, date_use: '2026-3-9', hour_use: '8:0:00', confirmed_use: 0 },
+    ],
+  });
+  expect(notices()).toMatchObject([
+    { id: '5', date: new Date(2026, 2, 9, 12, 40), payload: { medicine_id: 5 } },
+  ]);
+});
+
+async function until(isTrue: () => boolean) {
+  for (let tries = 0; !isTrue() && tries < 200; tries++)
+    await new Promise(resolve => setTimeout(resolve, 10));
+}
