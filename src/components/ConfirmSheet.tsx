@@ -12,6 +12,7 @@ type Props = {
   textConfirm: string;
   onPressConfirm: () => void;
   textCancel: string;
+  cancelColor?: string;
   onPressCancel: () => void;
   notCloseOnPressOutside?: boolean;
 };
@@ -23,6 +24,7 @@ export const ConfirmSheet = memo(function ConfirmSheet({
   textConfirm,
   onPressConfirm,
   textCancel,
+  cancelColor = appTheme.third,
   onPressCancel,
   notCloseOnPressOutside = false,
 }: Props) {
@@ -44,7 +46,7 @@ export const ConfirmSheet = memo(function ConfirmSheet({
           </BrandGradient>
         </TouchableOpacity>
         <TouchableOpacity onPress={onPressCancel} mt={10} style={styles.button}>
-          <Text style={styles.label}>{textCancel}</Text>
+          <Text style={[styles.label, { color: cancelColor }]}>{textCancel}</Text>
         </TouchableOpacity>
       </View>
     </BottomSheet>

@@ -7,9 +7,10 @@ const typedAs = (pattern: string) => [...pattern].map(sign => (sign === '9' ? /\
 const LANDLINE = typedAs('(99) 9999-9999');
 const MOBILE = typedAs('(99) 99999-9999');
 
-const masks: Record<'date' | 'cpf' | 'phone', Mask> = {
+const masks: Record<'date' | 'cpf' | 'phone' | 'cep', Mask> = {
   date: typedAs('99/99/9999'),
   cpf: typedAs('999.999.999-99'),
+  cep: typedAs('99999-999'),
   phone: (text = '') => (text.replace(/\D/g, '').length > 10 ? MOBILE : LANDLINE),
 };
 

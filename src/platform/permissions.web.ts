@@ -12,7 +12,8 @@ export async function askPermission(group: PermissionGroup): Promise<boolean> {
   if (group !== 'location') return true;
   return new Promise(resolve =>
     navigator.geolocation.getCurrentPosition(
-      () => resolve(true),
+      // Not from the callback itself: there a browser lets the next request wait until the position changes.
+      () => setTimeout(resolve, 0, true),
       ({ code, PERMISSION_DENIED }) => resolve(code !== PERMISSION_DENIED),
     ),
   );

@@ -14,6 +14,7 @@ export const Types = {
   SET_HOME_INFO: 'app/SET_HOME_INFO',
   SET_MESSAGE: 'app/SET_MESSAGE',
   CLEAR_MESSAGE: 'app/CLEAR_MESSAGE',
+  PLACE_CHOSEN: 'app/PLACE_CHOSEN',
 } as const;
 
 export interface AppState {
@@ -39,6 +40,8 @@ export interface AppState {
   openMessage: boolean;
   /** Height of its sheet, in percent of the window. */
   messageSize: string;
+  /** How often the user chose a delivery place in this run, be it the same one again. */
+  placeChoices: number;
 }
 
 const initialState: AppState = {
@@ -56,6 +59,7 @@ const initialState: AppState = {
   message: '',
   openMessage: false,
   messageSize: '50%',
+  placeChoices: 0,
 };
 
 export const Creators = {
@@ -92,6 +96,7 @@ export const Creators = {
     payload: { message, openMessage: Array.isArray(message) || Boolean(message), messageName, size },
   }),
   clearMessage: (messageName: string) => ({ type: Types.CLEAR_MESSAGE, payload: { messageName } }),
+  placeChosen: () => ({ type: Types.PLACE_CHOSEN }),
 };
 
 export default function app(state: AppState = initialState, action: ActionOf<typeof Creators>): AppState {
@@ -119,6 +124,8 @@ export default function app(state: AppState = initialState, action: ActionOf<typ
       if (messages[action.payload.messageName]) messages[action.payload.messageName] = false;
       return { ...state, messages };
     }
+    case Types.PLACE_CHOSEN:
+      return { ...state, placeChoices: state.placeChoices + 1 };
     default:
       return state;
   }

@@ -1,0 +1,69 @@
+import { useState } from 'react';
+import { showAlert } from '../../platform/alert';
+import { CancelCart } from '../CancelCart';
+import { KeyboardAwareScrollView } from '../KeyboardAwareScrollView';
+import { LoadingScreen } from '../LoadingScreen';
+import { Text } from '../uiKit';
+import { useAddressContext } from './AddressFormContext';
+import { formStyles } from './AddressFormStyles';
+import { LocationType } from './LocationType';
+import { NextButton } from './NextButton';
+import type { Visit } from './savedAddress';
+import { useSaveAddress, type WizardExits } from './useSaveAddress';
+
+/** Last step: the nickname, and the saving. */
+export function SaveAddress(props: WizardExits & Visit) {
+  const { addressName, change } = useAddressContext();
+  const { isSaving, save, sheet, eraseCart, cancel } = useSaveAddress(props);
+  /** "Casa" typed as the user's own text stays one. */
+  const [isOther, setOther] = useState(!['', 'Casa', 'Trabalho'].includes(addressName));
+
+  const choose = (name: string, other = false) => {
+    setOther(other);
+    change({ addressName: name });
+  };
+  const verifyAndSave = () => {
+    if (addressName.trim()) save(addressName);
+    else showAlert('Saluvia', isOther ? 'Escreva o apelido do endereço!' : 'Selecione uma das opções!');
+  };
+
+  return (
+    <>
+      {isSaving ? (
+        <LoadingScreen />
+      ) : (
+        <KeyboardAwareScrollView style={formStyles.scroll} contentContainerStyle={formStyles.content}>
+          <Text bold big accessibilityRole="header">
+            Você gostaria de adicionar um apelido para este endereço?
+          </Text>
+          <Text big mt="10px">
+            Isso facilita para você não se confundir quando for pedir novamente!
+          </Text>
+          <LocationType
+            icon="home"
+            name="Casa"
+            selected={!isOther && addressName === 'Casa'}
+            onPress={() => choose('Casa')}
+          />
+          <LocationType
+            icon="computer"
+            name="Trabalho"
+            selected={!isOther && addressName === 'Trabalho'}
+            onPress={() => choose('Trabalho')}
+          />
+          <LocationType
+            icon="location-on"
+            name="Digitar outro apelido"
+            isOther
+            selected={isOther}
+            onPress={() => choose(isOther ? addressName : '', true)}
+            otherName={isOther ? addressName : ''}
+            setOtherName={name => choose(name, true)}
+          />
+          <NextButton next={verifyAndSave} label="Salvar" />
+        </KeyboardAwareScrollView>
+      )}
+      <CancelCart reference={sheet} onPressConfirm={eraseCart} onPressCancel={cancel} />
+    </>
+  );
+}

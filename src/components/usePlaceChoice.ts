@@ -1,0 +1,32 @@
+import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
+import { useAppDispatch, useAppSelector } from '../store';
+import { Creators as AppActions } from '../store/app';
+import { Creators as PersistedCartActions } from '../store/persistedCart';
+import type { DeliveryChoice } from '../types/delivery';
+
+/** Sends the orders to the place that the user has just chosen. */
+export function useChoosePlace() {
+  const dispatch = useAppDispatch();
+  return useCallback(
+    (place: DeliveryChoice) => {
+      dispatch(PersistedCartActions.setDelivery(place));
+      dispatch(AppActions.placeChosen());
+    },
+    [dispatch],
+  );
+}
+
+/**
+ * Runs `reload` whenever the user chooses a delivery place while the screen is open, also the same one again. A
+ * change of the stored choice doesn't tell that: it is stored anew with every refresh of its fees.
+ */
+export function usePlaceChosen(reload: () => void) {
+  const choices = useAppSelector(state => state.app.placeChoices);
+  const known = useRef(choices);
+  const tell = useEffectEvent(reload);
+  useEffect(() => {
+    if (known.current === choices) return;
+    known.current = choices;
+    tell();
+  }, [choices]);
+}

@@ -1,0 +1,62 @@
+import type {
+  AddressSaveReply,
+  AddressSaveRequest,
+  PickUpPoint,
+  PositionAddress,
+  PostalAddress,
+  SavedAddress,
+} from '../types/addresses';
+import type { SelectOption } from '../types/forms';
+import type { Position } from '../types/user';
+import type { Numeric } from '../types/values';
+import { settings } from '../utils/settings';
+import { DrugstoreApi, MainApi } from './clients';
+
+/** The company's pick-up points, nearest first when the position is known. */
+export async function fetchPickUpPoints(
+  userId: number,
+  clientId: number,
+  { lat, lng }: Position = { lat: 0, lng: 0 },
+): Promise<PickUpPoint[]> {
+  const params = { tp: 'p', pg: 1, tpg: 999999, iu: userId, lat, lng, ic: clientId };
+  return (await MainApi.get('/beneficio/get-stores-from-request-v2', { params })).data.dd ?? [];
+}
+
+/** With the fees of one exam or vaccine when its id is given. */
+export async function fetchSavedAddresses(
+  userId: number,
+  examId?: Numeric,
+  vaccineId?: Numeric,
+): Promise<SavedAddress[]> {
+  const visit = examId
+    ? { exam_configuration_id: examId }
+    : { vaccine_configuration_id: vaccineId || undefined };
+  const params = { iu: userId, is: -1, verify_partner_id: 0, ...visit };
+  return (await MainApi.get('/user/address-v2', { params })).data.dd ?? [];
+}
+
+export const deleteAddress = async (userId: number, id: number): Promise<{ st?: number; ms?: string }> =>
+  (await MainApi.delete('/user/address', { data: { iu: userId, id } })).data;
+
+export const saveAddress = async (address: AddressSaveRequest): Promise<AddressSaveReply> =>
+  (await MainApi.post('/userv2/address-v2', address)).data;
+
+const lookupHeaders = { key: settings.ADDRESS_LOOKUP_KEY };
+
+export async function fetchPositionAddress({ lat, lng }: Position): Promise<PositionAddress | undefined> {
+  const request = { params: { lat, lng }, headers: lookupHeaders };
+  return (await MainApi.get('/user/end-by-lat-lng', request)).data.dd?.[0];
+}
+
+/** The address of a postcode (8 digits); nothing for an unknown one. */
+export async function fetchPostalAddress(cep: string): Promise<PostalAddress | undefined> {
+  const request = { params: { cep }, headers: lookupHeaders };
+  return (await MainApi.get('/userv2/address-by-postal-code', request)).data.dd?.[0];
+}
+
+/** The cities of a state as options: city id and name. */
+export async function fetchCities(uf: string): Promise<SelectOption<number>[]> {
+  const { data } = await DrugstoreApi.get('/partner/get-cities-by-uf', { params: { uf } });
+  const cities: { id: number; na_city: string }[] = (data.success !== false && data.data?.cities) || [];
+  return cities.map(({ id, na_city }) => ({ value: id, name: na_city }));
+}

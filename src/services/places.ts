@@ -1,0 +1,42 @@
+import axios from 'axios';
+import { getItem } from '../platform/keyValueStore';
+import type { PlaceDetails, PlacePrediction } from '../types/addresses';
+import { settings } from '../utils/settings';
+
+/** An outside service: it never gets the user's access token. */
+export const placesClient = axios.create({ baseURL: settings.GOOGLE_PLACES_API });
+
+/** The service finds a postcode only with its hyphen. */
+export const verifyInput = (text: string) => text.replace(/^(\d{5})(?=\d)/, '$1-');
+
+async function lastLocation() {
+  const stored = await getItem('last_location');
+  const { latitude, longitude } = stored ? JSON.parse(stored) : { latitude: 0, longitude: 0 };
+  return `${latitude},${longitude}`;
+}
+
+/** Places whose address begins like the text. */
+export async function findPlaces(text: string): Promise<PlacePrediction[]> {
+  const params = {
+    input: verifyInput(text),
+    location: await lastLocation(),
+    region: 'BR',
+    radius: 10000,
+    language: 'pt-BR',
+    key: settings.GOOGLE_PLACES_KEY,
+  };
+  return (await placesClient.get('/autocomplete/json', { params })).data.predictions ?? [];
+}
+
+/** Fails for a place that the service no longer knows. */
+export async function fetchPlaceDetails({ place_id, description }: PlacePrediction): Promise<PlaceDetails> {
+  const params = {
+    place_id,
+    language: 'pt-BR',
+    fields: 'formatted_address,geometry,address_component',
+    key: settings.GOOGLE_PLACES_KEY,
+  };
+  const { data } = await placesClient.get('/details/json', { params });
+  if (!data.result) throw new Error(`No details: ${data.status}`);
+  return { ...data.result, description };
+}

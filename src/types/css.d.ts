@@ -1,0 +1,2 @@
+/** Style sheets of libraries, which only the browser loads. */
+declare module '*.css';
