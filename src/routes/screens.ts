@@ -20,6 +20,7 @@ const screens: { [Name in RouteName]?: ComponentType<ScreenProps<Name>> } = {
   CpfOrCode: screen(() => import('../pages/CreateAccount/CpfOrCode'), 'CpfOrCode'),
   B2C: screen(() => import('../pages/Onboarding/B2C'), 'B2C'),
   ActivateBenefit: screen(() => import('../pages/Onboarding/ActivateBenefit'), 'ActivateBenefit'),
+  ChooseLocation: screen(() => import('../pages/ChooseLocation/ChooseLocation'), 'ChooseLocation'),
   TimeoutErrorScreen: screen(() => import('../pages/Home/TimeoutErrorScreen'), 'TimeoutErrorScreen'),
   Feeds: screen(() => import('../pages/Feeds/Feeds'), 'Feeds'),
   MedicineBottle: screen(() => import('../pages/Documents/MedicineBootle'), 'MedicineBootle'),
