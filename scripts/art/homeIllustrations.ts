@@ -99,7 +99,6 @@ const unplugged = (): Drawing => [
   dot(115, 115, 6.5, c.blue),
   put(t.badge(c.coral, 'cross'), 176, 122, 1.15),
   line('M24 40 v12 M18 46 h12', c.sky, 3),
-  line('M34 100 h-16 M212 96 h-14', c.sky, 4),
   dot(206, 42, 5, c.sun),
   dot(60, 34, 4, c.teal),
 ];

@@ -1,3 +1,4 @@
+import '../platform/mouseDrag';
 import type { ReactElement } from 'react';
 import { ScrollView, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { useEndlessRow } from './useEndlessRow';

@@ -1,3 +1,4 @@
+import '../platform/mouseDrag';
 import type { ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
 import { ProductCard } from './ProductCard';

@@ -42,14 +42,6 @@ export function NoInternetPicture(props: SvgProps) {
         strokeLinecap="round"
         strokeLinejoin="round"
       />
-      <Path
-        d="M34 100 h-16 M212 96 h-14"
-        fill="none"
-        stroke="#78c4f5"
-        strokeWidth={4}
-        strokeLinecap="round"
-        strokeLinejoin="round"
-      />
       <Circle cx={206} cy={42} r={5} fill="#FFCF59" />
       <Circle cx={60} cy={34} r={4} fill="#12CAAE" />
     </Svg>

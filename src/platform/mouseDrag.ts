@@ -1,0 +1,2 @@
+/** Only browsers have a mouse that can't scroll sideways. */
+export {};
