@@ -28,9 +28,11 @@ export const emptyForm: AccountForm = {
   company_name: '',
 };
 
-/** Keyboards add blanks after a suggested word. */
-export const trimForm = (form: AccountForm) =>
-  Object.fromEntries(Object.entries(form).map(([field, text]) => [field, text.trim()])) as AccountForm;
+/** Keyboards add blanks after a suggested word. The password stays as typed: so it is typed again at sign-in. */
+export const trimForm = (form: AccountForm) => ({
+  ...(Object.fromEntries(Object.entries(form).map(([field, text]) => [field, text.trim()])) as AccountForm),
+  ps: form.ps,
+});
 
 type Config = CompanyIntegrationConfig | null;
 

@@ -4,6 +4,7 @@ import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { companies } from '../../../sandbox/data/companies';
 import { showAlert } from '../../platform/alert';
+import { passwordDigest } from '../../services/password';
 import { store } from '../../store';
 import { Creators as UserActions } from '../../store/user';
 import { localServices } from '../../testing/localServices';
@@ -119,11 +120,13 @@ test("a late answer doesn't link the account to the company of the person typed 
 test('an employee finishes without a policy to accept', async () => {
   services.current.addFault({ service: 'apiv2', path: 'users/user-company', body: [{ company_id: 10 }] });
   const { type, press, accept } = await openForm({});
-  await type(complete);
+  await type({ ...complete, ps: 'segredo 1 ' });
   await accept(settings.TERMS_OF_USE_URL);
   await press();
   expect(alerts()).toEqual([]);
   expect(store.getState().user.ic).toBe(10);
+  // Sign-in takes the password as typed; trimmed here, it would lock the person out.
+  expect(sent('/usuario/inserir')[0].body.ps).toBe(passwordDigest('segredo 1 '));
 });
 
 test('an account whose user could not be loaded is entered by the next press, not made again', async () => {
