@@ -21,6 +21,7 @@ const screens: { [Name in RouteName]?: ComponentType<ScreenProps<Name>> } = {
   B2C: screen(() => import('../pages/Onboarding/B2C'), 'B2C'),
   ActivateBenefit: screen(() => import('../pages/Onboarding/ActivateBenefit'), 'ActivateBenefit'),
   ChooseLocation: screen(() => import('../pages/ChooseLocation/ChooseLocation'), 'ChooseLocation'),
+  Home: screen(() => import('../pages/Home/Home'), 'Home'),
   TimeoutErrorScreen: screen(() => import('../pages/Home/TimeoutErrorScreen'), 'TimeoutErrorScreen'),
   Feeds: screen(() => import('../pages/Feeds/Feeds'), 'Feeds'),
   MedicineBottle: screen(() => import('../pages/Documents/MedicineBootle'), 'MedicineBootle'),

@@ -7,6 +7,8 @@ const whenIdle: (run: () => void) => void = globalThis.requestIdleCallback ?? se
 export function useListAtRest<Item>(load: () => Promise<Item[]>) {
   const [items, setItems] = useState<Item[]>([]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: once
-  useEffect(() => whenIdle(() => load().then(setItems)), []);
+  useEffect(() => {
+    whenIdle(() => load().then(setItems));
+  }, []);
   return items;
 }

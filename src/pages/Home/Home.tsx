@@ -1,0 +1,98 @@
+import { lazy, Suspense, useState } from 'react';
+import { Animated, StatusBar, StyleSheet, View } from 'react-native';
+import { AnimatedSearchHeader, HEADER_COMPANY_LOGO_HEIGHT } from '../../components/AnimatedSearchHeader';
+import { LoadingScreen } from '../../components/LoadingScreen';
+import { MyBottomCart } from '../../components/MyBottomCart';
+import { NoInternet } from '../../components/NoInternet';
+import { appTheme } from '../../components/theme';
+import { WppButton } from '../../components/WppButton';
+import { useAppSelector } from '../../store';
+import type { ScreenProps } from '../../types/navigation';
+import { isOn } from '../../utils/amounts';
+import { useFeedActions } from './actions/useFeedActions';
+import { HomeContent } from './HomeContent';
+import { navigateToItemsList } from './homeNavigation';
+import { useTileActions } from './tiles/useTileActions';
+import { useCoupons } from './useCoupons';
+import { useHomeBuild } from './useHomeBuild';
+import { useHomeData } from './useHomeData';
+import { useHomeDialogs } from './useHomeDialogs';
+import { useHomeFocus } from './useHomeFocus';
+import { useHomeStart } from './useHomeStart';
+import { useSlideIn } from './useSlideIn';
+
+const HomeDialogs = lazy(async () => ({ default: (await import('./HomeDialogs')).HomeDialogs }));
+
+/** The first screen of every day. */
+export function Home({ navigation }: ScreenProps<'Home'>) {
+  const [isBusy, setBusy] = useState(false);
+  const { navigateFeed } = useFeedActions(setBusy);
+  const { navigateToScreen } = useTileActions();
+  const { dialog, announce, close } = useHomeDialogs();
+  const { built, isFailed, retry } = useHomeBuild(announce);
+  const { loadCoupons, ...coupons } = useCoupons();
+  const data = useHomeData(built, loadCoupons);
+  const offsets = useSlideIn(built);
+  useHomeStart(navigateFeed);
+  useHomeFocus(loadCoupons);
+
+  const [scrollOffset] = useState(() => new Animated.Value(0));
+  const hasLogo = useAppSelector(state => isOn(state.user.st_show_logo_in_app));
+  const isOfCompany = useAppSelector(state => Boolean(state.user.ic));
+  const cartLength = useAppSelector(state => state.cart.cart.length);
+  const whatsappNumber = useAppSelector(state => state.app.homeInfo.extras?.whatsapp_number);
+
+  const draw = () => {
+    if (isFailed && !isBusy) return <NoInternet onPress={retry} />;
+    if (!built || isBusy) return <LoadingScreen />;
+    return (
+      <>
+        <AnimatedSearchHeader
+          showLogo
+          scrollOffset={scrollOffset}
+          onPress={() => navigateToItemsList(navigation)}
+        />
+        <Animated.ScrollView
+          style={styles.page}
+          contentContainerStyle={{ paddingTop: headerHeight + (hasLogo ? HEADER_COMPANY_LOGO_HEIGHT : 0) }}
+          showsVerticalScrollIndicator={false}
+          scrollEventThrottle={16}
+          onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scrollOffset } } }], {
+            // The header's colours can't change beside the script thread.
+            useNativeDriver: false,
+          })}
+        >
+          <HomeContent
+            {...data}
+            {...coupons}
+            {...offsets}
+            onPressBanner={navigateFeed}
+            onPressTile={navigateToScreen}
+          />
+          <View style={styles.foot} />
+        </Animated.ScrollView>
+        {isOfCompany && !!whatsappNumber && <WppButton wppNumber={whatsappNumber} cartLength={cartLength} />}
+        {dialog && (
+          <Suspense fallback={null}>
+            <HomeDialogs dialog={dialog} close={close} navigateFeed={navigateFeed} />
+          </Suspense>
+        )}
+      </>
+    );
+  };
+
+  return (
+    <View style={styles.page}>
+      {draw()}
+      <MyBottomCart />
+    </View>
+  );
+}
+
+const headerHeight = 130 + (StatusBar.currentHeight ?? 0);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: appTheme.white },
+  /** Room for the WhatsApp button. */
+  foot: { height: 70 },
+});

@@ -1,0 +1,55 @@
+import { FeatureNewsSheet } from '../../components/FeatureNewsSheet';
+import { images } from '../../components/images';
+import { OrderReviewModal } from '../../components/OrderReviewModal';
+import { UpdateMessage } from '../../components/UpdateMessage';
+import { useAppSelector } from '../../store';
+import type { DueDialog, HomeDialog } from './dialogRules';
+import { BackgroundModal } from './dialogs/BackgroundModal';
+import { PhoneModal } from './dialogs/PhoneModal';
+import { ReviewModal } from './dialogs/ReviewModal';
+import { VitacoopModal } from './dialogs/VitacoopModal';
+import { openStore } from './homeNavigation';
+
+type Props = {
+  dialog: HomeDialog;
+  close: (dialog: DueDialog) => void;
+  navigateFeed: Parameters<typeof BackgroundModal>[0]['onPress'];
+};
+
+/** The one dialog that lies over the home. */
+export function HomeDialogs({ dialog, close, navigateFeed }: Props) {
+  const config = useAppSelector(state => state.app.homeInfo.config);
+  switch (dialog) {
+    case 'update':
+      return (
+        <UpdateMessage
+          open
+          Image={images.updateVersion}
+          title="Você precisa atualizar a versão do aplicativo para ter acesso às novas funcionalidades."
+          description="Estamos trabalhando sempre em correções e melhorias!"
+          label="Atualizar agora!"
+          onPress={openStore}
+        />
+      );
+    case 'rating':
+      return <ReviewModal modalVisible close={() => close('rating')} />;
+    case 'popup': {
+      const popup = config?.popups?.[0];
+      return popup ? (
+        <BackgroundModal open popupsData={popup} closeButton={() => close('popup')} onPress={navigateFeed} />
+      ) : null;
+    }
+    case 'news':
+      return <FeatureNewsSheet info={config?.messages_modal} />;
+    case 'partnerLogin':
+      return <VitacoopModal open />;
+    case 'orderReview': {
+      const order = config?.requests_evaluation?.[0];
+      return order ? (
+        <OrderReviewModal open order={order} onRequestClose={() => close('orderReview')} />
+      ) : null;
+    }
+    case 'phone':
+      return <PhoneModal open oldPhone={config?.nu_user_phone} onRequestClose={() => close('phone')} />;
+  }
+}

@@ -1,0 +1,42 @@
+import { useCallback, useState } from 'react';
+import { getItem } from '../../platform/keyValueStore';
+import { store, useAppDispatch, useAppSelector } from '../../store';
+import { Creators as AppActions } from '../../store/app';
+import { Creators as EvaluationActions } from '../../store/evaluation';
+import type { HomeConfig } from '../../types/home';
+import { chooseDialog, type DueDialog, dialogsOf } from './dialogRules';
+
+/** The user is asked to rate the application at every so many builds of a run. */
+const BUILDS_BETWEEN_RATINGS = 5;
+
+export function useHomeDialogs() {
+  const dispatch = useAppDispatch();
+  const config = useAppSelector(state => state.app.homeInfo.config);
+  const isQuiet = useAppSelector(state => state.app.postActivation);
+  const [due, setDue] = useState<DueDialog[]>([]);
+
+  const countBuild = useCallback(async () => {
+    if (await getItem('evaluateOnStore')) return;
+    if (store.getState().evaluation.counter < BUILDS_BETWEEN_RATINGS) {
+      dispatch(EvaluationActions.addCounter());
+      return;
+    }
+    setDue(now => [...now, 'rating']);
+    dispatch(EvaluationActions.resetCounter());
+  }, [dispatch]);
+
+  /** Notes what a new main menu asks of the user. */
+  const announce = useCallback(
+    (asked: HomeConfig) => {
+      setDue(now => [...now.filter(name => name === 'rating'), ...dialogsOf(asked)]);
+      // The dialog belongs to the cart, and lies over every screen.
+      if (Number(asked.st_whatsapp) === 1) dispatch(AppActions.setOpenWppModal(true));
+      countBuild().catch(() => undefined);
+    },
+    [dispatch, countBuild],
+  );
+
+  const close = useCallback((dialog: DueDialog) => setDue(now => now.filter(name => name !== dialog)), []);
+
+  return { dialog: chooseDialog(config, isQuiet, due), announce, close };
+}

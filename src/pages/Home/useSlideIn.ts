@@ -1,0 +1,23 @@
+import { useEffect, useState } from 'react';
+import { Animated } from 'react-native';
+import { nativeDriver } from '../../platform/nativeDriver';
+
+const AWAY = 100;
+
+/** The small tiles come in from the side and the others from below, with each build. */
+export function useSlideIn(built: object | undefined) {
+  const [small] = useState(() => new Animated.Value(AWAY));
+  const [medium] = useState(() => new Animated.Value(AWAY));
+  useEffect(() => {
+    if (!built) return;
+    small.setValue(AWAY);
+    medium.setValue(AWAY);
+    const springs = Animated.parallel([
+      Animated.spring(small, { toValue: 0, speed: 0.1, bounciness: 15, useNativeDriver: nativeDriver }),
+      Animated.spring(medium, { toValue: 0, tension: 10, friction: 20, useNativeDriver: nativeDriver }),
+    ]);
+    springs.start();
+    return () => springs.stop();
+  }, [built, small, medium]);
+  return { offsetSmallMenu: small, offsetMediumMenu: medium };
+}
