@@ -1,23 +1,23 @@
-import { Image, type ImageRequireSource, type StyleProp, type ViewStyle } from 'react-native';
-import Maps, { Marker } from 'react-native-maps';
+import type { StyleProp, ViewStyle } from 'react-native';
+import Maps from 'react-native-maps';
 import type { Position } from '../types/user';
 
 export type MapViewProps = {
+  /** Read once. */
   center: Position;
-  /** Width and height of what is shown, in degrees. */
+  /** Height and width of what is shown, in degrees. */
   span: Position;
-  /** A picture of 48 by 48 that points at the centre. */
-  marker?: ImageRequireSource;
-  /** Told where the centre is after each pan; without it the map stays still. */
+  /** Told where the centre is after each pan; without it the centre stays. */
   onMove?: (center: Position) => void;
   style?: StyleProp<ViewStyle>;
 };
 
 /** Import it lazily: it brings the map library with it. */
-export const MapView = ({ center, span, marker, onMove, style }: MapViewProps) => (
+export const MapView = ({ center, span, onMove, style }: MapViewProps) => (
   <Maps
     style={style}
     scrollEnabled={Boolean(onMove)}
+    scrollDuringRotateOrZoomEnabled={Boolean(onMove)}
     initialRegion={{
       latitude: center.lat,
       longitude: center.lng,
@@ -25,11 +25,5 @@ export const MapView = ({ center, span, marker, onMove, style }: MapViewProps) =
       longitudeDelta: span.lng,
     }}
     onRegionChangeComplete={({ latitude, longitude }) => onMove?.({ lat: latitude, lng: longitude })}
-  >
-    {marker && (
-      <Marker coordinate={{ latitude: center.lat, longitude: center.lng }}>
-        <Image source={marker} style={{ width: 48, height: 48 }} />
-      </Marker>
-    )}
-  </Maps>
+  />
 );

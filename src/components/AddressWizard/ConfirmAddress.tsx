@@ -1,11 +1,8 @@
-import { lazy, Suspense } from 'react';
-import { images } from '../images';
 import { ScrollView, Text, View } from '../uiKit';
 import { useAddressContext } from './AddressFormContext';
 import { formStyles } from './AddressFormStyles';
+import { AddressMap } from './AddressMap';
 import { NextButton } from './NextButton';
-
-const MapView = lazy(async () => ({ default: (await import('../../platform/mapView')).MapView }));
 
 const Info = ({ label, value }: { label: string; value?: string }) =>
   value ? (
@@ -42,14 +39,7 @@ export function ConfirmAddress({ nextStep }: { nextStep: () => void }) {
             Localização no mapa
           </Text>
           <View height={200} mt="5px" overflow="hidden">
-            <Suspense fallback={null}>
-              <MapView
-                center={form.coordinate}
-                span={{ lat: 0.01, lng: 0.01 }}
-                marker={images.marker}
-                style={{ flex: 1 }}
-              />
-            </Suspense>
+            <AddressMap center={form.coordinate} span={{ lat: 0.01, lng: 0.01 }} />
           </View>
         </>
       )}

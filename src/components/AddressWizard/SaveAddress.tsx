@@ -1,27 +1,20 @@
-import { useState } from 'react';
 import { showAlert } from '../../platform/alert';
 import { CancelCart } from '../CancelCart';
 import { KeyboardAwareScrollView } from '../KeyboardAwareScrollView';
 import { LoadingScreen } from '../LoadingScreen';
 import { Text } from '../uiKit';
-import { useAddressContext } from './AddressFormContext';
 import { formStyles } from './AddressFormStyles';
 import { LocationType } from './LocationType';
 import { NextButton } from './NextButton';
 import type { Visit } from './savedAddress';
+import { useNickname } from './useNickname';
 import { useSaveAddress, type WizardExits } from './useSaveAddress';
 
 /** Last step: the nickname, and the saving. */
 export function SaveAddress(props: WizardExits & Visit) {
-  const { addressName, change } = useAddressContext();
+  const { addressName, isOther, choose, isChosen } = useNickname();
   const { isSaving, save, sheet, eraseCart, cancel } = useSaveAddress(props);
-  /** "Casa" typed as the user's own text stays one. */
-  const [isOther, setOther] = useState(!['', 'Casa', 'Trabalho'].includes(addressName));
 
-  const choose = (name: string, other = false) => {
-    setOther(other);
-    change({ addressName: name });
-  };
   const verifyAndSave = () => {
     if (addressName.trim()) save(addressName);
     else showAlert('Saluvia', isOther ? 'Escreva o apelido do endereço!' : 'Selecione uma das opções!');
@@ -39,16 +32,11 @@ export function SaveAddress(props: WizardExits & Visit) {
           <Text big mt="10px">
             Isso facilita para você não se confundir quando for pedir novamente!
           </Text>
-          <LocationType
-            icon="home"
-            name="Casa"
-            selected={!isOther && addressName === 'Casa'}
-            onPress={() => choose('Casa')}
-          />
+          <LocationType icon="home" name="Casa" selected={isChosen('Casa')} onPress={() => choose('Casa')} />
           <LocationType
             icon="computer"
             name="Trabalho"
-            selected={!isOther && addressName === 'Trabalho'}
+            selected={isChosen('Trabalho')}
             onPress={() => choose('Trabalho')}
           />
           <LocationType

@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { NewPlace } from '../../../components/AddressWizard/NewPlace';
 import { ChooseLocation } from '../../../components/ChooseLocation/ChooseLocation';
 import { StatePicker } from '../../../components/StatePicker';
 import { StepWizard, type StepWizardHandle } from '../../../components/StepWizard';
@@ -51,6 +52,13 @@ export default function Places() {
       </Sample>
       <Sample name="ChooseLocation for an exam">
         <Chooser exam examId={1} />
+      </Sample>
+      <Sample name="NewPlace" height={700}>
+        <NewPlace
+          userLocal={{ full_address: 'Rua Augusta', cep: '01305-000', lat: -23.5535, lng: -46.6546 }}
+          goBackOnCreateAddress={() => undefined}
+          cancelSelect={() => undefined}
+        />
       </Sample>
       <Sample name="StatePicker">
         <Picker />

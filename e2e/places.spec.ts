@@ -1,0 +1,52 @@
+import { expect, signIn, test } from './harness';
+
+test.describe('where the phone knows its position', () => {
+  test.use({ geolocation: { latitude: -23.5535, longitude: -46.6546 }, permissions: ['geolocation'] });
+
+  test('a new address, moved to another city by its postcode, receives the orders and is listed', async ({
+    browser,
+    page,
+    services,
+  }) => {
+    await signIn(page, 'empresa@saluvia.test');
+    await expect(page.getByText('Na empresa')).toBeVisible();
+    await page.getByText('Inserir novo endereço').click();
+    await page.getByPlaceholder('Pesquise o endereço...').fill('augusta');
+    await page.getByText('Rua Augusta', { exact: true }).click();
+
+    // The first postcode is answered after the second one.
+    await services.fail({ service: 'api', path: 'userv2/address-by-postal-code', delayMs: 2000, times: 1 });
+    const late = page.waitForResponse(response => response.url().includes('cep=01305000'));
+    await page.getByText('Utilizar CEP 01305-000').click();
+    await page.getByLabel('CEP').fill('22410-000');
+    await late;
+    await expect(page.getByLabel('Endereço', { exact: true })).toHaveValue('Rua Visconde de Pirajá');
+    await page.getByLabel('Número').fill('550');
+    await page.getByRole('button', { name: 'Continuar' }).click();
+
+    await expect(page.getByText('Rua Visconde de Pirajá')).toBeVisible();
+    await expect(page.getByText('Rio de Janeiro')).toHaveCount(2);
+    await page.getByRole('button', { name: 'Cadastrar endereço' }).click();
+    await page.getByPlaceholder('Digitar outro apelido').fill('Casa da praia');
+    await page.getByRole('button', { name: 'Salvar' }).click();
+    await expect(page.getByRole('tab', { name: 'Início' })).toBeVisible();
+
+    // On a new phone the address is there, but no place is chosen yet.
+    const newPhone = await browser.newPage();
+    await signIn(newPhone, 'empresa@saluvia.test');
+    await newPhone.getByText('Casa da praia').click();
+    await expect(newPhone.getByRole('tab', { name: 'Início' })).toBeVisible();
+    await newPhone.close();
+  });
+});
+
+test('who keeps the position private still chooses a place', async ({ page }) => {
+  await signIn(page, 'empresa@saluvia.test');
+  const alert = page.getByRole('alertdialog');
+  await expect(alert).toContainText('precisamos que você permita acesso à sua localização');
+  await alert.getByRole('button', { name: 'Não' }).click();
+  await page.getByText('Grupo Vale Sereno - Fábrica').click();
+  await expect(alert).toContainText('Esta loja está fechada.');
+  await alert.getByRole('button').click();
+  await expect(page.getByRole('tab', { name: 'Início' })).toBeVisible();
+});
