@@ -8,5 +8,9 @@ config.resolver.assetExts.push('wasm');
 
 // One store of transformed files for all builds, whatever their temporary folder: each file is transformed once.
 config.cacheStores = [new FileStore({ root: join(__dirname, 'node_modules', '.cache', 'metro') })];
+// A module runs when something of it is first used, not when the application starts.
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: true, inlineRequires: true },
+});
 
 module.exports = config;

@@ -1,7 +1,21 @@
 import { LinearGradient, type LinearGradientProps } from 'expo-linear-gradient';
 import type { Ref } from 'react';
-import * as Toolkit from 'react-native';
-import { Platform, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import type * as Toolkit from 'react-native';
+// By name: the whole module would come into the start with its lists and animations.
+import {
+  Platform,
+  StyleSheet,
+  type TextStyle,
+  ActivityIndicator as ToolkitActivityIndicator,
+  FlatList as ToolkitFlatList,
+  Image as ToolkitImage,
+  ImageBackground as ToolkitImageBackground,
+  ScrollView as ToolkitScrollView,
+  Text as ToolkitText,
+  TouchableOpacity as ToolkitTouchableOpacity,
+  View as ToolkitView,
+  type ViewStyle,
+} from 'react-native';
 import { Icon } from './Icon';
 import { type BoxStyles, boxStyles, type TextStyles, takeStyles, textStyles } from './shortStyles';
 import { appTheme, elevation as shadow } from './theme';
@@ -14,11 +28,11 @@ export { KeyboardAwareScrollView } from './KeyboardAwareScrollView';
 type Box<P> = Omit<P, keyof BoxStyles> & BoxStyles;
 type RowProps = { row?: boolean; elevation?: number };
 
-export type ViewProps = Box<Toolkit.ViewProps> & RowProps & { ref?: Ref<Toolkit.View> };
+export type ViewProps = Box<Toolkit.ViewProps> & RowProps & { ref?: Ref<ToolkitView> };
 
 export function View({ row, elevation, style, ...props }: ViewProps) {
   const [short, rest] = takeStyles(props, boxStyles);
-  return <Toolkit.View {...rest} style={[boxLook(row, elevation), short, style]} />;
+  return <ToolkitView {...rest} style={[boxLook(row, elevation), short, style]} />;
 }
 
 const boxLook = (row?: boolean, depth = 0): ViewStyle => ({
@@ -28,31 +42,31 @@ const boxLook = (row?: boolean, depth = 0): ViewStyle => ({
 
 const TOUCH_MARGIN = 10;
 
-export type TouchableProps = Box<Toolkit.TouchableOpacityProps> & RowProps & { ref?: Ref<Toolkit.View> };
+export type TouchableProps = Box<Toolkit.TouchableOpacityProps> & RowProps & { ref?: Ref<ToolkitView> };
 
 /** Announced as a button; a card that holds other buttons passes `accessibilityRole="none"`. */
 export function TouchableOpacity({ row, elevation, style, children, ...props }: TouchableProps) {
   const [short, rest] = takeStyles(props, boxStyles);
   return (
-    <Toolkit.TouchableOpacity
+    <ToolkitTouchableOpacity
       accessibilityRole="button"
       {...rest}
       hitSlop={TOUCH_MARGIN}
       style={[boxLook(row, elevation), short, style]}
     >
       {/* Browsers know no hitSlop: a clear box behind the content takes the presses around the control. */}
-      {Platform.OS === 'web' && <Toolkit.View style={styles.touchMargin} />}
+      {Platform.OS === 'web' && <ToolkitView style={styles.touchMargin} />}
       {children}
-    </Toolkit.TouchableOpacity>
+    </ToolkitTouchableOpacity>
   );
 }
 
-export type ScrollViewProps = Box<Toolkit.ScrollViewProps> & { ref?: Ref<Toolkit.ScrollView> };
+export type ScrollViewProps = Box<Toolkit.ScrollViewProps> & { ref?: Ref<ToolkitScrollView> };
 
 export function ScrollView({ style, ...props }: ScrollViewProps) {
   const [short, rest] = takeStyles(props, boxStyles);
   return (
-    <Toolkit.ScrollView
+    <ToolkitScrollView
       showsVerticalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
       {...rest}
@@ -66,7 +80,7 @@ export type FlatListProps<Item> = Box<Toolkit.FlatListProps<Item>> & { ref?: Ref
 export function FlatList<Item>({ style, ...props }: FlatListProps<Item>) {
   const [short, rest] = takeStyles(props, boxStyles);
   return (
-    <Toolkit.FlatList
+    <ToolkitFlatList
       showsVerticalScrollIndicator={false}
       showsHorizontalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
@@ -83,14 +97,14 @@ export function Image({ style, ...props }: ImageProps) {
   const role = rest.accessibilityLabel
     ? ({ accessible: true, accessibilityRole: 'image' } as const)
     : undefined;
-  return <Toolkit.Image {...role} {...rest} style={[short as Toolkit.ImageStyle, style]} />;
+  return <ToolkitImage {...role} {...rest} style={[short as Toolkit.ImageStyle, style]} />;
 }
 
 export type ImageBackgroundProps = Box<Toolkit.ImageBackgroundProps>;
 
 export function ImageBackground({ style, ...props }: ImageBackgroundProps) {
   const [short, rest] = takeStyles(props, boxStyles);
-  return <Toolkit.ImageBackground {...rest} style={[short, style]} />;
+  return <ToolkitImageBackground {...rest} style={[short, style]} />;
 }
 
 type TextLook = {
@@ -110,7 +124,7 @@ type TextLook = {
 
 export type TextProps = Omit<Toolkit.TextProps, keyof TextStyles> &
   TextStyles &
-  TextLook & { ref?: Ref<Toolkit.Text> };
+  TextLook & { ref?: Ref<ToolkitText> };
 
 /** A pressable text is a link; browsers need telling that the keyboard reaches and presses it. */
 const linkProps: Toolkit.TextProps = {
@@ -146,7 +160,7 @@ export function Text({ style, ...props }: TextProps) {
     textAlign: right ? 'right' : center ? 'center' : 'left',
   };
   return (
-    <Toolkit.Text
+    <ToolkitText
       {...(others.onPress && linkProps)}
       {...others}
       style={withFontFace(StyleSheet.flatten([look, short, style]))}
@@ -182,9 +196,9 @@ export function SmallImage({ ml = 10, mr = 0, style, ...props }: ImageProps & { 
 /** Lies over the whole of its parent. */
 export function LoadingAbsolute() {
   return (
-    <Toolkit.View style={styles.over}>
-      <Toolkit.ActivityIndicator accessibilityLabel="Carregando" />
-    </Toolkit.View>
+    <ToolkitView style={styles.over}>
+      <ToolkitActivityIndicator accessibilityLabel="Carregando" />
+    </ToolkitView>
   );
 }
 
