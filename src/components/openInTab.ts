@@ -1,4 +1,10 @@
-import type { AppNavigation, HomeRoutes, OrdersRoutes, ProductsRoutes, RouteParams } from '../types/navigation';
+import type {
+  AppNavigation,
+  HomeRoutes,
+  OrdersRoutes,
+  ProductsRoutes,
+  RouteParams,
+} from '../types/navigation';
 
 type StackOf = { Main: HomeRoutes; Search: ProductsRoutes; Orders: OrdersRoutes };
 type Arguments<Name extends keyof RouteParams> = undefined extends RouteParams[Name]
