@@ -1,6 +1,6 @@
 import type { StoreInfo } from '../src/types/store';
 import { pickUpPoints, stores } from './data/places';
-import { done, type Handler } from './routes';
+import { done, type Handler, success } from './routes';
 import { findAccount, type State } from './state';
 
 /** What an employee and the family have to spend with the company's help, in reais. */
@@ -23,6 +23,28 @@ export function benefitOf(state: State, userId: unknown): Benefit {
   const employeeId = Number(findAccount(state, userId)?.record.employee_id);
   return state.benefits[employeeId] ?? noBenefit;
 }
+
+/** Whose purchases the company helps to pay: the user first, then the rest of the family. */
+export const listRefundPeople: Handler = (state, { query }) => {
+  const employeeId = findAccount(state, query.user_id)?.record.employee_id;
+  const { subsidyLimit, subsidyUsed } = benefitOf(state, query.user_id);
+  const family = state.accounts
+    .map(({ record }) => record)
+    .filter(record => employeeId && record.employee_id === employeeId)
+    .sort((a, b) => Number(b.id === Number(query.user_id)) - Number(a.id === Number(query.user_id)));
+  return success(
+    family.map(({ id, nm, cp }) => ({
+      employee_id: employeeId,
+      user_id: id,
+      user_name: nm,
+      user_personal_id: cp,
+      vl_refund_limit: subsidyLimit,
+      vl_refund_free: subsidyLimit - subsidyUsed,
+      vl_refund_total_used: subsidyUsed,
+      st_limit_refund_family_group: 1,
+    })),
+  );
+};
 
 const firstOfNextMonth = () => {
   const now = new Date();

@@ -26,7 +26,14 @@ const fixed: Record<string, () => string> = {
   'logos/orbisant': logo('Orbisant', '#14506e', ring),
   'logos/campo-claro': logo('Campo Claro', '#4a8f2c', leaf),
   'logos/petvira': logo('Petvira', '#b8467f', ring),
-  'longeva-logo': logo('Longeva', '#3a4f9a', leaf),
+  // Without the margins of the others: the application shows it 20 high.
+  'longeva-logo': () =>
+    frame(
+      `<g transform="translate(4 6)" fill="#3a4f9a">${leaf}</g>
+<text x="104" y="68" fill="#3a4f9a" font-family="Montserrat, Arial, sans-serif" font-weight="700" font-size="52">Longeva</text>`,
+      330,
+      100,
+    ),
   'icons/btn-saluclube': () => badge('paw', '#e0a01b'),
   'icons/manipulado': () => badge('mortar', '#b8467f'),
   'icons/img_sem_foto': () =>

@@ -1,3 +1,4 @@
+import { listRefundPeople } from '../benefits';
 import { citiesByState } from '../data/places';
 import { treatmentCategories, treatments } from '../data/treatments';
 import { type Handler, type Route, success } from '../routes';
@@ -15,4 +16,5 @@ export const drugstore: Route[] = [
   ['GET', '/partner/get-cities-by-uf', listCities],
   ['GET', '/partner/special-product-categories', () => success({ data: treatmentCategories })],
   ['GET', '/partner/special-products', listTreatments],
+  ['GET', '/store/refund-request-persons', listRefundPeople],
 ];

@@ -64,7 +64,7 @@ export function HomeCarrouselItemsList<Item extends object>({
     <View mt="23px">
       <View row alignItems="center" mx="17px" mb="12px" gap={10}>
         <View flex={1}>
-          <View row alignItems="center">
+          <View row alignItems="center" gap={4}>
             <Text middle bold color={appTheme.titleGrey} accessibilityRole="header" flexShrink={1}>
               {title}
             </Text>

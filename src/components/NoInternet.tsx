@@ -38,7 +38,12 @@ export function NoInternet({
           {subtitle}
         </Text>
       </View>
-      <MainButton label="Tentar de novo" color={appTheme.primary} onPress={onPress} />
+      <MainButton
+        label="Tentar de novo"
+        color={appTheme.primary}
+        onPress={onPress}
+        style={{ paddingHorizontal: 40 }}
+      />
     </ScrollView>
   );
 }

@@ -22,7 +22,7 @@ export const PartnerBand = ({ color, picture, children }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  all: { marginTop: 30, paddingTop: 42 },
+  all: { marginTop: 30, paddingTop: 48 },
   band: { paddingBottom: 50 },
   picture: { position: 'absolute', top: 0, left: 14, pointerEvents: 'none' },
 });
