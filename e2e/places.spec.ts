@@ -4,7 +4,6 @@ test.describe('where the phone knows its position', () => {
   test.use({ geolocation: { latitude: -23.5535, longitude: -46.6546 }, permissions: ['geolocation'] });
 
   test('a new address, moved to another city by its postcode, receives the orders and is listed', async ({
-    browser,
     page,
     services,
   }) => {
@@ -29,14 +28,13 @@ test.describe('where the phone knows its position', () => {
     await page.getByRole('button', { name: 'Cadastrar endereço' }).click();
     await page.getByPlaceholder('Digitar outro apelido').fill('Casa da praia');
     await page.getByRole('button', { name: 'Salvar' }).click();
-    await expect(page.getByRole('tab', { name: 'Início' })).toBeVisible();
 
-    // On a new phone the address is there, but no place is chosen yet.
-    const newPhone = await browser.newPage();
-    await signIn(newPhone, 'empresa@saluvia.test');
-    await newPhone.getByText('Casa da praia').click();
-    await expect(newPhone.getByRole('tab', { name: 'Início' })).toBeVisible();
-    await newPhone.close();
+    // The home's header tells the place, and leads to the others.
+    await page.getByText('Rua Visconde de Pirajá').click();
+    await expect(page.getByRole('button', { name: /Casa da praia.*Selecionado/ })).toBeVisible();
+    await page.getByText('Rua Augusta, 1508').click();
+    await expect(page.getByText('Meus endereços')).toBeHidden();
+    await expect(page.getByText('Rua Augusta, 1508')).toBeVisible();
   });
 });
 

@@ -1,4 +1,5 @@
 import { call, put, select } from 'redux-saga/effects';
+import { showAlert } from '../platform/alert';
 import { getItem } from '../platform/keyValueStore';
 import {
   type AddressFees,
@@ -33,7 +34,10 @@ export function* getDeliveryTypes() {
       // Not the section in view: the user may be looking at another pharmacy than the cart's.
       const ofCart = sections[cart.sectionIndexCart];
       const isServed = ofCart !== undefined && ofCart.partner_id === cart.partner_id;
-      if (cart.cart.length > 0 && !isServed) yield put(CartActions.eraseCard());
+      if (cart.cart.length > 0 && !isServed) {
+        yield put(CartActions.eraseCard());
+        showAlert('Saluvia', 'A farmácia do seu carrinho não atende este local. O carrinho foi esvaziado.');
+      }
     }
     if (!sections || success === false) yield put(CartActions.onGetSectionsError());
   } catch (cause) {
