@@ -4,7 +4,7 @@ import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { companies } from '../../../sandbox/data/companies';
 import { showAlert } from '../../platform/alert';
-import { passwordDigest } from '../../services/password';
+import { passwordDigest } from '../../services/signIn';
 import { store } from '../../store';
 import { Creators as UserActions } from '../../store/user';
 import { localServices } from '../../testing/localServices';
