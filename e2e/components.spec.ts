@@ -23,8 +23,6 @@ test.beforeEach(async ({ page }) => {
     if (pathname.startsWith('/components')) return route.fulfill({ path: join(build, 'index.html') });
     return existsSync(file) && statSync(file).isFile() ? route.fulfill({ path: file }) : route.fallback();
   });
-  // A development build reloads itself again and again while nobody answers these.
-  await page.routeWebSocket(/\/(hot|message)$/, () => undefined);
 });
 
 test('every control of the component page has a name and a role', async ({ page }) => {

@@ -3,6 +3,7 @@ import type { AddressInfo } from 'node:net';
 import { setTimeout as wait } from 'node:timers/promises';
 import { parseArgs } from 'node:util';
 import { Server as SocketServer } from 'socket.io';
+import { WebSocketServer } from 'ws';
 import { serveApplication } from './application';
 import { Control } from './control';
 import { seedPassword } from './data/accounts';
@@ -26,6 +27,11 @@ export async function startSandbox({ port = 0, dist = '' } = {}): Promise<Sandbo
   });
   const sockets = new SocketServer(server, { cors: { origin: '*' } });
   sockets.on('connection', socket => socket.on('salu-tracking', event => control.events.push(event)));
+  // A development build asks for hot reload here, and reloads itself again and again while it is refused.
+  const hotReload = new WebSocketServer({ noServer: true });
+  server.on('upgrade', (request, socket, head) => {
+    if (/^\/(hot|message)$/.test(request.url ?? '')) hotReload.handleUpgrade(request, socket, head, () => {});
+  });
   await new Promise<void>((resolve, reject) => server.once('error', reject).listen(port, resolve));
   return Object.assign(control, {
     url: `http://localhost:${(server.address() as AddressInfo).port}`,
