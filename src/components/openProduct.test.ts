@@ -33,8 +33,9 @@ test('opens the page of a product, also of one that is not for sale there', asyn
   });
 });
 
-test('stays where it is when the product cannot be loaded, or no place is chosen', async () => {
+test('stays where it is when the product is unknown or cannot be loaded, or no place is chosen', async () => {
   const navigate = jest.fn();
+  expect(await navigateToDescription({ id: 5, navigation: { navigate } })).toBe(0);
   services.current.addFault({ service: 'api', path: lookUpPath, status: 500 });
   expect(await navigateToDescription({ id: 1001, navigation: { navigate } })).toBe(0);
   store.dispatch(PersistedCartActions.reset());

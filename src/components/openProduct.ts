@@ -40,7 +40,7 @@ export async function navigateToDescription({
 }: Product): Promise<0 | 1> {
   const partnerId = st_compra ? partner_id : 0;
   const medicine = (await getId(id, 'HistoricSearch', partnerId)).data?.dd;
-  if (!medicine) return 0;
+  if (!medicine?.length) return 0;
   navigation.navigate('Description', {
     medicine,
     fromProm: st_compra,

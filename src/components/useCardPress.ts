@@ -15,7 +15,7 @@ export function useCardPress(item: CardProduct, atHome = false) {
   return async () => {
     const partner = isForSale ? (section?.partner_id ?? placePartner) : 0;
     const medicine = (await getId(productId(item), 'HistoricSearch', partner)).data?.dd;
-    if (!medicine) return console.log('The product could not be loaded', productId(item));
+    if (!medicine?.length) return console.log('The product could not be loaded', productId(item));
     const params = {
       tags: item.tags,
       medicine,

@@ -1,6 +1,7 @@
 import { useMemo } from 'react';
 import { useAppSelector } from '../store';
 import { installments, itemPrice, type PricedProduct } from '../store/cartRules/itemPrice';
+import { readAmount } from '../utils/amounts';
 
 /** What a product shows as its price, wherever it is shown outside the cart. */
 export function useItemPrice({ item }: { item: PricedProduct }) {
@@ -14,7 +15,7 @@ export function useItemPrice({ item }: { item: PricedProduct }) {
 
   const freeBalance = store.vl_refund_free;
   // An emptied cart leaves its totals and its message until the next pricing.
-  const isLeftOver = isCartEmpty && Number(freeBalance) > 0;
+  const isLeftOver = isCartEmpty && readAmount(freeBalance) > 0;
   const subsidyInCart = isCartEmpty ? 0 : takenByCart;
   const refund_limit_reached = limitMessage && !isLeftOver;
 

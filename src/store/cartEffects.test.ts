@@ -16,6 +16,7 @@ const work: DeliveryChoice = { type: 'pickUp', id: 601, lat: -23.5622, lng: -46.
 
 const sections = { service: 'apiv2', path: 'partner-v2/sections' };
 const storeInfo = { service: 'api', path: 'partner/store-info' };
+const storeList = { service: 'api', path: 'beneficio/get-stores-from-request-v2' };
 const addressFees = { service: 'api', path: 'user/address-v2' };
 const coupons = { service: 'svq', path: 'active/101/V/1/1' };
 
@@ -90,6 +91,7 @@ describe('choosing a place', () => {
   test.each([
     ['a failure', { status: 500 }],
     ['a refusal', { body: { success: false, data: null } }],
+    ['a refusal with an empty list', { body: { success: false, data: [] } }],
     ['an empty answer', { body: {} }],
   ])('with %s keeps the last sections, the cart and says so', async (_what, fault) => {
     await goTo(home);
@@ -98,6 +100,14 @@ describe('choosing a place', () => {
     shop.dispatch(PersistedCartActions.setDelivery(mothersHome));
     await until(() => cart().sectionError);
     expect(cart()).toMatchObject({ loading: false, sections: [{ id: 1 }, { id: 2 }], cart: [{ ia: 1001 }] });
+  });
+
+  test('and then none ends the wait for its pharmacies', async () => {
+    services.current.addFault({ ...sections, delayMs: 50 });
+    shop.dispatch(PersistedCartActions.setDelivery(home));
+    expect(cart().loading).toBe(true);
+    shop.dispatch(PersistedCartActions.setDelivery(null));
+    expect(cart().loading).toBe(false);
   });
 
   test('of another partner empties the cart, looking at another pharmacy does not', async () => {
@@ -209,9 +219,10 @@ describe('lines', () => {
 
   test('that were asked about before a restart are not asked about after it', () => {
     shop.dispatch(CartActions.addToCart(sold(1074)));
+    shop.dispatch(CartActions.setHasOpenExpressModal(true));
     expect(cart().openMessage).toBe(true);
     shop.dispatch(CartActions.verifyCartTime());
-    expect(cart().openMessage).toBe(false);
+    expect(cart()).toMatchObject({ openMessage: false, hasOpenExpressModal: false });
   });
 
   test('are logged when they are new, with the partner and the place', async () => {
@@ -260,6 +271,16 @@ describe('late replies', () => {
     await until(() => shop.getState().store.id === 505);
     await aWhile();
     expect(shop.getState().store.id).toBe(505);
+  });
+
+  test('that fail do not take the store from the place chosen meanwhile', async () => {
+    services.current.addFault({ ...storeList, status: 500, delayMs: 80, times: 1 });
+    shop.dispatch(CartActions.setSections(cart().sections));
+    await until(() => services.current.requests.at(-1)?.path === '/beneficio/get-stores-from-request-v2');
+    services.current.addFault({ ...sections, delayMs: 300, times: 1 });
+    shop.dispatch(PersistedCartActions.setDelivery(work));
+    await aWhile();
+    expect(shop.getState().promotionsSearch.noStore).toBe(false);
   });
 
   test('about the fees of an address do not bring it back', async () => {

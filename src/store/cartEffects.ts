@@ -90,12 +90,13 @@ export function* setRefundPerson({ payload }: ReturnType<typeof CartActions.setR
 }
 
 /**
- * Runs at start. Prices and stock move on: an old cart is emptied. A clock that was set back counts as well. A
- * warning that the last run left open is about a product of that run.
+ * Runs at start. Prices and stock move on: an old cart is emptied. A clock that was set back counts as well. The
+ * sheets that the last run left open are about products of that run.
  */
 export function* verifyCartTime() {
-  const { cartTime, openMessage }: CartState = yield select(cartOf);
+  const { cartTime, openMessage, hasOpenExpressModal }: CartState = yield select(cartOf);
   if (openMessage) yield put(CartActions.setOpenMessage(false));
+  if (hasOpenExpressModal) yield put(CartActions.setHasOpenExpressModal(false));
   if (!cartTime) return;
   if (Math.abs(Date.now() - new Date(cartTime).getTime()) >= longestCartAgeMs)
     yield put(CartActions.eraseCard());

@@ -20,26 +20,29 @@ import type { RootState } from './rootReducer';
 /** Loads the pharmacy sections of the place just chosen. */
 export function* getDeliveryTypes() {
   const { persistedCart }: RootState = yield select();
+  // Without a place this also ends the loading of the last one, whose reply nobody waits for any more.
+  yield put(CartActions.setLoading(persistedCart.delivery !== null));
   if (!persistedCart.delivery) return;
-  yield put(CartActions.setLoading(true));
   try {
     const { success, data: sections }: Awaited<ReturnType<typeof fetchSections>> = yield call(
       fetchSections,
       persistedCart.delivery,
       persistedCart.my_card,
     );
-    if (sections) {
-      const { cart }: RootState = yield select();
-      yield put(CartActions.setSections(sections));
-      // Not the section in view: the user may be looking at another pharmacy than the cart's.
-      const ofCart = sections[cart.sectionIndexCart];
-      const isServed = ofCart !== undefined && ofCart.partner_id === cart.partner_id;
-      if (cart.cart.length > 0 && !isServed) {
-        yield put(CartActions.eraseCard());
-        showAlert('Saluvia', 'A farmácia do seu carrinho não atende este local. O carrinho foi esvaziado.');
-      }
+    // A refusal may carry an empty list, which must not empty the cart.
+    if (!sections || success === false) {
+      yield put(CartActions.onGetSectionsError());
+      return;
     }
-    if (!sections || success === false) yield put(CartActions.onGetSectionsError());
+    const { cart }: RootState = yield select();
+    yield put(CartActions.setSections(sections));
+    // Not the section in view: the user may be looking at another pharmacy than the cart's.
+    const ofCart = sections[cart.sectionIndexCart];
+    const isServed = ofCart !== undefined && ofCart.partner_id === cart.partner_id;
+    if (cart.cart.length > 0 && !isServed) {
+      yield put(CartActions.eraseCard());
+      showAlert('Saluvia', 'A farmácia do seu carrinho não atende este local. O carrinho foi esvaziado.');
+    }
   } catch (cause) {
     const { message, stack } = cause as Error;
     ErrorHandling('erro ao carregar as SESSÕES', message, stack);
@@ -81,7 +84,8 @@ export function* getCompoundedDeliveryTypes() {
   try {
     const { persistedCart }: RootState = yield select();
     if (!persistedCart.delivery) return;
-    const options: DeliveryType[] | null = yield call(fetchCompoundedDelivery, persistedCart.delivery);
+    const options: DeliveryType[] | null | undefined = yield call(fetchCompoundedDelivery, persistedCart.delivery);
+    if (options === undefined) throw new Error('The reply has no delivery options');
     if (options?.length) yield put(CartActions.setCompoundedDeliveryType(options[0]));
     yield put(CartActions.setCompoundedDeliveryTypeItems(options ?? []));
   } catch {

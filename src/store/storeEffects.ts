@@ -19,22 +19,22 @@ export function* getStore() {
     yield call(setItem, '@Saluvia: id_store', String(place.id));
     return;
   }
+  let store: number | undefined;
   try {
-    const partnerId = cart.sections[0]?.partner_id || 0;
-    const store: number | undefined = yield call(fetchDeliveringStore, userId, partnerId, place);
-    const now: RootState = yield select();
-    // The sections of another place are on their way and will ask again.
-    if (!samePlace(now.persistedCart.delivery, place)) return;
-    if (!store) {
-      yield put(SearchActions.setNoStores(true));
-      return;
-    }
-    yield call(setItem, '@Saluvia: id_store', String(store));
-    yield put(SearchActions.setNoStores(false));
-    yield put(SearchActions.setStore(store));
+    store = yield call(fetchDeliveringStore, userId, cart.sections[0]?.partner_id || 0, place);
   } catch {
-    yield put(SearchActions.setNoStores(true));
+    // Counts as none.
   }
+  const now: RootState = yield select();
+  // The sections of another place are on their way and will ask again.
+  if (!samePlace(now.persistedCart.delivery, place)) return;
+  if (!store) {
+    yield put(SearchActions.setNoStores(true));
+    return;
+  }
+  yield call(setItem, '@Saluvia: id_store', String(store));
+  yield put(SearchActions.setNoStores(false));
+  yield put(SearchActions.setStore(store));
 }
 
 const chosenStore = (state: RootState) => state.promotionsSearch.store;

@@ -36,6 +36,7 @@ export function cartTotals({
   const free = readAmount(freeBalance);
   const productSubsidy = Math.min(check.totalSubsidyValue, free);
   const paysDelivery =
+    lines.length > 0 &&
     isOn(user.st_delivery_fee_with_subsidy_balance) &&
     !isOn(user.st_company_delivery_fee) &&
     useSubsidyForDelivery;

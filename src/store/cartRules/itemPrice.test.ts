@@ -121,6 +121,7 @@ test.each<[what: string, product: ProductSummary, buyer: Partial<Buyer>]>([
   ['subsidy beyond the balance', subsidised, { freeBalance: 12 }],
   ['refund price', { ...product, st_refund: 1, vl_price_refund: 30 }, {}],
   ['refund price of a dependent', { ...product, st_refund: 1, vl_price_refund: 30 }, { st_dependent: 1 }],
+  ['laboratory price below a refund price', { ...withTier, vl_price_refund: 30 }, { consent: true }],
 ])('the cart charges what the card shows: %s', (_what, sold, buying) => {
   const { consent, coupon, freeBalance, st_dependent } = { ...buyer, ...buying };
   const { cart: lines } = addMedicineToStorage(

@@ -69,7 +69,7 @@ export function itemPrice(item: PricedProduct, buyer: Buyer): ItemPrice {
     preText: '',
     price: 0,
     formattedPrice: 'R$ -',
-    postText: !readAmount(item.preco) && lowest ? ` em ${item.uf}` : '',
+    postText: !readAmount(item.preco) && lowest && item.uf ? ` em ${item.uf}` : '',
     discount: 0,
     formattedMaxPrice: '',
     priceInfoText: '',
@@ -108,7 +108,8 @@ function ownPrice(
   const paid = afterCoupon(base);
 
   // With a standing coupon the company pays nothing, so a covered product has its usual price.
-  if (refundPrice && !(isStandingCoupon(buyer.coupon) && isCovered)) {
+  // A laboratory price replaces the refund price in the cart, too.
+  if (refundPrice && !hasTierPrice && !(isStandingCoupon(buyer.coupon) && isCovered)) {
     const price = afterCoupon(refundPrice);
     return {
       price,
@@ -140,7 +141,7 @@ function ownPrice(
 /** The longest payment in installments that the store allows for the price; none when even two fall below it. */
 export function installments(price: number, { vl_min_parcela, tx_juros = [] }: Partial<StoreInfo>) {
   const none = { qtdParcelas: 0, formattedParcelaValue: '' };
-  const smallest = toCents(Number(vl_min_parcela || Number.NaN));
+  const smallest = toCents(Number(vl_min_parcela ?? Number.NaN));
   if (!price || !(smallest * 2 < toCents(price))) return none;
   const tooMany = tx_juros.findIndex(({ qtd_parc }) => toCents(price) < smallest * qtd_parc);
   const rate = tooMany === -1 ? tx_juros.at(-1) : tx_juros[tooMany - 1];

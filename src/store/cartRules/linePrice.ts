@@ -30,7 +30,7 @@ export function getValue(line: PricedLine, consent: boolean): { value: number; p
   const base = readAmount(line.vl_origin) || readAmount(line.vl);
   if (usesSubsidy(line) || !consent) return { value: base, pbm: false };
   const tier = tiers.find(({ q }) => q === line.qtd) ?? (line.qtd > last.q ? last : undefined);
-  return { value: tier?.v ?? base, pbm: true };
+  return { value: tier?.v || base, pbm: true };
 }
 
 /** `realValue`: unit price; `usedValue`: the same after a standing coupon, which is what the user is charged. */

@@ -39,6 +39,7 @@ test.each<[what: string, line: Partial<PricedLine>, consent: boolean, value: num
   ['second tier', { qtd: 2, json_pbm: everyQuantity }, true, 9, true],
   ['beyond the last tier', { qtd: 5, json_pbm: everyQuantity }, true, 8, true],
   ['between two tiers', { qtd: 3, json_pbm: someQuantities }, true, 30, true],
+  ['a later tier without a price', { qtd: 2, json_pbm: [everyQuantity[0], { q: 2, v: -1 }] }, true, 30, true],
   ['no consent', { qtd: 2, json_pbm: everyQuantity }, false, 30, false],
   ['subsidy in use', { ...subsidised({ qtd: 2 }), json_pbm: everyQuantity }, true, 30, false],
   [
@@ -170,6 +171,11 @@ test.each<
 ])('totals: %s', (_what, lines, freeBalance, more, cartTotal, totalSubsidyValue, deliverySubsidyValue) => {
   const totals = cartTotals({ ...purchase, lines, freeBalance, ...more });
   expect(totals).toMatchObject({ cartTotal, totalSubsidyValue, deliverySubsidyValue, cartSize: 1 });
+});
+
+test('an empty cart leaves the subsidy whole: there is nothing to deliver', () => {
+  const totals = cartTotals({ ...purchase, lines: [], freeBalance: 8 });
+  expect(totals).toMatchObject({ totalSubsidyValue: 0, deliverySubsidyValue: 0 });
 });
 
 test('the subsidy falls to the lines that ask for it, in their order, until it is used up', () => {
