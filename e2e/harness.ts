@@ -50,3 +50,20 @@ export async function signIn(page: Page, email: string) {
   await page.reload();
   await refreshed;
 }
+
+/** Opens the home of a seeded account whose owner has chosen where to deliver. */
+export async function enterHome(page: Page, email = 'empresa@saluvia.test') {
+  await page.addInitScript(() => {
+    const place = {
+      address_id: 3001,
+      address: 'Rua Augusta, 1508',
+      lat: -23.5535,
+      lng: -46.6546,
+      uf: 'SP',
+      pid: 1,
+    };
+    localStorage.saluvia ??= JSON.stringify({ persistedCart: JSON.stringify({ delivery: place }) });
+  });
+  await signIn(page, email);
+  await expect(page.getByRole('tab', { name: 'Início' })).toBeVisible();
+}

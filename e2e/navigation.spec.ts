@@ -1,7 +1,7 @@
 import type { JSHandle, Page } from '@playwright/test';
 import type { NavigationContainerRef, NavigationState } from '@react-navigation/native';
 import type { RouteParams } from '../src/types/navigation';
-import { expect, signIn, test } from './harness';
+import { enterHome, expect, test } from './harness';
 
 type Navigation = NavigationContainerRef<RouteParams>;
 
@@ -49,18 +49,8 @@ const expectOpen = (page: Page, routes: string) =>
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
 
-/** Signed in, with a place to deliver to. */
-async function enter(page: Page) {
-  await page.addInitScript(() => {
-    const place = { delivery: { address_id: 1, lat: -23.55, lng: -46.63, uf: 'SP', city_id: 1 } };
-    localStorage.saluvia ??= JSON.stringify({ persistedCart: JSON.stringify(place) });
-  });
-  await signIn(page, 'empresa@saluvia.test');
-  await expect(page.getByRole('tab', { name: 'Início' })).toBeVisible();
-}
-
 test('a route opens where it was asked for, and only once', async ({ page }) => {
-  await enter(page);
+  await enterHome(page);
   await ask(page, 'Description', { medicine: [] });
   await ask(page, 'Coupons');
   await ask(page, 'Description', { medicine: [] });
@@ -89,7 +79,7 @@ test('a route opens where it was asked for, and only once', async ({ page }) => 
 });
 
 test("the browser's Back is a phone's back button, and the address tells nothing", async ({ page }) => {
-  await enter(page);
+  await enterHome(page);
   await tab(page, 'Pedidos');
   await ask(page, 'Chat', { purchaseId: 5 });
   await ask(page, 'Compare', { medicine: [] });

@@ -131,7 +131,7 @@ export const products: Product[] = [
     [1014, 'Hidroclorotiazida', '25 mg, 30 comprimidos', fabs.b, 'Comprimido', 7.9, 'eliminar líquidos e baixar a pressão'],
     [1015, 'Furosemida', '40 mg, 20 comprimidos', fabs.c, 'Comprimido', 9.6, 'eliminar líquidos retidos'],
     [1016, 'Sinvastatina', '20 mg, 30 comprimidos', fabs.a, 'Comprimido', 24.9, 'baixar o colesterol', { promotion: 25 }],
-    [1017, 'Rosuvastatina cálcica', '10 mg, 30 comprimidos', fabs.b, 'Comprimido', 62.0, 'baixar o colesterol', { tiers: [{ units: 1, discount: 20 }, { units: 2, discount: 30 }, { units: 3, discount: 40 }] }],
+    [1017, 'Rosuvastatina cálcica', '10 mg, 30 comprimidos', fabs.b, 'Comprimido', 62.0, 'baixar o colesterol', { bestSeller: true, tiers: [{ units: 1, discount: 20 }, { units: 2, discount: 30 }, { units: 3, discount: 40 }] }],
     [1018, 'Atorvastatina cálcica', '20 mg, 30 comprimidos', fabs.c, 'Comprimido', 48.5, 'baixar o colesterol', { tiers: [{ units: 2, discount: 15 }, { units: 4, discount: 25 }] }],
   ]),
   ...medicines(3, [

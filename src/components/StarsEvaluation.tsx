@@ -29,7 +29,7 @@ export const StarsEvaluation = ({ stars, setNumber }: Props) => (
           onPress={() => setNumber?.(star)}
           mt={20}
           mb={10}
-          mx={5}
+          mx="5px"
         >
           <Image
             source={star <= stars ? images.starFavorite : emptyStar}

@@ -1,5 +1,5 @@
 import { lazy, Suspense, useState } from 'react';
-import { Animated, StatusBar, StyleSheet, View } from 'react-native';
+import { Animated, RefreshControl, StatusBar, StyleSheet, View } from 'react-native';
 import { AnimatedSearchHeader, HEADER_COMPANY_LOGO_HEIGHT } from '../../components/AnimatedSearchHeader';
 import { LoadingScreen } from '../../components/LoadingScreen';
 import { MyBottomCart } from '../../components/MyBottomCart';
@@ -31,8 +31,8 @@ export function Home({ navigation }: ScreenProps<'Home'>) {
   const { dialog, announce, close } = useHomeDialogs();
   const { built, isFailed, retry } = useHomeBuild(announce);
   const { loadCoupons, ...coupons } = useCoupons();
-  const data = useHomeData(built, loadCoupons);
-  const offsets = useSlideIn(built);
+  const { isTopReady, ...data } = useHomeData(built, loadCoupons);
+  const offsets = useSlideIn(isTopReady);
   useHomeStart(navigateFeed);
   useHomeFocus(loadCoupons);
 
@@ -42,9 +42,11 @@ export function Home({ navigation }: ScreenProps<'Home'>) {
   const cartLength = useAppSelector(state => state.cart.cart.length);
   const whatsappNumber = useAppSelector(state => state.app.homeInfo.extras?.whatsapp_number);
 
+  const headerHeight = 130 + (StatusBar.currentHeight ?? 0) + (hasLogo ? HEADER_COMPANY_LOGO_HEIGHT : 0);
+
   const draw = () => {
     if (isFailed && !isBusy) return <NoInternet onPress={retry} />;
-    if (!built || isBusy) return <LoadingScreen />;
+    if (!isTopReady || isBusy) return <LoadingScreen />;
     return (
       <>
         <AnimatedSearchHeader
@@ -54,7 +56,10 @@ export function Home({ navigation }: ScreenProps<'Home'>) {
         />
         <Animated.ScrollView
           style={styles.page}
-          contentContainerStyle={{ paddingTop: headerHeight + (hasLogo ? HEADER_COMPANY_LOGO_HEIGHT : 0) }}
+          contentContainerStyle={{ paddingTop: headerHeight }}
+          refreshControl={
+            <RefreshControl refreshing={false} onRefresh={retry} progressViewOffset={headerHeight} />
+          }
           showsVerticalScrollIndicator={false}
           scrollEventThrottle={16}
           onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scrollOffset } } }], {
@@ -88,8 +93,6 @@ export function Home({ navigation }: ScreenProps<'Home'>) {
     </View>
   );
 }
-
-const headerHeight = 130 + (StatusBar.currentHeight ?? 0);
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: appTheme.white },

@@ -18,7 +18,7 @@ import { NewsCarosel } from './widgets/NewsCarosel';
 import { SaluclubProducts } from './widgets/SaluclubProducts';
 import { SpecialProductCategories } from './widgets/SpecialProductCategories';
 
-type Props = ReturnType<typeof useHomeData> & {
+type Props = Omit<ReturnType<typeof useHomeData>, 'isTopReady'> & {
   showCoupons: boolean;
   coupons_qtd: number | null;
   offsetSmallMenu: Animated.Value;

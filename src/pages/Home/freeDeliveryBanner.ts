@@ -4,7 +4,7 @@ import { settings } from '../../utils/settings';
 
 /** Puts the banner about free delivery first, where the place has it: always, or from an order amount on. */
 export function withFreeDelivery(
-  banners: Banner[] = [],
+  banners: Banner[],
   { freeDeliveryMin, freeDelivery }: Pick<CartState, 'freeDeliveryMin' | 'freeDelivery'>,
 ): Banner[] {
   if (!freeDeliveryMin && !freeDelivery) return banners;

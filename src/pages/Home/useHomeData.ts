@@ -20,8 +20,12 @@ import { isOn } from '../../utils/amounts';
 
 const report = (name: string) => (cause: Error) => ErrorHandling(name, cause.message, cause.stack);
 
+/** What comes late would push the tiles away from under the finger; the home waits that long for it. */
+const TOP_WAIT_MS = 500;
+const pause = (ms: number) => new Promise(done => setTimeout(done, ms));
+
 /**
- * What the home loads once it shows, side by side: each load sees to its own failure. `built` stands for the
+ * What the home loads once it is built, side by side: each load sees to its own failure. `built` stands for the
  * build that it belongs to.
  */
 export function useHomeData(built: object | undefined, loadCoupons: () => Promise<void>) {
@@ -29,7 +33,8 @@ export function useHomeData(built: object | undefined, loadCoupons: () => Promis
   const openLockerOrder = useLockerOrder();
   const [products, setProducts] = useState<HomeProducts>({});
   const [lastOrders, setLastOrders] = useState<LatestOrder[]>([]);
-  const [banners, setBanners] = useState<Banner[]>();
+  const [banners, setBanners] = useState<Banner[]>([]);
+  const [readyFor, setReadyFor] = useState<object>();
 
   const load = useEffectEvent((isWanted: () => boolean) => {
     const { user, cart, persistedCart } = store.getState();
@@ -41,23 +46,25 @@ export function useHomeData(built: object | undefined, loadCoupons: () => Promis
 
     openLockerOrder();
     setLastOrders([]);
-    getLastOrders().then(ifWanted(setLastOrders), () => undefined);
+    const orders = getLastOrders().then(ifWanted(setLastOrders), () => undefined);
     fetchCpfPermission(user.id)
       .then(accepted => accepted !== undefined && dispatch(CartActions.setCpfPermissions(isOn(accepted))))
       .catch(() => undefined);
     if (user.ic && persistedCart.delivery) {
-      setProducts(known => ({ ...known, fastDelivery: [] }));
+      // Those of another place may have other prices.
+      setProducts({});
       fetchHomeProducts(user, { delivery: persistedCart.delivery, sections: cart.sections })
         .then(ifWanted(setProducts))
         .catch(report('Erro na chamada de itens expressos e bestSellers'));
     }
-    loadCoupons();
     dispatch(RefundActions.fetchRefundPeople());
-    setBanners(undefined);
-    getBanners(
-      cart.sections.map(({ partner_id }) => partner_id),
-      [],
-    ).then(ifWanted(setBanners));
+    setBanners([]);
+    const ownBanners = getBanners(cart.sections.map(({ partner_id }) => partner_id)).then(
+      ifWanted(setBanners),
+    );
+
+    const top = Promise.allSettled([orders, ownBanners, loadCoupons()]);
+    Promise.race([top, pause(TOP_WAIT_MS)]).then(() => ifWanted(setReadyFor)(built));
   });
 
   useEffect(() => {
@@ -69,7 +76,7 @@ export function useHomeData(built: object | undefined, loadCoupons: () => Promis
     };
   }, [built]);
 
-  return { products, lastOrders, banners };
+  return { products, lastOrders, banners, isTopReady: Boolean(built) && readyFor === built };
 }
 
 /** Once a run: opens the order that waits in a smart locker, or the wallet with a refund that needs the user. */

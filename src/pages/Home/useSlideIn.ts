@@ -4,12 +4,12 @@ import { nativeDriver } from '../../platform/nativeDriver';
 
 const AWAY = 100;
 
-/** The small tiles come in from the side and the others from below, with each build. */
-export function useSlideIn(built: object | undefined) {
+/** The small tiles come in from the side and the others from below, each time the home appears. */
+export function useSlideIn(isVisible: boolean) {
   const [small] = useState(() => new Animated.Value(AWAY));
   const [medium] = useState(() => new Animated.Value(AWAY));
   useEffect(() => {
-    if (!built) return;
+    if (!isVisible) return;
     small.setValue(AWAY);
     medium.setValue(AWAY);
     const springs = Animated.parallel([
@@ -18,6 +18,6 @@ export function useSlideIn(built: object | undefined) {
     ]);
     springs.start();
     return () => springs.stop();
-  }, [built, small, medium]);
+  }, [isVisible, small, medium]);
   return { offsetSmallMenu: small, offsetMediumMenu: medium };
 }

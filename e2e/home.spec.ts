@@ -1,0 +1,69 @@
+import { enterHome, expect, test } from './harness';
+
+test.use({ geolocation: { latitude: -23.5535, longitude: -46.6546 }, permissions: ['geolocation'] });
+
+test('the home follows the user to another place, and sells there', async ({ page, services }) => {
+  await enterHome(page);
+  await expect(page.getByText('Peça novamente')).toBeVisible();
+  await page.getByText('Receber pedido em').click();
+  await page.getByText('Grupo Vale Sereno - Sede').click();
+  await expect(page.getByText('Na empresa')).toBeHidden();
+  await expect(page.getByText('Grupo Vale Sereno - Sede')).toBeVisible();
+
+  await page.getByRole('button', { name: 'Adicionar Paracetamol' }).first().click();
+  await expect(page.getByRole('button', { name: 'Ver carrinho: 1 produto' })).toBeVisible();
+  await page.getByRole('button', { name: 'Adicionar Rosuvastatina' }).first().click();
+  await page.getByText('Aceito compartilhar meu CPF').click();
+  await expect(page.getByRole('button', { name: 'Ver carrinho: 2 produtos' })).toBeVisible();
+
+  const menus = (await services.requests()).filter(({ path }) => path === '/user/main-menu');
+  expect(menus.map(({ query }) => query.store_id)).toEqual(['501', '601']);
+});
+
+test('what the home asks comes one by one, in its order', async ({ page, services }) => {
+  await enterHome(page, 'dependente@saluvia.test');
+  await page.getByRole('dialog', { name: 'Aviso' }).getByLabel('Fechar').click();
+
+  const rating = page.getByRole('dialog', { name: 'Como foi o seu pedido?' });
+  await rating.getByText('Avaliar pedido').click();
+  const alert = page.getByRole('alertdialog');
+  await expect(alert).toContainText('selecionando a estrela correspondente');
+  await alert.getByRole('button').click();
+  await rating.getByLabel('4 estrelas').click();
+  await rating.getByText('Avaliar pedido').click();
+
+  await page.getByPlaceholder('Número de telefone').fill('11912345678');
+  await page.getByText('Salvar número').click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+
+  const sent = (await services.requests()).filter(({ path }) => /evaluation|phone/.test(path));
+  expect(sent.map(({ body }) => body)).toEqual([
+    { iu: '103', id: 5004, rate: 4, comment: '' },
+    { user_id: '103', nu_phone: '(11) 91234-5678' },
+  ]);
+});
+
+test('without an answer the home offers another try, wherever it got stuck', async ({ page, services }) => {
+  await page.route(/partner-v2.sections/, route => route.abort());
+  await enterHome(page);
+  const retry = page.getByText('Tentar de novo');
+  await expect(retry).toBeVisible();
+
+  await page.unrouteAll();
+  await services.fail({ service: 'api', path: 'user/main-menu', times: 1 });
+  const refused = page.waitForResponse(/main-menu/);
+  await retry.click();
+  await refused;
+  await retry.click();
+  await expect(page.getByText('O que você precisa?')).toBeVisible();
+});
+
+test('a link to a product opens it once', async ({ page }) => {
+  await enterHome(page);
+  await expect(page.getByText('O que você precisa?')).toBeVisible();
+  await page.goto('/action/op_medicine_section/1001_1');
+  await expect(page.getByRole('tab', { name: 'Busca' })).toHaveAttribute('aria-selected', 'true');
+  await page.goto('/');
+  await expect(page.getByText('O que você precisa?')).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'Início' })).toHaveAttribute('aria-selected', 'true');
+});
