@@ -6,8 +6,8 @@ import {
 } from '@react-navigation/native';
 import * as SplashScreen from 'expo-splash-screen';
 import { lazy, useEffect, useRef } from 'react';
-import { Platform, StyleSheet, View } from 'react-native';
-import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
+import { Dimensions, Platform, StyleSheet, View } from 'react-native';
+import { initialWindowMetrics, SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
 import { appTheme } from './components/theme/appTheme';
@@ -29,6 +29,12 @@ const theme: Theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, backgr
 
 /** On Android the headers reach under the status bar themselves. */
 const clearOfBars = Platform.select({ ios: undefined, default: ['bottom', 'left', 'right'] as const });
+
+/** A browser measures later; without a first answer nothing would be drawn until then. */
+const firstMetrics = initialWindowMetrics ?? {
+  frame: { x: 0, y: 0, ...Dimensions.get('window') },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+};
 
 /** The band behind the iOS status bar, in the colour of the header in view. */
 function StatusBar() {
@@ -79,7 +85,7 @@ function Frame({ alarmID }: { alarmID?: string | number }) {
   };
 
   return (
-    <SafeAreaProvider>
+    <SafeAreaProvider initialMetrics={firstMetrics}>
       <StatusBar />
       <SafeAreaView style={styles.screen} edges={clearOfBars}>
         <NavigationContainer

@@ -7,6 +7,7 @@ import { type ComponentType, type ReactNode, Suspense } from 'react';
 import { AppHeader } from '../components/AppHeader';
 import { LoadingScreen } from '../components/LoadingScreen';
 import type { RouteName } from '../types/navigation';
+import { ScreenBoundary } from './ScreenBoundary';
 import { screenOf } from './screens';
 import { stackRouter } from './stackRouter';
 
@@ -18,7 +19,9 @@ export const standard: NativeStackNavigationOptions = {};
 export const noHeader: NativeStackNavigationOptions = { headerShown: false };
 
 export const screenLayout = ({ children }: { children: ReactNode }) => (
-  <Suspense fallback={<LoadingScreen />}>{children}</Suspense>
+  <ScreenBoundary>
+    <Suspense fallback={<LoadingScreen />}>{children}</Suspense>
+  </ScreenBoundary>
 );
 
 const { Navigator, Screen } = createNativeStackNavigator<ParamListBase>();

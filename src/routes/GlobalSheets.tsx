@@ -1,6 +1,7 @@
 import { type ComponentType, Suspense, useState } from 'react';
 import { type RootState, useAppSelector } from '../store';
 import { screen } from './lazyScreen';
+import { ScreenBoundary } from './ScreenBoundary';
 
 type Sheet = { isOpen: (state: RootState) => boolean; Sheet: ComponentType };
 
@@ -31,9 +32,11 @@ function WhenFirstOpen({ isOpen, Sheet }: Sheet) {
   if (open && !wasOpen) setWasOpen(true);
   return (
     wasOpen && (
-      <Suspense fallback={null}>
-        <Sheet />
-      </Suspense>
+      <ScreenBoundary quiet>
+        <Suspense fallback={null}>
+          <Sheet />
+        </Suspense>
+      </ScreenBoundary>
     )
   );
 }

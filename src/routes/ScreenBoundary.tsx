@@ -1,0 +1,35 @@
+import { Component, type ReactNode } from 'react';
+import { PresentationScreen } from '../components/PresentationScreen';
+import { restartApp } from '../platform/updates';
+import { ErrorHandling } from '../services/errorReport';
+
+type Props = {
+  children: ReactNode;
+  /** Draws nothing in place of what failed: for what lies over a screen. */
+  quiet?: boolean;
+};
+
+/** Keeps a screen that fails, or whose code can't be fetched, from taking the whole application with it. */
+export class ScreenBoundary extends Component<Props, { failed: boolean }> {
+  state = { failed: false };
+
+  static getDerivedStateFromError = () => ({ failed: true });
+
+  componentDidCatch({ message, stack }: Error) {
+    ErrorHandling('Erro ao abrir uma tela', message, stack);
+  }
+
+  render() {
+    if (!this.state.failed) return this.props.children;
+    if (this.props.quiet) return null;
+    return (
+      <PresentationScreen
+        title="Não foi possível abrir esta tela"
+        description="Verifique sua conexão com a internet e tente novamente."
+        textProps={{ center: true }}
+        label="Tentar novamente"
+        onPress={restartApp}
+      />
+    );
+  }
+}
