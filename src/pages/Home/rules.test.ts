@@ -1,0 +1,98 @@
+import type { Coupon } from '../../types/coupons';
+import type { HomeConfig, MenuTile } from '../../types/home';
+import { chooseCoupons, couponsGone } from './couponRules';
+import { chooseDialog, type DueDialog, dialogsOf } from './dialogRules';
+import { withFreeDelivery } from './freeDeliveryBanner';
+import { inPairs, smallTiles } from './menuRules';
+
+const offers = { user: {}, categories: { 2: 'Coração e pressão' }, sections: [{ id: 2 }] };
+const show = (tile: Partial<MenuTile>, user = {}) =>
+  smallTiles({ items: [{ id: 'exam', min_version: 400, ...tile }] }, { ...offers, user }).length === 1;
+
+// The tests run as an Android phone.
+test.each<[Partial<MenuTile>, boolean]>([
+  [{}, true],
+  [{ min_version: 410, max_version: 410 }, true],
+  [{ min_version: undefined }, false],
+  [{ min_version: 411 }, false],
+  [{ max_version: 409 }, false],
+  [{ max_version: 0 }, true],
+  [{ android: true, ios: false }, true],
+  [{ android: 1 as never }, false],
+  [{ id: 'open-category_2' }, true],
+  [{ id: 'open-category_3' }, false],
+  [{ id: 'open-section_2' }, true],
+  [{ id: 'open-section_20' }, false],
+  [{ id: 'saluclub' }, false],
+  [{ id: 'dependents' }, false],
+])('a tile with %j shows: %s', (tile, shows) => expect(show(tile)).toBe(shows));
+
+test('family and club tiles are for those who have them', () => {
+  expect(show({ id: 'dependents' }, { st_family_member: 1, st_dependent: 0 })).toBe(true);
+  expect(show({ id: 'dependents' }, { st_family_member: 1, st_dependent: 1 })).toBe(false);
+  expect(show({ id: 'mysaluclub' }, { st_saluclube: 1 })).toBe(true);
+});
+
+test('three tiles make two columns', () => {
+  const [a, b, c] = ['a', 'b', 'c'].map(id => ({ id }));
+  expect(inPairs([a, b, c])).toEqual([[a, b], [c]]);
+});
+
+const everything: HomeConfig = {
+  popups: [{ ds_url_img: 'a.png' }],
+  st_login_vitacoop_expired: 1,
+  requests_evaluation: [{ request_id: 5 }],
+  st_phone_update: 1,
+};
+
+test('dialogs come one after the other, as each is closed', () => {
+  let due: DueDialog[] = [...dialogsOf(everything), 'rating'];
+  const order = [];
+  for (let next = chooseDialog(everything, false, due); next; next = chooseDialog(everything, false, due)) {
+    order.push(next);
+    due = due.filter(name => name !== next);
+  }
+  expect(order).toEqual(['rating', 'popup', 'partnerLogin', 'orderReview', 'phone']);
+});
+
+test('an update comes before everything, quiet before all but that, and news hold back what follows', () => {
+  const due = dialogsOf(everything);
+  expect(chooseDialog({ ...everything, update_version: 1 }, true, due)).toBe('update');
+  expect(chooseDialog(everything, true, due)).toBeUndefined();
+  expect(chooseDialog({ messages_modal: [{ id: 1 }] }, false, ['phone'])).toBe('news');
+});
+
+test('no order to rate asks for no rating', () => {
+  expect(dialogsOf({ requests_evaluation: [] })).toEqual([]);
+});
+
+const coupon = (id: number, coupon_destination: string, tp_use_coupon = 'A'): Coupon => ({
+  id,
+  coupon_destination,
+  tp_use_coupon,
+});
+const none = { V: null, E: null, I: null, C: null };
+
+test.each([
+  ['the first of each kind', [coupon(1, 'E'), coupon(2, 'E'), coupon(3, 'C')], none, { E: 1, C: 3 }],
+  ['a standing one instead', [coupon(1, 'V'), coupon(2, 'V', 'B'), coupon(3, 'V')], none, { V: 2 }],
+  ['the one chosen before', [coupon(1, 'V'), coupon(2, 'V')], { ...none, V: coupon(2, 'V') }, {}],
+  ['none, when that was chosen', [coupon(1, 'V')], { ...none, V: { no_coupon: true } }, {}],
+  ['another for one that has ended', [coupon(1, 'V')], { ...none, V: coupon(9, 'V') }, { V: 1 }],
+])('the cart gets %s', (_, active, held, expected) => {
+  const chosen = [...chooseCoupons(active, held)].map(([destination, { id }]) => [destination, id]);
+  expect(Object.fromEntries(chosen)).toEqual(expected);
+});
+
+test('coupons that have all ended leave the carts, the choice to use none stays', () => {
+  expect(couponsGone({ ...none, V: { no_coupon: true }, E: coupon(1, 'E') })).toEqual(['E']);
+});
+
+test.each([
+  [{ freeDelivery: false, freeDeliveryMin: 0 }, []],
+  [{ freeDelivery: false, freeDeliveryMin: 150 }, [[150, 'Frete grátis a partir de 150 reais']]],
+  [{ freeDelivery: true, freeDeliveryMin: 150 }, [[0, 'Frete grátis ']]],
+])('%j gives the banner %j', (offer, expected) => {
+  const banners = withFreeDelivery([], offer);
+  expect(banners.map(banner => [banner.free_delivery_value, banner.acessibility_label])).toEqual(expected);
+});
