@@ -4,7 +4,10 @@ import {
   useNavigation as useLibraryNavigation,
 } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import type { ProductDetail, ProductSummary, ProductTag } from './catalogue';
 import type { CompanyActivationType, CompanyOffer } from './company';
+import type { Order } from './orders';
+import type { Flag, Numeric } from './values';
 
 /** Parameters whose fields the screen's own module hasn't described yet. */
 // biome-ignore lint/suspicious/noExplicitAny: sharpened by whoever writes the screen
@@ -44,6 +47,36 @@ export type DocumentParams = {
   text?: string;
 };
 
+/** `medicine` holds the presentation's records, the first being the one shown; without it, the open page. */
+export type ProductParams =
+  | {
+      medicine: ProductDetail[];
+      medicineList?: ProductDetail[];
+      partner_id?: Numeric | null;
+      request_type_id?: Numeric;
+      tags?: ProductTag[];
+      /** The product's `st_compra`: shows the page to a company's employee. */
+      fromProm?: Flag;
+    }
+  | undefined;
+
+/** The amounts come from the cart, right after the purchase. */
+export type PurchaseParams = { purchaseId: Numeric; total?: number; economy?: number; subsidyValue?: number };
+
+export type NegotiationParams = {
+  purchaseId?: Numeric;
+  isManipulate?: boolean;
+  isPrescriptionProblem?: boolean;
+  deliveryType?: string;
+  delivery_modes?: { id: number; dt_delivery: string; nu_value: Numeric }[];
+  prescription_recall_date?: string;
+  ds_delivery_date?: string;
+  st_prescription_two_steps?: Flag;
+  /** The order shown after confirming, for a quote of it. */
+  parent_request_id?: Numeric;
+  onCancel?: (reasons: number[], note: string) => unknown;
+};
+
 export type UserMenuRoutes = {
   UserMenus: undefined;
   MyProfile: { notCpf?: boolean } | undefined;
@@ -79,17 +112,17 @@ export type HomeRoutes = UserMenuRoutes & {
   MySearch: undefined;
   MyFavorites: undefined;
   Coupons: undefined;
-  PharmacyEvaluation: Open;
+  PharmacyEvaluation: { source?: string; locationId?: string; id?: Numeric; iu?: Numeric } | undefined;
   Collaborator: undefined;
   MyDependents: undefined;
-  AddDependent: Open;
+  AddDependent: undefined;
   MyTreatments: undefined;
   NewTreatment: Open;
   MyTreatment: Open;
-  MyCards: Open;
+  MyCards: { at_menu?: boolean } | undefined;
   ScheduledPurchases: undefined;
   Invitation: Open;
-  SearchTreatment: Open;
+  SearchTreatment: { newTreatment?: boolean } | undefined;
   SubsidyMain: Open;
   SubsidyDetails: Open;
   SubsidyHowItWorks: undefined;
@@ -108,40 +141,40 @@ export type HomeRoutes = UserMenuRoutes & {
   HowItWorks: undefined;
   Benefits: undefined;
   Signature: Open;
-  Scanner: Open;
-  Description: Open;
-  GenericMedicines: Open;
-  Manufacturer: Open;
+  Scanner: undefined;
+  Description: ProductParams;
+  GenericMedicines: { medicine: ProductDetail; medicines: ProductDetail[]; bestPrice?: Numeric };
+  Manufacturer: { manufacturers: ProductDetail[] };
   MedicineBottle: DocumentParams;
   SubsidyRefund: undefined;
   /** `hasCompounded`: compounded medicines can be brought to the delivery place. */
   MyManipulatedPurchases: { hasCompounded: boolean };
   SpecialProducts: Open;
-  UserDrugstorsStatus: Open;
+  UserDrugstorsStatus: PurchaseParams;
 };
 
 export type ProductsRoutes = {
   UserMyDrugsItems: Open;
-  Scanner: Open;
-  Description: Open;
-  GenericMedicines: Open;
-  Manufacturer: Open;
+  Scanner: undefined;
+  Description: ProductParams;
+  GenericMedicines: { medicine: ProductDetail; medicines: ProductDetail[]; bestPrice?: Numeric };
+  Manufacturer: { manufacturers: ProductDetail[] };
   UserMenus: undefined;
   MedicineBottle: DocumentParams;
-  UserGenericDrugsItems: Open;
+  UserGenericDrugsItems: ProductSummary | ProductDetail;
 };
 
 export type OrdersRoutes = {
-  UserMyPurchases: Open;
-  UserDrugstorsStatus: Open;
-  Negotiation: Open;
-  CompoundedPartners: Open;
-  TrackingCode: Open;
+  UserMyPurchases: Partial<PurchaseParams> | undefined;
+  UserDrugstorsStatus: PurchaseParams;
+  Negotiation: NegotiationParams;
+  CompoundedPartners: Order;
+  TrackingCode: { trackingCode: string };
   LockerInstructions: Open;
   Feeds: Open;
   Telemedicine: undefined;
-  PharmacyEvaluation: Open;
-  Chat: Open;
+  PharmacyEvaluation: { source?: string; locationId?: string; id?: Numeric; iu?: Numeric } | undefined;
+  Chat: { pedidoId: Numeric };
 };
 
 export type CartRoutes = { Card: CartParams };
@@ -188,7 +221,7 @@ export type SignedInRoutes = {
   Cart: CartParams;
   SaluClubCart: Open;
   CompoundedMedication: undefined;
-  Compare: Open;
+  Compare: { medicine: ProductDetail[] };
 };
 
 /** Every route name with its parameters; a name held by several stacks takes the same ones everywhere. */
