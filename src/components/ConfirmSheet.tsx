@@ -1,4 +1,4 @@
-import { memo, type Ref, useContext } from 'react';
+import { memo, type Ref, useContext, useRef } from 'react';
 import { Platform, StyleSheet } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { BottomSheet, type SheetHandle } from './BottomSheet';
@@ -17,6 +17,9 @@ type Props = {
   notCloseOnPressOutside?: boolean;
 };
 
+/** The second tap of a double tap that opened the sheet may land on its button: it is no answer. */
+const DOUBLE_TAP_MS = 500;
+
 /** A question with two buttons. Neither closes the sheet: its owner does, through the handle. */
 export const ConfirmSheet = memo(function ConfirmSheet({
   reference,
@@ -29,18 +32,28 @@ export const ConfirmSheet = memo(function ConfirmSheet({
   notCloseOnPressOutside = false,
 }: Props) {
   const isNotched = (useContext(SafeAreaInsetsContext)?.bottom ?? 0) > 0 && Platform.OS === 'ios';
+  const height = isNotched ? 250 : 220;
+  const shownAt = useRef(0);
   return (
     <BottomSheet
       ref={reference}
       label={question}
-      height={isNotched ? 250 : 220}
+      height={height}
+      // A long question takes more lines on a narrow phone: the buttons must stay in view.
+      style={{ height: 'auto', minHeight: height }}
+      onShow={() => {
+        shownAt.current = Date.now();
+      }}
       closeOnDragDown={false}
       closeOnPressMask={!notCloseOnPressOutside}
       closeOnPressBack={!notCloseOnPressOutside}
     >
       <View style={styles.content}>
         <Text style={[styles.label, { fontSize: appTheme.max }]}>{question}</Text>
-        <TouchableOpacity onPress={onPressConfirm} mt={20}>
+        <TouchableOpacity
+          onPress={() => Date.now() - shownAt.current > DOUBLE_TAP_MS && onPressConfirm()}
+          mt={20}
+        >
           <BrandGradient style={styles.button}>
             <Text style={[styles.label, { color: appTheme.white }]}>{textConfirm}</Text>
           </BrandGradient>
@@ -54,7 +67,7 @@ export const ConfirmSheet = memo(function ConfirmSheet({
 });
 
 const styles = StyleSheet.create({
-  content: { flex: 1, padding: 20 },
+  content: { padding: 20 },
   label: {
     color: appTheme.third,
     fontFamily: appTheme.MontserratExtraBold,
