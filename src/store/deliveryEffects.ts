@@ -12,7 +12,7 @@ import type { DeliveryChoice, DeliveryType } from '../types/delivery';
 import { isOn, readAmount, toCents } from '../utils/amounts';
 import { samePlace } from '../utils/samePlace';
 import { Creators as CartActions } from './cart';
-import { chooseDeliveryType } from './cartRules/deliveryChoice';
+import { chooseDeliveryType, serveCart } from './cartRules/deliveryChoice';
 import { updateTotals } from './cartTotalsEffects';
 import { Creators as PersistedCartActions } from './persistedCart';
 import type { RootState } from './rootReducer';
@@ -36,10 +36,7 @@ export function* getDeliveryTypes() {
     }
     const { cart }: RootState = yield select();
     yield put(CartActions.setSections(sections));
-    // Not the section in view: the user may be looking at another pharmacy than the cart's.
-    const ofCart = sections[cart.sectionIndexCart];
-    const isServed = ofCart !== undefined && ofCart.partner_id === cart.partner_id;
-    if (cart.cart.length > 0 && !isServed) {
+    if (cart.cart.length > 0 && !serveCart(sections, cart)) {
       yield put(CartActions.eraseCard());
       showAlert('Saluvia', 'A farmácia do seu carrinho não atende este local. O carrinho foi esvaziado.');
     }

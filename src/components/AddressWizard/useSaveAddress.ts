@@ -8,7 +8,7 @@ import { Creators as CartActions } from '../../store/cart';
 import { Creators as SearchActions } from '../../store/promotionsSearch';
 import type { DeliveryChoice } from '../../types/delivery';
 import type { SheetHandle } from '../BottomSheet';
-import { useChoosePlace } from '../usePlaceChoice';
+import { useChoosePlace, useLosesCart } from '../usePlaceChoice';
 import { useAddressContext } from './AddressFormContext';
 import { openForm } from './addressForm';
 import { refusalOf, savedChoice, saveRequest, type Visit } from './savedAddress';
@@ -29,6 +29,7 @@ const report = (cause: unknown) =>
 export function useSaveAddress({ back, goBackOnCreateAddress, cancelSelect, ...visit }: WizardExits & Visit) {
   const form = useAddressContext();
   const choosePlace = useChoosePlace();
+  const losesCart = useLosesCart();
   const { dispatch, getState } = useStore<RootState>();
   const sheet = useRef<SheetHandle>(null);
   const [isSaving, setSaving] = useState(false);
@@ -71,17 +72,18 @@ export function useSaveAddress({ back, goBackOnCreateAddress, cancelSelect, ...v
         showAlert('Saluvia', reply.ms);
         return;
       }
+      const place = savedChoice(named, reply);
+      const { cart, persistedCart } = getState();
+      const changesPartner = !!persistedCart.delivery && persistedCart.delivery.pid !== place.pid;
       const refusal = refusalOf(reply, visit);
       if (refusal) showAlert('Saluvia', refusal);
+      const mustAsk = !refusal && cart.cart.length > 0 && (changesPartner || (await losesCart(place)));
       // The user may have gone back while the address was being saved.
       if (refusal || !isOpen.current) {
         await keepPlace();
         return;
       }
-      const place = savedChoice(named, reply);
-      const { cart, persistedCart } = getState();
-      const changesPartner = !!persistedCart.delivery && persistedCart.delivery.pid !== place.pid;
-      if (changesPartner && cart.cart.length > 0) {
+      if (mustAsk) {
         setWaiting(place);
         sheet.current?.open();
         return;

@@ -97,6 +97,37 @@ test('"Apagar carrinho" empties the cart and takes the new place', async () => {
   expect(back).toHaveBeenCalledTimes(1);
 });
 
+describe('a cart from the second pharmacy of São Paulo', () => {
+  beforeEach(() => {
+    store.dispatch(
+      CartActions.setSections([
+        { id: 1, partner_id: 1 },
+        { id: 2, partner_id: 2 },
+      ]),
+    );
+    store.dispatch(CartActions.setSection(1));
+    fillCart();
+  });
+
+  test('comes along within the city', async () => {
+    await open();
+    press('Casa');
+    await waitFor(() => expect(back).toHaveBeenCalled());
+    expect(cartSize()).toBe(1);
+  });
+
+  test('is asked about before it is lost to a place that only the first one serves', async () => {
+    await open();
+    press('Grupo Vale Sereno - Fábrica');
+    await screen.findByText('Apagar carrinho');
+    expect([chosen(), cartSize()]).toEqual([home, 1]);
+    press('Cancelar');
+    await editHome('13012-000');
+    await screen.findByText('Apagar carrinho');
+    expect([chosen(), cartSize()]).toEqual([home, 1]);
+  });
+});
+
 test('an address where the exam is not offered is refused', async () => {
   await open({ exam: true, examId: 3 });
   expect(screen.queryByText('Na empresa')).toBeNull();

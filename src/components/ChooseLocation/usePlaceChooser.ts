@@ -14,7 +14,7 @@ import { isOn } from '../../utils/amounts';
 import type { AddressSource } from '../AddressWizard/addressForm';
 import type { Visit } from '../AddressWizard/savedAddress';
 import type { SheetHandle } from '../BottomSheet';
-import { useChoosePlace } from '../usePlaceChoice';
+import { useChoosePlace, useLosesCart } from '../usePlaceChoice';
 import { askLocationPermission } from './askLocationPermission';
 import { deliveryDTO, isConflict, type ListedPlace } from './choiceRules';
 import { usePlaces } from './usePlaces';
@@ -36,6 +36,7 @@ const wizardFrom = (under: List | Search, source: Wizard['source']): Wizard => (
 export function usePlaceChooser({ back, ...visit }: Visit & { back?: () => void }) {
   const dispatch = useAppDispatch();
   const choosePlace = useChoosePlace();
+  const losesCart = useLosesCart();
   const userId = useAppSelector(state => state.user.id);
   const delivery = useAppSelector(state => state.persistedCart.delivery);
   const hasCart = useAppSelector(state => state.cart.cart.length > 0);
@@ -45,6 +46,8 @@ export function usePlaceChooser({ back, ...visit }: Visit & { back?: () => void 
   const cartSheet = useRef<SheetHandle>(null);
   const optionsSheet = useRef<SheetHandle>(null);
   const [waiting, setWaiting] = useState<ListedPlace>();
+  /** The place that the service is asked about. */
+  const pressed = useRef<ListedPlace>(undefined);
   const [optionsOf, setOptionsOf] = useState<SavedAddress>();
 
   const confirmLocation = (listed: ListedPlace) => {
@@ -73,19 +76,36 @@ export function usePlaceChooser({ back, ...visit }: Visit & { back?: () => void 
     if (Platform.OS === 'ios') setTimeout(Keyboard.dismiss, 400);
   };
 
-  const selectLocation = (listed: ListedPlace) => {
+  const askAboutCart = (listed: ListedPlace) => {
+    setWaiting(listed);
+    cartSheet.current?.open();
+  };
+
+  const selectLocation = async (listed: ListedPlace) => {
     if (!listed.isPickUp && !isOn(listed.place.st_verified_location)) {
       confirmPosition(listed.place);
       return;
     }
     if (isConflict(delivery, listed.place)) {
       if (hasCart) {
-        setWaiting(listed);
-        cartSheet.current?.open();
+        askAboutCart(listed);
         return;
       }
       if (listed.isPickUp) dispatch(SearchActions.resetPromotions());
       dispatch(SearchActions.setStore(listed.isPickUp ? listed.place.id : null));
+    }
+    const answer = losesCart(deliveryDTO(listed));
+    if (answer) {
+      pressed.current = listed;
+      setBusy(true);
+      const isLost = await answer;
+      // The user has gone back meanwhile.
+      if (pressed.current !== listed) return;
+      setBusy(false);
+      if (isLost) {
+        askAboutCart(listed);
+        return;
+      }
     }
     confirmLocation(listed);
   };
@@ -146,6 +166,7 @@ export function usePlaceChooser({ back, ...visit }: Visit & { back?: () => void 
   /** The phone's back button. It leaves the wizard from any step. */
   const goBack = () => {
     setBusy(false);
+    pressed.current = undefined;
     if (view.name === 'list') back?.();
     else setView(view.name === 'wizard' ? view.under : list);
   };

@@ -1,5 +1,17 @@
-import type { DeliveryType } from '../../types/delivery';
+import type { DeliveryType, Section } from '../../types/delivery';
 import { isOn, readAmount } from '../../utils/amounts';
+
+/**
+ * Whether the cart's products can be sold by these pharmacies. What counts is the section that they were added
+ * in, not the one in view: the user may be looking at another pharmacy.
+ */
+export function serveCart(
+  sections: Section[],
+  { sectionIndexCart, partner_id }: { sectionIndexCart: number; partner_id?: number },
+) {
+  const ofCart = sections[sectionIndexCart];
+  return ofCart !== undefined && ofCart.partner_id === partner_id;
+}
 
 /** What the lines allow; see `CartCheck`. */
 type Contents = { expressOnly: boolean; inStockOnly: boolean; hasVerify5: boolean };
