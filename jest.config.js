@@ -6,7 +6,7 @@ module.exports = {
   moduleNameMapper: { '^axios$': '<rootDir>/node_modules/axios/dist/node/axios.cjs' },
   setupFiles: ['<rootDir>/src/testing/setup.ts'],
   // The first test of a file also pays for loading what it imports.
-  testTimeout: 30_000,
+  testTimeout: 60_000,
   transformIgnorePatterns: [
     '/node_modules/(?!(.pnpm|react-native|@react-native|expo|@expo|@react-navigation|@gorhom|react-redux|redux|@redux-saga|standard-navigation|js-base64|@lottiefiles))',
     '/node_modules/react-native-reanimated/plugin/',
