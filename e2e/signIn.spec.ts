@@ -1,3 +1,4 @@
+import { digest } from '../sandbox/credentials';
 import { seedPassword } from '../sandbox/data/accounts';
 import { expect, signIn, test } from './harness';
 
@@ -65,4 +66,21 @@ test('everybody arrives where their record says', async ({ page }) => {
     await expect(page.getByText(arrival).first()).toBeVisible();
     await page.evaluate(() => localStorage.clear());
   }
+});
+
+test('a link that signs in leaves no password in the address, even where nobody follows links', async ({
+  page,
+}) => {
+  const link = `/action/login/empresa@saluvia.test/${digest(seedPassword)}`;
+  const onboarding = page.getByText('Não encontramos o seu cadastro');
+  await signIn(page, 'publico@saluvia.test');
+  await expect(onboarding).toBeVisible();
+  await page.goto(link);
+  await expect(onboarding).toBeVisible();
+  expect(new URL(page.url()).pathname).toBe('/');
+
+  await page.evaluate(() => localStorage.clear());
+  await page.goto(link);
+  await expect(page.getByText('Receber pedido')).toBeVisible();
+  expect(new URL(page.url()).pathname).toBe('/');
 });

@@ -23,6 +23,11 @@ export async function signInWithOpenId(): Promise<OpenIdTokens> {
  */
 export function completeOpenIdReturn() {
   if (window.location.pathname !== RETURN_PATH) return false;
-  import('expo-web-browser').then(({ maybeCompleteAuthSession }) => maybeCompleteAuthSession());
+  // The window that waits closes this one. When it is gone, this one becomes the application, without the code
+  // in its address.
+  const startAfresh = () => setTimeout(() => window.location.replace('/'), 2000);
+  import('expo-web-browser')
+    .then(({ maybeCompleteAuthSession }) => maybeCompleteAuthSession())
+    .then(startAfresh, startAfresh);
   return true;
 }

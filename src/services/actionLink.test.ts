@@ -36,25 +36,34 @@ test('a link becomes an action, and the same one is followed again only after an
   expect(routed()).toEqual(['op_medicine_section;123_2', 'coupons', 'coupons']);
 });
 
-test('a partner link signs in again when it is opened anew, but not when a start repeats it', async () => {
-  const link = 'saluvia://action/login/ana@exemplo.com/ABC';
-  mockLaunch = link;
+const partnerLink = 'saluvia://action/login/ana@exemplo.com/ABC';
+
+test.each(['before', 'after'])(
+  'the link of the start, delivered again %s it was read, is followed once',
+  async order => {
+    mockLaunch = partnerLink;
+    const { followLaunchLink, followLinks } = start();
+    followLinks(router);
+    const launched = followLaunchLink(router);
+    if (order === 'after') await launched;
+    open(partnerLink);
+    await launched;
+    await settle();
+    expect(routed()).toEqual(['login;ana@exemplo.com;ABC']);
+  },
+);
+
+test('a partner link signs in as often as it is opened, but not when a start repeats it', async () => {
+  mockLaunch = null;
   let { followLaunchLink, followLinks } = start();
   followLinks(router);
-  // The phone delivers the link of the start twice.
-  const launched = followLaunchLink(router);
-  open(link);
-  await launched;
-  await settle();
-  expect(routed()).toEqual(['login;ana@exemplo.com;ABC']);
-
-  const later = Date.now() + 60_000;
-  jest.spyOn(Date, 'now').mockReturnValue(later);
-  open(link);
-  await settle();
-  expect(routed()).toHaveLength(2);
-
+  for (const times of [1, 2]) {
+    open(partnerLink);
+    await settle();
+    expect(routed()).toHaveLength(times);
+  }
   // Started from the list of recent applications, the phone names the old link again.
+  mockLaunch = partnerLink;
   ({ followLaunchLink, followLinks } = start());
   await followLaunchLink(router);
   expect(routed()).toHaveLength(2);

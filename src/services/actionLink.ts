@@ -10,16 +10,16 @@ type Router = (action: FeedAction, isLaunch: 1, source: 'salu_link') => unknown;
 /** A phone may deliver the link that started the application once more, as one opened while it runs. */
 const SAME_TAP_MS = 10_000;
 
-let lastAccepted = { digest: '', at: 0 };
+let launched = { digest: '', at: 0 };
 
 /** Whether the link is still to be followed. It is remembered, also across starts and sign-outs. */
 async function accept(address: string, isFreshTap: boolean) {
   const digest = md5(address);
-  const isSameTap = digest === lastAccepted.digest && Date.now() - lastAccepted.at < SAME_TAP_MS;
-  // A partner's link to sign in has the same text each time, and has to work again after a sign-out.
-  const isRepeatable = isFreshTap && address.startsWith(`${PREFIX}login/`);
-  if (isSameTap || (!isRepeatable && digest === (await getItem('@Saluvia: url')))) return false;
-  lastAccepted = { digest, at: Date.now() };
+  const isLaunchAgain = digest === launched.digest && Date.now() - launched.at < SAME_TAP_MS;
+  // A partner's link to sign in has the same text each time, and has to work again after a sign-out or a failure.
+  const isRepeatable = isFreshTap && !isLaunchAgain && address.startsWith(`${PREFIX}login/`);
+  if (!isRepeatable && digest === (await getItem('@Saluvia: url'))) return false;
+  if (!isFreshTap) launched = { digest, at: Date.now() };
   await setItem('@Saluvia: url', digest);
   return true;
 }

@@ -95,7 +95,7 @@ export const findMistake = (user: AccountForm, config: Config, { isCompletion }:
     // A landline with its mask, "(11) 3333-4444", has 14 characters.
     [user.nt.length < 14, 'Informe o número de celular corretamente'],
     [!user.dn, 'Informe a data de nascimento do usuário'],
-    [!isCompletion && !user.ps, 'Informe a senha do usuário'],
+    [!isCompletion && !user.ps.trim(), 'Informe a senha do usuário'],
   ]);
 
 /** Which of the documents that apply to the person is still to be accepted. */

@@ -6,6 +6,7 @@ import { passwordDigest } from '../../services/signIn';
 import { getUserData, getUserDataFromServer } from '../../services/userData';
 import { useAppDispatch, useAppSelector } from '../../store';
 import { Creators as PersistedCartActions } from '../../store/persistedCart';
+import { Creators as UserActions } from '../../store/user';
 import { useNavigation } from '../../types/navigation';
 
 export function useChangePassword() {
@@ -19,6 +20,8 @@ export function useChangePassword() {
 
   /** Back to a home that loads again, for it may have been what asked for the new password. */
   const resetToMyProfile = () => {
+    // The home would ask once more before the refreshed record is there.
+    dispatch(UserActions.setUser({ as: 0 }));
     if (delivery) dispatch(PersistedCartActions.setDelivery(delivery));
     getUserDataFromServer().catch(() => undefined);
     // "Home" in the home's stack; the onboarding's has its own first screen.

@@ -19,7 +19,8 @@ export function useForgotPassword() {
     try {
       const { st, ms } = await requestPasswordRecovery(email);
       showAlert('Info', ms);
-      if (st === 0) navigation.goBack();
+      // Who has gone back already stays where they are.
+      if (st === 0 && navigation.isFocused()) navigation.goBack();
     } catch (error) {
       console.log('handleRecovery', (error as Error).message);
     }
