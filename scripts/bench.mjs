@@ -20,7 +20,7 @@ if (bareBuild.code !== 0) giveUp(bareBuild.output);
 const bare = await startServices(0, bareFolder);
 const saluvia = await startServices(0, await buildWeb().catch(error => giveUp(error.message)));
 
-const browser = await chromium.launch({ executablePath: chromiumPath(), args: ['--no-sandbox'] });
+const browser = await chromium.launch({ executablePath: await chromiumPath(), args: ['--no-sandbox'] });
 
 /** Runs in the page, from before its first script: notes when the text is there, and the script loaded by then. */
 function watchFor(pattern) {
@@ -37,7 +37,13 @@ function watchFor(pattern) {
 }
 
 async function visit(url, text, todo = {}) {
-  const context = await browser.newContext({ viewport: { width: 390, height: 844 }, locale: 'pt-BR' });
+  const context = await browser.newContext({
+    viewport: { width: 390, height: 844 },
+    locale: 'pt-BR',
+    // Without a position the choice of a delivery place begins with a question.
+    permissions: ['geolocation'],
+    geolocation: { latitude: -23.5535, longitude: -46.6546 },
+  });
   const page = await context.newPage();
   const devtools = await context.newCDPSession(page);
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
@@ -50,9 +56,9 @@ async function visit(url, text, todo = {}) {
   const { metrics } = await devtools.send('Performance.getMetrics');
   measured['Memory of the page, MB'] = metrics.find(({ name }) => name === 'JSHeapUsedSize').value / 1e6;
 
-  for (const [name, act] of Object.entries(todo)) {
+  for (const [name, { prepare, act }] of Object.entries(todo)) {
     await page.goto(url);
-    await page.getByText(text).first().waitFor();
+    await prepare(page);
     const start = performance.now();
     await act(page);
     measured[`${name}, ms`] = performance.now() - start;

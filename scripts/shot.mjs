@@ -5,7 +5,7 @@ import { chromium } from '@playwright/test';
 import { chromiumPath } from './lib/chromium.mjs';
 
 const [url, file, ...steps] = process.argv.slice(2);
-const browser = await chromium.launch({ executablePath: chromiumPath(), args: ['--no-sandbox'] });
+const browser = await chromium.launch({ executablePath: await chromiumPath(), args: ['--no-sandbox'] });
 const page = await browser.newPage({ viewport: { width: 390, height: 844 }, locale: 'pt-BR' });
 page.on('pageerror', error => console.log('Error in the page:', error.message));
 page.on('console', message => message.type() === 'error' && console.log('Console:', message.text()));

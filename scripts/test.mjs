@@ -10,6 +10,7 @@ import { install, root } from './lib/install.mjs';
 
 install();
 const { chromiumPath } = await import('./lib/chromium.mjs');
+// Only the journeys wait for it.
 const chromium = chromiumPath();
 
 const reports = mkdtempSync(join(tmpdir(), 'saluvia-test-'));
@@ -104,7 +105,7 @@ if (built) {
     'Journeys',
     run('@playwright/test/cli.js', ['test', '--config=e2e', '--reporter=line,json'], {
       PORT: String(await freePort()),
-      CHROMIUM: chromium,
+      CHROMIUM: await chromium,
       PLAYWRIGHT_JSON_OUTPUT_FILE: join(reports, 'journeys.json'),
     }),
     () => {

@@ -1,5 +1,5 @@
 // Finds a Chromium, or installs one: Debian's package where we may, Playwright's own elsewhere.
-import { spawnSync } from 'node:child_process';
+import { spawn } from 'node:child_process';
 import { existsSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 import { chromium } from '@playwright/test';
@@ -16,21 +16,25 @@ function find() {
 }
 
 const run = (command, ...args) =>
-  spawnSync(command, args, {
-    stdio: ['ignore', 'inherit', 'inherit'],
-    env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' },
-  }).status === 0;
+  new Promise(done => {
+    const child = spawn(command, args, {
+      stdio: ['ignore', 'ignore', 'inherit'],
+      env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' },
+    });
+    child.on('error', () => done(false));
+    child.on('close', code => done(code === 0));
+  });
 
 /** Path of a Chromium that can be started. */
-export function chromiumPath() {
+export async function chromiumPath() {
   const found = find();
   if (found) return found;
   console.log('Installing Chromium…');
   const debianRoot = process.getuid?.() === 0 && existsSync('/etc/debian_version');
   const installed = debianRoot
-    ? run('apt-get', 'update', '-q') &&
-      run('apt-get', 'install', '-qy', '--no-install-recommends', 'chromium')
-    : run(process.execPath, join('node_modules', 'playwright', 'cli.js'), 'install', 'chromium');
+    ? (await run('apt-get', 'update')) &&
+      (await run('apt-get', 'install', '-y', '--no-install-recommends', 'chromium'))
+    : await run(process.execPath, join('node_modules', 'playwright', 'cli.js'), 'install', 'chromium');
   return (
     (installed && find()) ||
     giveUp('No Chromium could be installed. Install one, or name yours: CHROMIUM=/path/to/chromium')
