@@ -35,6 +35,9 @@ type Props = {
   onClose?: () => void;
 };
 
+/** Holds a usual message with its buttons: on a small phone half of the window doesn't. */
+const LOWEST = 420;
+
 /** A warning or question at the bottom of the screen. Without a gesture flag only its owner closes it. */
 export function WarningModal({
   open,
@@ -59,6 +62,7 @@ export function WarningModal({
 }: Props) {
   const sheet = useRef<SheetHandle>(null);
   const window = useWindowDimensions();
+  const share = size ? Number.parseInt(size, 10) / 100 : 0.5;
   const openLink = useDialogLinks(() => sheet.current?.close());
   const paragraphs = (Array.isArray(description) ? description : [description]).filter(Boolean) as string[];
 
@@ -71,7 +75,7 @@ export function WarningModal({
     <BottomSheet
       ref={sheet}
       label={title.replaceAll('[b]', '')}
-      height={window.height * (size ? Number.parseInt(size, 10) / 100 : 0.5)}
+      height={Math.max(window.height * share, Math.min(LOWEST, window.height * 0.85))}
       closeOnPressMask={closeOnPressMask}
       closeOnPressBack={closeOnPressBack}
       closeOnDragDown={closeOnDragDown}

@@ -5,6 +5,7 @@ import { ApiV2 } from '../services/clients';
 import { store } from '../store';
 import { Creators as CartActions } from '../store/cart';
 import { Creators as StoreActions } from '../store/store';
+import { Creators as UserActions } from '../store/user';
 import type { ProductSummary } from '../types/catalogue';
 import { ExpressImage } from './ExpressImage';
 import { ExpressInfoModal } from './ExpressInfoModal';
@@ -122,4 +123,21 @@ test('a price follows the product that is shown, and forgets what an emptied car
   expect(result.current.formattedPrice).toBe('R$ 20,00');
   act(() => void store.dispatch(CartActions.eraseCard()));
   expect(result.current.formattedPrice).toBe('R$ 10,00');
+});
+
+test('a delivery paid from the balance makes no product dearer: products come first', () => {
+  const subsidised = { ...product, st_refund: 1, perc_co_payment_purchase: 50, preco_discount: 10 };
+  store.dispatch(UserActions.setUser({ st_delivery_fee_with_subsidy_balance: 1 }));
+  store.dispatch(StoreActions.setStoreInfo({ vl_refund_free: 25, vl_refund_limit: 100 }));
+  store.dispatch(CartActions.setDeliveryType({ id: 1, delivery_fee: 20 }));
+  store.dispatch(CartActions.addToCart(subsidised, true));
+  expect(cart()).toMatchObject({ totalSubsidyValue: 25, deliverySubsidyValue: 15 });
+  expect(store.getState().app.messages.refund_limit_reached).toBe(true);
+
+  const item = { ...subsidised, ia: 7002 };
+  const { result } = renderHook(useItemPrice, { wrapper: WithStore, initialProps: { item } });
+  expect(result.current.formattedPrice).toBe('R$ 10,00');
+  const before = cart().cartTotal - cart().totalSubsidyValue + cart().deliverySubsidyValue;
+  act(() => void store.dispatch(CartActions.addToCart(item, true)));
+  expect(cart().cartTotal - cart().totalSubsidyValue + cart().deliverySubsidyValue).toBe(before + 10);
 });

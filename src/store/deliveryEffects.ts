@@ -81,7 +81,10 @@ export function* getCompoundedDeliveryTypes() {
   try {
     const { persistedCart }: RootState = yield select();
     if (!persistedCart.delivery) return;
-    const options: DeliveryType[] | null | undefined = yield call(fetchCompoundedDelivery, persistedCart.delivery);
+    const options: DeliveryType[] | null | undefined = yield call(
+      fetchCompoundedDelivery,
+      persistedCart.delivery,
+    );
     if (options === undefined) throw new Error('The reply has no delivery options');
     if (options?.length) yield put(CartActions.setCompoundedDeliveryType(options[0]));
     yield put(CartActions.setCompoundedDeliveryTypeItems(options ?? []));

@@ -68,6 +68,17 @@ test.each<
     {},
     { formattedPrice: 'R$ 30,00', discount: 25, formattedMaxPrice: 'R$ 40,00' },
   ],
+  [
+    'refund price beyond the balance',
+    { ...product, preco: 40, st_refund: 1, vl_price_refund: 30 },
+    { freeBalance: 4 },
+    {
+      formattedPrice: 'R$ 36,00',
+      priceInfoText: 'Saldo insuficiente para cobertura total',
+      discount: 10,
+      formattedMaxPrice: 'R$ 40,00',
+    },
+  ],
   ['laboratory price', withTier, { consent: true }, { price: 9.9 }],
   ['laboratory price without consent', withTier, {}, { price: 50 }],
   [
@@ -120,6 +131,7 @@ test.each<[what: string, product: ProductSummary, buyer: Partial<Buyer>]>([
   ['subsidy', subsidised, {}],
   ['subsidy beyond the balance', subsidised, { freeBalance: 12 }],
   ['refund price', { ...product, st_refund: 1, vl_price_refund: 30 }, {}],
+  ['refund price beyond the balance', { ...product, st_refund: 1, vl_price_refund: 30 }, { freeBalance: 12 }],
   ['refund price of a dependent', { ...product, st_refund: 1, vl_price_refund: 30 }, { st_dependent: 1 }],
   ['laboratory price below a refund price', { ...withTier, vl_price_refund: 30 }, { consent: true }],
 ])('the cart charges what the card shows: %s', (_what, sold, buying) => {

@@ -97,36 +97,38 @@ function ownPrice(
 ): Partial<ItemPrice> {
   const isPriceShown = showsPrice(withEffectiveStatus(item));
   const refundPrice = readAmount(item.vl_price_refund);
+  const coPayment = readAmount(item.perc_co_payment_purchase);
   const isCovered = isOn(item.st_refund) && !isOn(buyer.st_dependent);
-  const isSubsidised = isCovered && (readAmount(item.perc_co_payment_purchase) > 0 || refundPrice > 0);
+  const isSubsidised = isCovered && (coPayment > 0 || refundPrice > 0);
   // A subsidised line never takes a laboratory price.
   const hasTierPrice = buyer.consent && tiers[0]?.q === 1 && isPriceShown && !isSubsidised;
   const base = hasTierPrice ? tiers[0].v : own;
   const full = base + readAmount(item.vl_economy);
+  const hasCoupon = isStandingCoupon(buyer.coupon);
   const afterCoupon = (amount: number) =>
-    isStandingCoupon(buyer.coupon) ? getPercentage(amount, buyer.coupon?.coupon_value ?? 0) : amount;
+    hasCoupon ? getPercentage(amount, buyer.coupon?.coupon_value ?? 0) : amount;
   const paid = afterCoupon(base);
 
-  // With a standing coupon the company pays nothing, so a covered product has its usual price.
-  // A laboratory price replaces the refund price in the cart, too.
-  if (refundPrice && !hasTierPrice && !(isStandingCoupon(buyer.coupon) && isCovered)) {
-    const price = afterCoupon(refundPrice);
-    return {
-      price,
-      formattedPrice: formatMoney(price),
-      discount: percentOff(paid, price),
-      formattedMaxPrice: formatMoney(paid),
-    };
-  }
-  if (isPriceShown && isSubsidised && !isStandingCoupon(buyer.coupon) && !buyer.refund_limit_reached) {
+  // With a standing coupon the company pays nothing.
+  if (isSubsidised && !hasCoupon && !buyer.refund_limit_reached && (isPriceShown || refundPrice)) {
     const balance = Math.max(0, readAmount(buyer.freeBalance) - buyer.subsidyInCart);
-    const subsidy = Math.max(0, paid - readAmount(item.preco_discount));
+    const subsidy = Math.max(0, paid - (refundPrice || readAmount(item.preco_discount)));
     const price = paid - Math.min(balance, subsidy);
     return {
       price,
       formattedPrice: formatMoney(price),
       priceInfoText: toCents(subsidy) > toCents(balance) ? 'Saldo insuficiente para cobertura total' : '',
-      discount: readAmount(item.perc_co_payment_purchase),
+      discount: refundPrice ? percentOff(paid, price) : coPayment,
+      formattedMaxPrice: formatMoney(paid),
+    };
+  }
+  // Who isn't covered buys at the refund price itself, unless the laboratory has one.
+  if (refundPrice && !isCovered && !hasTierPrice) {
+    const price = afterCoupon(refundPrice);
+    return {
+      price,
+      formattedPrice: formatMoney(price),
+      discount: percentOff(paid, price),
       formattedMaxPrice: formatMoney(paid),
     };
   }
