@@ -48,7 +48,11 @@ export function useHomeData(built: object | undefined, loadCoupons: () => Promis
     setLastOrders([]);
     const orders = getLastOrders().then(ifWanted(setLastOrders), () => undefined);
     fetchCpfPermission(user.id)
-      .then(accepted => accepted !== undefined && dispatch(CartActions.setCpfPermissions(isOn(accepted))))
+      .then(accepted => {
+        // The user may have answered meanwhile, when a product with a laboratory discount went into the cart.
+        const isAsBefore = store.getState().cart.cpfPermissions === cart.cpfPermissions;
+        if (accepted !== undefined && isAsBefore) dispatch(CartActions.setCpfPermissions(isOn(accepted)));
+      })
       .catch(() => undefined);
     if (user.ic && persistedCart.delivery) {
       // Those of another place may have other prices.
