@@ -146,6 +146,28 @@ export interface CartState extends CartTotals {
   openModal: boolean;
 }
 
+/** Nothing is chosen for the purchase of the lines or of a booking. */
+const noPurchase = {
+  coupon: null,
+  installments: 0,
+  interestRate_redux: 0,
+  appointment_coupon: null,
+  appointment_installments: 0,
+  appointment_interestRate_redux: 0,
+  exam_coupon: null,
+  exam_installments: 0,
+  exam_interestRate_redux: 0,
+  vaccine_coupon: null,
+  vaccine_installments: 0,
+  vaccine_interestRate_redux: 0,
+  prescriptions: null,
+  requestId: null,
+  isScheduled: false,
+  scheduledPeriod: null,
+  scheduledDay: null,
+  sponsor: null,
+};
+
 const initialState: CartState = {
   cart: [],
   cartDict: {},
@@ -174,18 +196,7 @@ const initialState: CartState = {
   hasCoverage: false,
   coverageProductsOnly: false,
 
-  coupon: null,
-  installments: 0,
-  interestRate_redux: 0,
-  appointment_coupon: null,
-  appointment_installments: 0,
-  appointment_interestRate_redux: 0,
-  exam_coupon: null,
-  exam_installments: 0,
-  exam_interestRate_redux: 0,
-  vaccine_coupon: null,
-  vaccine_installments: 0,
-  vaccine_interestRate_redux: 0,
+  ...noPurchase,
 
   sections: [],
   sectionIndex: -1,
@@ -202,14 +213,8 @@ const initialState: CartState = {
   compoundedDeliveryTypeItems: [],
   compoundedDeliveryType: null,
 
-  prescriptions: null,
-  requestId: null,
-  isScheduled: false,
-  scheduledPeriod: null,
-  scheduledDay: null,
   purchaseWasScheduled: false,
   boughtWithPix: false,
-  sponsor: null,
   cpfPermissions: false,
   useRefund: true,
 
@@ -450,31 +455,7 @@ export default function cart(state: CartState = initialState, action: Action): C
         cart: priceLines(state.cart, state.cpfPermissions, action.payload.coupon),
       };
     case Types.ERASE_CART:
-      return {
-        ...state,
-        cart: [],
-        cartDict: {},
-        cartTotal: 0,
-        coupon: null,
-        installments: 0,
-        interestRate_redux: 0,
-        appointment_coupon: null,
-        appointment_installments: 0,
-        appointment_interestRate_redux: 0,
-        exam_coupon: null,
-        exam_installments: 0,
-        exam_interestRate_redux: 0,
-        vaccine_coupon: null,
-        vaccine_installments: 0,
-        vaccine_interestRate_redux: 0,
-        prescriptions: null,
-        isScheduled: false,
-        scheduledPeriod: null,
-        scheduledDay: null,
-        sponsor: null,
-        requestId: null,
-        hasPbm: false,
-      };
+      return { ...state, ...noPurchase, cart: [], cartDict: {}, cartTotal: 0, hasPbm: false };
     case Types.ERASE_CART_DATA:
       return { ...state, cart: [], cartDict: {}, prescriptions: null, hasPbm: false };
     case Types.RESET_CART:
