@@ -41,6 +41,7 @@ export const AppHeader = memo(
                 styles.title,
                 { color: color ? appTheme.white : appTheme.gray48 },
                 customTextCenter && styles.centred,
+                customTextCenter && back && styles.besideArrow,
               ]}
             >
               {customText}
@@ -80,6 +81,7 @@ const styles = StyleSheet.create({
     fontSize: appTheme.middle,
     textAlign: 'left',
   },
+  centred: { textAlign: 'center' },
   /** The arrow's width on the right balances the arrow on the left. */
-  centred: { textAlign: 'center', marginRight: 40 },
+  besideArrow: { marginRight: 40 },
 });
