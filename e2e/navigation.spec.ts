@@ -112,6 +112,8 @@ test('Back closes no question that must be answered, and leads to the welcome pa
   await page.goBack();
   await expect(alert).toBeVisible();
   await alert.getByRole('button').click();
+  // The closed question takes its step out of the browser's history, and a Back in that instant would be lost.
+  await expect.poll(() => page.evaluate(() => history.state?.step)).toBe(1);
   await page.goBack();
   await expectOpen(page, 'Login');
 });
