@@ -6,6 +6,7 @@ import { ErrorHandling } from '../../services/errorReport';
 import type { RootState } from '../../store';
 import { Creators as CartActions } from '../../store/cart';
 import { Creators as SearchActions } from '../../store/promotionsSearch';
+import type { AddressSaveRequest } from '../../types/addresses';
 import type { DeliveryChoice } from '../../types/delivery';
 import type { SheetHandle } from '../BottomSheet';
 import { useChoosePlace, useLosesCart } from '../usePlaceChoice';
@@ -33,8 +34,8 @@ export function useSaveAddress({ back, goBackOnCreateAddress, cancelSelect, ...v
   const { dispatch, getState } = useStore<RootState>();
   const sheet = useRef<SheetHandle>(null);
   const [isSaving, setSaving] = useState(false);
-  /** The new place, while the user decides about the cart. */
-  const [waiting, setWaiting] = useState<DeliveryChoice>();
+  /** The new place, while the user decides about the cart, and the change of the address that must wait too. */
+  const [waiting, setWaiting] = useState<{ place: DeliveryChoice; change?: AddressSaveRequest }>();
   const isOpen = useRef(false);
   useEffect(() => {
     isOpen.current = true;
@@ -48,30 +49,35 @@ export function useSaveAddress({ back, goBackOnCreateAddress, cancelSelect, ...v
     goBackOnCreateAddress();
   };
 
+  /** Nothing when the service refuses the address. */
+  const post = async (request: AddressSaveRequest) => {
+    const reply = await saveAddress(request);
+    if (reply.st === 0) return reply;
+    showAlert('Saluvia', reply.ms);
+    return undefined;
+  };
+
   /**
    * Orders keep going to the place that was chosen before. When that is the address just changed, it gets its
-   * earlier data back: an order names it by its id, and would follow it to the new street.
+   * earlier data back: an order names it by its id, and would follow it to the new street. Tells whether it did.
    */
-  const keepPlace = async () => {
+  const restorePlace = async () => {
     const { persistedCart, user } = getState();
     const { edit } = form;
-    if (edit && edit.id === persistedCart.delivery?.address_id) {
-      const before = openForm({ editPlace: edit }, user);
-      const city = { value: edit.city_id, name: edit.city_name };
-      await saveAddress(saveRequest({ ...before, cityObj: city }, edit.id, user.id, visit));
-    }
-    cancelSelect();
+    if (!edit || edit.id !== persistedCart.delivery?.address_id) return false;
+    const before = openForm({ editPlace: edit }, user);
+    const city = { value: edit.city_id, name: edit.city_name };
+    await saveAddress(saveRequest({ ...before, cityObj: city }, edit.id, user.id, visit));
+    return true;
   };
 
   const save = async (addressName: string) => {
     const named = { ...form, addressName };
+    const request = saveRequest(named, form.edit?.id ?? null, getState().user.id, visit);
     setSaving(true);
     try {
-      const reply = await saveAddress(saveRequest(named, form.edit?.id ?? null, getState().user.id, visit));
-      if (reply.st !== 0) {
-        showAlert('Saluvia', reply.ms);
-        return;
-      }
+      const reply = await post(request);
+      if (!reply) return;
       const place = savedChoice(named, reply);
       const { cart, persistedCart } = getState();
       const changesPartner = !!persistedCart.delivery && persistedCart.delivery.pid !== place.pid;
@@ -79,12 +85,13 @@ export function useSaveAddress({ back, goBackOnCreateAddress, cancelSelect, ...v
       if (refusal) showAlert('Saluvia', refusal);
       const mustAsk = !refusal && cart.cart.length > 0 && (changesPartner || (await losesCart(place)));
       // The user may have gone back while the address was being saved.
+      const isRestored = (refusal || mustAsk || !isOpen.current) && (await restorePlace());
       if (refusal || !isOpen.current) {
-        await keepPlace();
+        cancelSelect();
         return;
       }
       if (mustAsk) {
-        setWaiting(place);
+        setWaiting({ place, change: isRestored ? request : undefined });
         sheet.current?.open();
         return;
       }
@@ -98,19 +105,26 @@ export function useSaveAddress({ back, goBackOnCreateAddress, cancelSelect, ...v
     }
   };
 
-  const eraseCart = () => {
+  const eraseCart = async () => {
     if (!waiting) return;
-    choosePlace(waiting);
-    dispatch(CartActions.eraseCardData());
-    dispatch(SearchActions.setStore(null));
-    leave();
-  };
-
-  const cancel = async () => {
     sheet.current?.close();
     setSaving(true);
-    await keepPlace().catch(report);
-    setSaving(false);
+    try {
+      if (waiting.change && !(await post(waiting.change))) return;
+      choosePlace(waiting.place);
+      dispatch(CartActions.eraseCardData());
+      dispatch(SearchActions.setStore(null));
+      leave();
+    } catch (cause) {
+      report(cause);
+    } finally {
+      setSaving(false);
+    }
+  };
+
+  const cancel = () => {
+    sheet.current?.close();
+    cancelSelect();
   };
 
   return { isSaving, save, sheet, eraseCart, cancel };

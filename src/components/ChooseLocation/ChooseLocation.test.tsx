@@ -79,11 +79,11 @@ test('"Cancelar" keeps cart and place, also when the place itself was moved to a
   fillCart();
   await editHome('22010-000');
   await screen.findByText('Apagar carrinho');
-  expect(addressOf(3001)?.city_name).toBe('Rio de Janeiro');
+  // Already now: the application may be closed over the question.
+  expect(addressOf(3001)).toMatchObject({ city_name: 'São Paulo', address_number: '1508', cep: '01305-000' });
   press('Cancelar');
   await screen.findByText('Meus endereços');
   expect([chosen(), cartSize()]).toEqual([home, 1]);
-  expect(addressOf(3001)).toMatchObject({ city_name: 'São Paulo', address_number: '1508', cep: '01305-000' });
 });
 
 test('"Apagar carrinho" empties the cart and takes the new place', async () => {
@@ -92,9 +92,10 @@ test('"Apagar carrinho" empties the cart and takes the new place', async () => {
   await editHome('22010-000');
   await screen.findByText('Apagar carrinho');
   press('Apagar carrinho');
+  await waitFor(() => expect(back).toHaveBeenCalledTimes(1));
+  expect(addressOf(3001)?.city_name).toBe('Rio de Janeiro');
   expect(chosen()).toMatchObject({ address_id: 3001, uf: 'RJ', city_id: 3304557, pid: 2, local: 'Casa' });
   expect(cartSize()).toBe(0);
-  expect(back).toHaveBeenCalledTimes(1);
 });
 
 describe('a cart from the second pharmacy of São Paulo', () => {
