@@ -5,7 +5,7 @@ import { RefundStack } from './RefundStack';
 import { SpecialProducts } from './SpecialProducts';
 import { userMenuRoutes } from './userMenuRoutes';
 
-const routes: RouteTable<keyof HomeRoutes> = {
+export const homeRoutes: RouteTable<keyof HomeRoutes> = {
   Home: noHeader,
   TimeoutErrorScreen: noHeader,
   SaluClubMain: standard,
@@ -68,4 +68,4 @@ const routes: RouteTable<keyof HomeRoutes> = {
 
 const navigators = { RefundStack, SpecialProducts };
 
-export const HomeStack = () => <AppStack routes={routes} navigators={navigators} />;
+export const HomeStack = () => <AppStack routes={homeRoutes} navigators={navigators} />;

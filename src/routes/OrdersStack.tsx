@@ -1,7 +1,7 @@
 import type { OrdersRoutes } from '../types/navigation';
 import { AppStack, noHeader, type RouteTable, standard } from './AppStack';
 
-const routes: RouteTable<keyof OrdersRoutes> = {
+export const ordersRoutes: RouteTable<keyof OrdersRoutes> = {
   UserMyPurchases: noHeader,
   UserDrugstorsStatus: standard,
   Negotiation: standard,
@@ -14,7 +14,7 @@ const routes: RouteTable<keyof OrdersRoutes> = {
   Chat: standard,
 };
 
-export const OrdersStack = () => <AppStack routes={routes} />;
+export const OrdersStack = () => <AppStack routes={ordersRoutes} />;
 
 /** On these pages the user types or reads at length, so the tab bar makes room. */
 export const routesWithoutTabBar: (keyof OrdersRoutes)[] = [

@@ -1,7 +1,7 @@
 import type { ProductsRoutes } from '../types/navigation';
 import { AppStack, noHeader, type RouteTable, standard } from './AppStack';
 
-const routes: RouteTable<keyof ProductsRoutes> = {
+export const productsRoutes: RouteTable<keyof ProductsRoutes> = {
   UserMyDrugsItems: noHeader,
   Scanner: standard,
   Description: standard,
@@ -12,4 +12,4 @@ const routes: RouteTable<keyof ProductsRoutes> = {
   UserGenericDrugsItems: standard,
 };
 
-export const ProductsStack = () => <AppStack routes={routes} />;
+export const ProductsStack = () => <AppStack routes={productsRoutes} />;

@@ -6,6 +6,7 @@ import { OrdersStack } from './OrdersStack';
 import { ProductsStack } from './ProductsStack';
 import { screenOf } from './screens';
 import { TabBar } from './TabBar';
+import { tabRouter } from './tabRouter';
 
 // Not the top-tabs navigator moved to the bottom: in a browser that one drops a tab's whole stack
 // while a modal screen covers it.
@@ -16,6 +17,7 @@ export const Tabs = () => (
     tabBar={props => <TabBar {...props} />}
     screenOptions={{ headerShown: false }}
     screenLayout={screenLayout}
+    UNSTABLE_router={tabRouter}
   >
     <Screen name="Main" component={HomeStack} options={{ title: 'Início' }} />
     <Screen name="Search" component={ProductsStack} options={{ title: 'Busca' }} />
