@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { PersonIllustration } from '../../components/PersonIllustration';
 import { SelectField } from '../../components/SelectField';
 import { TextField } from '../../components/TextField';
@@ -19,6 +19,8 @@ const bandOptions = asOptions(employeeBands);
 /** Takes the data of a company that could become a partner. */
 export function NotPartner({ isOpen, onClose, userId }: Props) {
   const [lead, setLead] = useState(emptyLead);
+  // The longest hint fits in small letters only.
+  const hint = [styles.hint, useWindowDimensions().width < 390 && { fontSize: 11.25 }];
   const { isSending, send } = useLead(
     {
       refusalTitle: 'Espere um pouco',
@@ -32,14 +34,14 @@ export function NotPartner({ isOpen, onClose, userId }: Props) {
   const input = (field: keyof LeadForm) => ({
     value: lead[field] ?? '',
     onChangeText: change(field),
-    style: [styles.field, !lead[field] && styles.hint],
+    style: [styles.field, !lead[field] && hint],
   });
   const choice = (field: 'state' | 'numemployees') => ({
     selected: lead[field],
     onSelect: ({ value }: { value: string }) => change(field)(value),
     icon: 'keyboard-arrow-down' as const,
     style: styles.choice,
-    fontStyle: !lead[field] && styles.hint,
+    fontStyle: !lead[field] && hint,
   });
 
   const onPressButton = () => {
@@ -103,9 +105,9 @@ export function NotPartner({ isOpen, onClose, userId }: Props) {
 }
 
 const styles = StyleSheet.create({
-  field: { marginTop: 0 },
-  /** The long ones fit in small letters only. */
+  /** As high with a hint as with a text. */
+  field: { marginTop: 0, height: 50, paddingVertical: 0 },
   hint: { fontSize: 12.5, color: appTheme.dimGray },
   choice: { marginTop: 0, marginBottom: 16 },
-  message: { height: 100, textAlignVertical: 'top' },
+  message: { height: 100, paddingVertical: 15, textAlignVertical: 'top' },
 });

@@ -45,6 +45,16 @@ test('a refused activation tells why and counts as none; the next one brings the
   expect(store.getState().app.postActivation).toBe(true);
 });
 
+test("a user whose new record couldn't be loaded hears so, and goes on with the next press", async () => {
+  const { press } = await openOffer();
+  services.current.addFault({ service: 'api', path: 'usuario/getuser', status: 500, times: 1 });
+  await press();
+  expect(showAlert).toHaveBeenCalledWith('Saluvia', 'ocorreu algum erro, verifique sua conexão');
+  await press();
+  expect(showAlert).toHaveBeenCalledTimes(1);
+  expect(store.getState().user.ic).toBe(10);
+});
+
 test("a link's unknown code stops the activation once", async () => {
   await setItem('@Saluvia: MGM', 'NOBODY');
   const { press } = await openOffer();

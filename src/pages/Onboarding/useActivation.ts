@@ -27,6 +27,8 @@ async function activationRequest({ company_id }: CompanyOffer, code_user: string
   };
 }
 
+const tellFailure = () => showAlert('Saluvia', 'ocorreu algum erro, verifique sua conexão');
+
 export function useActivation(preB2B: CompanyOffer) {
   const dispatch = useAppDispatch();
   const [acceptTerms, setAcceptTerms] = useState(false);
@@ -63,10 +65,12 @@ export function useActivation(preB2B: CompanyOffer) {
     if (dd === null) return showAlert('Saluvia', ms);
     welcomeUser().catch(() => undefined);
     // With a company the user leaves the onboarding by themselves.
-    await getUserDataFromServer();
+    const reply = await getUserDataFromServer();
     await setItem('@Saluvia: go_to_health_info', 'true');
     await removeItem('@Saluvia: on_benefit');
     dispatch(AppActions.setPostActivation(true));
+    // Activated, but the panel is still there: the next press goes on.
+    if (reply && !reply.dd) tellFailure();
   };
 
   const handleRegister = async () => {
@@ -77,7 +81,7 @@ export function useActivation(preB2B: CompanyOffer) {
     try {
       if (await isCodeGood()) await activate();
     } catch {
-      showAlert('Saluvia', 'ocorreu algum erro, verifique sua conexão');
+      tellFailure();
     }
     isSending.current = false;
     setIsLoading(false);
