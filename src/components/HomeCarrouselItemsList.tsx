@@ -97,6 +97,9 @@ export function HomeCarrouselItemsList<Item extends object>({
         renderItem={draw}
         ItemSeparatorComponent={Gap}
         contentContainerStyle={styles.row}
+        // What is in view and the next few cards; the rest comes with the scrolling.
+        initialNumToRender={4}
+        windowSize={3}
       />
     </View>
   );

@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { Home } from '../pages/Home/Home';
 import { Login } from '../pages/SignIn/Login';
 import type { RouteName, ScreenProps } from '../types/navigation';
 import { screen } from './lazyScreen';
@@ -10,7 +11,8 @@ import { PlannedScreen } from './PlannedScreen';
  * A route that is missing here shows a plain page with its name.
  */
 const screens: { [Name in RouteName]?: ComponentType<ScreenProps<Name>> } = {
-  // The first screen comes with the application itself: fetched on its own, it would show half a second later.
+  // The first screen, signed in or not, comes with the application: fetched alone, it shows half a second later.
+  Home,
   Login,
   SignIn: screen(() => import('../pages/SignIn/SignIn'), 'SignIn'),
   ForgotPassword: screen(() => import('../pages/SignIn/ForgotPassword'), 'ForgotPassword'),
@@ -21,7 +23,6 @@ const screens: { [Name in RouteName]?: ComponentType<ScreenProps<Name>> } = {
   B2C: screen(() => import('../pages/Onboarding/B2C'), 'B2C'),
   ActivateBenefit: screen(() => import('../pages/Onboarding/ActivateBenefit'), 'ActivateBenefit'),
   ChooseLocation: screen(() => import('../pages/ChooseLocation/ChooseLocation'), 'ChooseLocation'),
-  Home: screen(() => import('../pages/Home/Home'), 'Home'),
   TimeoutErrorScreen: screen(() => import('../pages/Home/TimeoutErrorScreen'), 'TimeoutErrorScreen'),
   Feeds: screen(() => import('../pages/Feeds/Feeds'), 'Feeds'),
   MedicineBottle: screen(() => import('../pages/Documents/MedicineBootle'), 'MedicineBootle'),

@@ -1,3 +1,4 @@
+import { useDeferredValue } from 'react';
 import type { Animated } from 'react-native';
 import { HomeCarrouselItemsList } from '../../components/HomeCarrouselItemsList';
 import { tracker } from '../../services/tracking';
@@ -39,6 +40,8 @@ export function HomeContent({ products, lastOrders, banners, onPressBanner, onPr
   const freeDelivery = useAppSelector(state => state.cart.freeDelivery);
   const hasCompounded = useAppSelector(state => state.cart.compoundedDeliveryTypeItems.length > 0);
 
+  // The first window shows at once; what lies below it follows without holding up a touch.
+  const hasRest = useDeferredValue(true, false);
   return (
     <>
       {/* The wallet's summary comes first, for users with `st_my_wallet`. */}
@@ -57,17 +60,21 @@ export function HomeContent({ products, lastOrders, banners, onPressBanner, onPr
       />
       <OrdersToRepeat orders={lastOrders} />
       <SmallTiles section={homeInfo.body_1} onPress={onPressTile} offset={props.offsetSmallMenu} />
-      <MediumTiles section={homeInfo.body_2} onPress={onPressTile} offset={props.offsetMediumMenu} />
-      <MediumTiles
-        section={homeInfo.body_3}
-        onPress={onPressTile}
-        offset={props.offsetMediumMenu}
-        titleFirst
-      />
-      <ProductCarousels {...products} />
-      {isOn(user.st_enable_manipulate) && <ManipulatedMedicines hasCompounded={hasCompounded} />}
-      {isOn(user.st_saluclube) && <SaluclubProducts />}
-      {isOn(user.st_special_products) && <SpecialProductCategories />}
+      {hasRest && (
+        <>
+          <MediumTiles section={homeInfo.body_2} onPress={onPressTile} offset={props.offsetMediumMenu} />
+          <MediumTiles
+            section={homeInfo.body_3}
+            onPress={onPressTile}
+            offset={props.offsetMediumMenu}
+            titleFirst
+          />
+          <ProductCarousels {...products} />
+          {isOn(user.st_enable_manipulate) && <ManipulatedMedicines hasCompounded={hasCompounded} />}
+          {isOn(user.st_saluclube) && <SaluclubProducts />}
+          {isOn(user.st_special_products) && <SpecialProductCategories />}
+        </>
+      )}
     </>
   );
 }

@@ -95,3 +95,16 @@ test('a place that is no longer served is given up', async () => {
   goTo(home);
   await until(() => store.getState().persistedCart.delivery === null);
 });
+
+test('whoever waits for too long is offered another try', () => {
+  jest.useFakeTimers();
+  const { result } = openHome();
+  act(() => void store.dispatch(CartActions.setLoading(true)));
+  act(() => jest.advanceTimersByTime(29_000));
+  expect(result.current.isFailed).toBe(false);
+  act(() => jest.advanceTimersByTime(1_000));
+  expect(result.current.isFailed).toBe(true);
+  act(() => result.current.retry());
+  expect(result.current.isFailed).toBe(false);
+  jest.useRealTimers();
+});
