@@ -1,11 +1,18 @@
 import { md5 } from 'js-md5';
 import { showAlert } from '../platform/alert';
-import { setItem } from '../platform/keyValueStore';
+import { removeItem, setItem } from '../platform/keyValueStore';
 import { settings } from '../utils/settings';
 import { validateEmail } from '../utils/validators';
 import { MainApi } from './clients';
 import { ErrorHandling } from './errorReport';
-import { getDeviceID, getUserDataFromServer, getUserId, logout } from './userData';
+import {
+  getDeviceID,
+  getUserData,
+  getUserDataFromServer,
+  getUserId,
+  logout,
+  type TokenUser,
+} from './userData';
 
 /** The only form in which a password travels: 32 upper-case hexadecimal digits. */
 export type PasswordDigest = string;
@@ -80,6 +87,19 @@ export async function startSession(grant: LoginRequest): Promise<'started' | 're
   if (!errorMessage) return 'unanswered';
   showAlert('Erro', errorMessage);
   return 'refused';
+}
+
+/**
+ * Follows a sign-in through another provider. An account that it has just created still needs its company and
+ * its data, which `complete` asks for; any other user is signed in.
+ */
+export async function enterFederated(complete: (user: TokenUser) => void): Promise<void> {
+  await removeItem('newEmailWithCpf');
+  const user = await getUserData();
+  if (user?.created) {
+    complete(user);
+    await setItem('@Saluvia: on_benefit', 'true');
+  } else await getUserDataFromServer();
 }
 
 const isCredential = (username: string, digest: string) =>

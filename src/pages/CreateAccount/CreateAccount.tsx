@@ -3,6 +3,7 @@ import { ActivityIndicator, Platform, StyleSheet, type TextInput } from 'react-n
 import { AcceptTerm } from '../../components/AcceptTerm';
 import { BtnGradientDefault } from '../../components/BtnGradientDefault';
 import { ChangeEmailCpfModal } from '../../components/ChangeEmailCpfModal';
+import { formButton } from '../../components/formButton';
 import { IndicationCodeField } from '../../components/IndicationCodeField';
 import { KeyboardAwareScrollView } from '../../components/KeyboardAwareScrollView';
 import { LoadingComponent } from '../../components/LoadingComponent';
@@ -158,9 +159,7 @@ export function CreateAccount({ navigation, route }: ScreenProps<'CreateAccount'
         isLoadingColor={appTheme.white}
         // An iPhone tells in an alert what is missing.
         btnDisabled={Platform.OS !== 'ios' && !form.canPress}
-        btnSize={styles.button}
-        btnRadius={baseStyles.radius_10}
-        btnTextSize={{ fontSize: 16 }}
+        {...formButton}
         onPress={form.handleRegister}
       />
       {company && (
@@ -181,5 +180,4 @@ export function CreateAccount({ navigation, route }: ScreenProps<'CreateAccount'
 const styles = StyleSheet.create({
   page: { flexGrow: 1, padding: 20 },
   spinner: { marginVertical: 14 },
-  button: { height: 52, margin: 0, marginTop: 16 },
 });

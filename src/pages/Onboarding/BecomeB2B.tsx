@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { AcceptTerm } from '../../components/AcceptTerm';
 import { BtnGradientDefault } from '../../components/BtnGradientDefault';
+import { formButton } from '../../components/formButton';
 import { IndicationCodeField } from '../../components/IndicationCodeField';
 import { KeyboardAwareScrollView } from '../../components/KeyboardAwareScrollView';
 import { renderImage } from '../../components/renderImage';
@@ -69,9 +70,7 @@ export function BecomeB2B({ preB2B }: { preB2B: CompanyOffer }) {
         btnLabel="Quero ativar agora"
         isLoading={offer.isLoading || isCheckingCode}
         isLoadingColor={appTheme.white}
-        btnSize={styles.button}
-        btnRadius={baseStyles.radius_10}
-        btnTextSize={{ fontSize: 16 }}
+        {...formButton}
         onPress={offer.handleRegister}
       />
     </KeyboardAwareScrollView>
@@ -81,5 +80,4 @@ export function BecomeB2B({ preB2B }: { preB2B: CompanyOffer }) {
 const styles = StyleSheet.create({
   page: { flexGrow: 1, padding: 20 },
   paragraph: { marginTop: 20 },
-  button: { height: 52, margin: 0, marginTop: 16 },
 });

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { RefreshControl, StyleSheet } from 'react-native';
 import { afterDialog } from '../../components/afterDialog';
 import { BtnGradientDefault } from '../../components/BtnGradientDefault';
+import { formButton } from '../../components/formButton';
 import { images } from '../../components/images';
 import { KeyboardAwareScrollView } from '../../components/KeyboardAwareScrollView';
 import { appTheme, baseStyles } from '../../components/theme';
@@ -54,9 +55,8 @@ export function CompanyNotFoundModal({ refreshing = false, onRefresh }: Props) {
       </Text>
       <BtnGradientDefault
         btnLabel="Sim! Já é parceira Saluvia"
+        {...formButton}
         btnSize={styles.button}
-        btnRadius={baseStyles.radius_10}
-        btnTextSize={{ fontSize: 16 }}
         onPress={() => setOpenDialog('partner')}
       />
       <TouchableOpacity style={[styles.button, styles.plain]} onPress={() => setOpenDialog('notPartner')}>

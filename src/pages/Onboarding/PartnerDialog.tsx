@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { AppHeader } from '../../components/AppHeader';
 import { BtnGradientDefault } from '../../components/BtnGradientDefault';
+import { formButton } from '../../components/formButton';
 import { KeyboardAwareScrollView } from '../../components/KeyboardAwareScrollView';
 import { LoadingScreen } from '../../components/LoadingScreen';
 import { SafeAreaModal } from '../../components/SafeAreaModal';
@@ -54,9 +55,7 @@ export const PartnerDialog = ({ isOpen, onClose, loading, title, brand, isSendin
           btnLabel={props.buttonText}
           isLoading={isSending}
           isLoadingColor={appTheme.white}
-          btnSize={styles.button}
-          btnRadius={baseStyles.radius_10}
-          btnTextSize={{ fontSize: 16 }}
+          {...formButton}
           onPress={props.onPressButton}
         />
         <UnderlineBtn btnLabel="Não tenho interesse" onPress={onClose} />
@@ -70,5 +69,4 @@ const styles = StyleSheet.create({
   text: { marginTop: 20 },
   brand: { fontFamily: appTheme.MontserratBold, fontSize: appTheme.max, color: appTheme.secundary },
   label: { marginTop: 24, marginBottom: 6 },
-  button: { height: 52, margin: 0, marginTop: 16 },
 });

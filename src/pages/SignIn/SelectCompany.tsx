@@ -1,6 +1,7 @@
 import { StyleSheet, Text, TouchableOpacity } from 'react-native';
 import { BtnGradientDefault } from '../../components/BtnGradientDefault';
 import { CustomAlert } from '../../components/CustomAlert';
+import { formButton } from '../../components/formButton';
 import { Icon } from '../../components/Icon';
 import { images } from '../../components/images';
 import { LoadingComponent } from '../../components/LoadingComponent';
@@ -31,9 +32,7 @@ export function SelectCompany(props: ScreenProps<'SelectCompany'>) {
         <BtnGradientDefault
           btnLabel="Próximo"
           btnDisabled={!page.company}
-          btnSize={styles.button}
-          btnRadius={baseStyles.radius_10}
-          btnTextSize={{ fontSize: 16 }}
+          {...formButton}
           onPress={page.onPressButton}
         />
       </PresentationScreen>
@@ -71,5 +70,4 @@ const styles = StyleSheet.create({
   },
   name: { ...baseFonts.FONT_15_MEDIUM, flex: 1, color: appTheme.black },
   placeholder: { color: appTheme.dimGray },
-  button: { height: 52, margin: 0, marginTop: 20 },
 });

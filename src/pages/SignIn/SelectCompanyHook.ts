@@ -1,11 +1,10 @@
 import { jwtDecode } from 'jwt-decode';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { showAlert } from '../../platform/alert';
-import { removeItem, setItem } from '../../platform/keyValueStore';
 import { signInWithOpenId } from '../../platform/openId';
 import { getCompanyActivationTypes, logPartnerIdentity } from '../../services/companies';
-import { federatedGrant, startSession } from '../../services/signIn';
-import { getUserData, getUserDataFromServer, logout } from '../../services/userData';
+import { enterFederated, federatedGrant, startSession } from '../../services/signIn';
+import { logout } from '../../services/userData';
 import type { CompanyActivationType } from '../../types/company';
 import type { ScreenProps } from '../../types/navigation';
 
@@ -55,15 +54,10 @@ export function SelectCompanyHook({ navigation, route }: ScreenProps<'SelectComp
     setOpenSearch(false);
   };
 
-  /** An account just created still needs its data; any other is signed in. */
-  const navigateReset = async () => {
-    await removeItem('newEmailWithCpf');
-    const user = await getUserData();
-    if (user?.created) {
-      navigation.navigate('CreateAccount', { nm: user.name, em: user.email, company });
-      await setItem('@Saluvia: on_benefit', 'true');
-    } else await getUserDataFromServer();
-  };
+  const navigateReset = () =>
+    enterFederated(({ name, email }) =>
+      navigation.navigate('CreateAccount', { nm: name, em: email, company }),
+    );
 
   const handleOrbisantLogin = async ({ email }: Claims, token?: string) => {
     try {

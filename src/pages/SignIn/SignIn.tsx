@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { StyleSheet, Text, type TextInput, TouchableOpacity } from 'react-native';
 import { BtnGradientDefault } from '../../components/BtnGradientDefault';
+import { formButton } from '../../components/formButton';
 import { KeyboardAwareScrollView } from '../../components/KeyboardAwareScrollView';
 import { appTheme, baseStyles } from '../../components/theme';
 import { useNavigation } from '../../types/navigation';
@@ -39,9 +40,7 @@ export function SignIn() {
         btnLabel="Entrar"
         isLoading={loading}
         isLoadingColor={appTheme.white}
-        btnSize={styles.button}
-        btnRadius={baseStyles.radius_10}
-        btnTextSize={{ fontSize: 16 }}
+        {...formButton}
         onPress={handleLogin}
       />
       <TouchableOpacity
@@ -58,7 +57,6 @@ export function SignIn() {
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1, paddingHorizontal: 20, paddingBottom: 20 },
-  button: { height: 52, margin: 0, marginTop: 32 },
   recovery: { marginTop: 40, alignItems: 'center' },
   question: {
     fontFamily: appTheme.MontserratExtraBold,

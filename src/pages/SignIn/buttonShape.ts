@@ -1,8 +1,4 @@
-import { baseStyles } from '../../components/theme';
+import { formButton } from '../../components/formButton';
 
-/** The welcome screen's buttons, one under the other, are of one size. */
-export const buttonShape = {
-  btnSize: { height: 52, margin: 0, marginBottom: 14 },
-  btnRadius: baseStyles.radius_10,
-  btnTextSize: { fontSize: 16 },
-};
+/** The welcome screen's buttons lie one under the other. */
+export const buttonShape = { ...formButton, btnSize: { height: 52, margin: 0, marginBottom: 14 } };

@@ -1,11 +1,17 @@
 import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { showAlert } from '../../platform/alert';
 import type { GoogleAccount } from '../../platform/googleSignIn';
-import { getItem, removeItem, setItem } from '../../platform/keyValueStore';
+import { getItem, setItem } from '../../platform/keyValueStore';
 import { followLaunchLink, followLinks } from '../../services/actionLink';
 import { ErrorHandling } from '../../services/errorReport';
-import { type FederatedGrant, federatedGrant, login, startSession } from '../../services/signIn';
-import { getUserData, getUserDataFromServer, welcomeUser } from '../../services/userData';
+import {
+  enterFederated,
+  type FederatedGrant,
+  federatedGrant,
+  login,
+  startSession,
+} from '../../services/signIn';
+import { getUserDataFromServer, welcomeUser } from '../../services/userData';
 import type { FeedAction } from '../../types/feedAction';
 import { useNavigation } from '../../types/navigation';
 
@@ -19,15 +25,10 @@ export function useLogin() {
   const navigation = useNavigation();
   const [isLoading, setIsLoading] = useState(false);
 
-  /** An account just created still needs its company and its data; any other is signed in. */
-  const navigateReset = async (social: 'google' | 'apple') => {
-    await removeItem('newEmailWithCpf');
-    const user = await getUserData();
-    if (user?.created) {
-      navigation.navigate('SelectCompany', { nm: user.name, em: user.email, social });
-      await setItem('@Saluvia: on_benefit', 'true');
-    } else await getUserDataFromServer();
-  };
+  const navigateReset = (social: 'google' | 'apple') =>
+    enterFederated(({ name, email }) =>
+      navigation.navigate('SelectCompany', { nm: name, em: email, social }),
+    );
 
   const handleGoogleLogin = async ({ email, idToken }: GoogleAccount) => {
     if (!email) {
