@@ -1,4 +1,4 @@
-import { type ComponentProps, Suspense } from 'react';
+import type { ComponentProps } from 'react';
 import type { ImageSourcePropType } from 'react-native';
 import { images } from '../components/images';
 import { LoadingComponent } from '../components/LoadingComponent';
@@ -6,6 +6,7 @@ import { closeApp } from '../platform/closeApp';
 import { useAppSelector } from '../store';
 import { AddressStack } from './AddressStack';
 import { AlarmStack } from './AlarmStack';
+import { screenLayout } from './AppStack';
 import { B2CStack } from './B2CStack';
 import { chooseFlow } from './chooseFlow';
 import { LoginStack } from './LoginStack';
@@ -22,14 +23,15 @@ type Message = Omit<ComponentProps<typeof UpdateMessage>, 'open' | 'isSvg' | 'Im
 };
 
 /** A window over the empty page. It has no close operation, so that the back button leaves it open. */
-const Notice = (message: Message) => (
-  <>
-    <LoadingComponent />
-    <Suspense fallback={null}>
-      <UpdateMessage open {...message} />
-    </Suspense>
-  </>
-);
+const Notice = (message: Message) =>
+  screenLayout({
+    children: (
+      <>
+        <LoadingComponent />
+        <UpdateMessage open {...message} />
+      </>
+    ),
+  });
 
 /** Draws the flow that the state asks for. */
 export function Routes({ alarmID }: { alarmID?: string | number }) {

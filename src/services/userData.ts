@@ -169,6 +169,7 @@ export async function logout(): Promise<void> {
   dispatch({ type: 'persistedCart/SET_DELIVERY_PAYMENT', payload: { delivery_payment: null } });
   dispatch({ type: 'cart/ERASE_CART', payload: {} });
   dispatch({ type: 'cart/SET_CPF_PERMISSIONS', payload: { validation: false } });
+  dispatch({ type: 'refund/SET_REFUND_PEOPLE', payload: { refund_people: [] } });
   dispatch({ type: 'promotionsSearch/RESET' });
   dispatch({ type: 'user/RESET_USER' });
   try {

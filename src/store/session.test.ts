@@ -1,4 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { waitFor } from '@testing-library/react-native';
 import { accessToken } from '../../sandbox/credentials';
 import * as storage from '../platform/keyValueStore';
 import { connectStore } from '../services/storeLink';
@@ -8,6 +9,7 @@ import { Creators as CartActions } from './cart';
 import { createStore } from './createStore';
 import { Creators as DeliveryActions } from './persistedCart';
 import { Creators as SearchActions } from './promotionsSearch';
+import { Creators as RefundActions } from './refund';
 
 const services = localServices();
 let store: ReturnType<typeof createStore>['store'];
@@ -75,8 +77,18 @@ test('after a logout the next user of the phone finds nothing of the former one'
   store.dispatch(DeliveryActions.setDelivery({ id: 3, lat: 1, lng: 1 } as never));
   store.dispatch(CartActions.setCpfPermissions(true));
   store.dispatch(SearchActions.setStore(8));
+  store.dispatch(RefundActions.setRefundPeople([{ employee_id: 7001, user_name: 'Helena Duarte Moreira' }]));
+  // Its reply comes after the user has left.
+  services.current.addFault({ service: 'drugstore', path: 'store/refund-request-persons', delayMs: 60 });
+  store.dispatch(RefundActions.fetchRefundPeople());
+  await waitFor(() =>
+    expect(services.current.requests).toContainEqual(
+      expect.objectContaining({ path: '/store/refund-request-persons' }),
+    ),
+  );
 
   await logout();
+  await new Promise(done => setTimeout(done, 100));
 
   const keys = (await storage.getAllKeys()).filter(key => key !== 'saluvia');
   expect([...keys].sort()).toEqual(['@Saluvia: url', 'last_id_medicine']);
@@ -85,6 +97,7 @@ test('after a logout the next user of the phone finds nothing of the former one'
   expect(cart).toMatchObject({ cart: [], cpfPermissions: false });
   expect(user).toEqual({ id: 0, ic: 0, uf: '', birthDate: '', created: false });
   expect(promotionsSearch.store).toBe('');
+  expect(JSON.stringify(store.getState())).not.toContain('Helena');
 });
 
 test('a refresh that answers after the logout brings nobody back', async () => {
