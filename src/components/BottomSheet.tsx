@@ -118,7 +118,13 @@ export function BottomSheet({
       onShow={onShow}
       onRequestClose={back}
     >
-      <KeyboardAvoidingView behavior="padding" style={styles.window}>
+      <KeyboardAvoidingView
+        behavior="padding"
+        style={styles.window}
+        // In browsers the outermost view that takes touches can't take over one that began on a part of it: this
+        // makes the panel the second one, so that a mouse may drag it by its grip.
+        onStartShouldSetResponder={() => false}
+      >
         {/* Neither focusable nor named: with a keyboard or a screen reader, Back, Escape and the strip do this. */}
         <Animated.View
           testID="sheet.backdrop"
@@ -206,7 +212,7 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: 10,
     borderTopRightRadius: 10,
   },
-  strip: { alignItems: 'center', zIndex: 1 },
+  strip: { alignItems: 'center', zIndex: 1, userSelect: 'none' },
   grip: { width: 100, height: 32, alignItems: 'center', justifyContent: 'center' },
   bar: { width: 40, height: 5, borderRadius: 5, backgroundColor: '#cccccc' },
 });

@@ -36,6 +36,7 @@ export function BottomSheetSelector<Value>({
   const [sheet, attachSheet] = useOwnHandle(modalRef);
   const searchField = useRef<TextInput>(null);
   const [query, setQuery] = useState('');
+  const isSearchable = list.length > SHORT_LIST;
   const { filteredItems = [], search } = useListSearch({ items: list, keys: ['name'], timeout: 50 });
 
   const choose = (option: SelectOption<Value>) => {
@@ -52,7 +53,7 @@ export function BottomSheetSelector<Value>({
       onShow={() => searchField.current?.focus()}
     >
       <View flex={1} style={{ marginHorizontal: 15 }}>
-        {list.length > SHORT_LIST && (
+        {isSearchable && (
           <SearchBox
             ref={searchField}
             boxStyle={styles.search}
@@ -66,7 +67,7 @@ export function BottomSheetSelector<Value>({
           />
         )}
         <FlatList
-          data={query ? filteredItems : list}
+          data={isSearchable && query ? filteredItems : list}
           keyExtractor={({ value }) => `flat_take_${JSON.stringify(value)}`}
           keyboardShouldPersistTaps="handled"
           renderItem={({ item }) => {

@@ -31,9 +31,7 @@ export function DescriptionModal({
   IconComponent,
   renderButton,
 }: Props) {
-  // The window reports its going away too, when its owner has closed it already.
-  const close = () => open && onClose();
-  const openLink = useDialogLinks(close);
+  const openLink = useDialogLinks(onClose);
   return (
     <TitledFadeModal
       open={open}
@@ -55,7 +53,7 @@ export function DescriptionModal({
             description.map((text, place) => <TextList key={place} item={text} navigate={openLink} />)
           : !!description && <ApiText text={description} navigate={openLink} />}
       </ScrollView>
-      {renderButton && <GradientButton text="Entendi" onPress={close} />}
+      {renderButton && <GradientButton text="Entendi" onPress={onClose} />}
     </TitledFadeModal>
   );
 }

@@ -87,6 +87,7 @@ export function InfoModal({ open, onRequestClose, style, title = '', ...content 
           size={50}
           color={mainButtonColor === 'gradient' ? undefined : mainButtonColor}
           style={{ margin: content.loadingMY }}
+          accessibilityLabel="Carregando"
         />
       ) : (
         <View>

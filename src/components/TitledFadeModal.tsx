@@ -1,4 +1,4 @@
-import { memo, useRef } from 'react';
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CloseButton } from './CloseButton';
 import { dimmed, type FadeModalProps } from './FadeModal';
@@ -6,7 +6,12 @@ import { SafeAreaModal } from './SafeAreaModal';
 import { SpringCard } from './SpringCard';
 import { View as Row, Text } from './uiKit';
 
-type Props = FadeModalProps & { title?: string; header?: boolean };
+type Props = Omit<FadeModalProps, 'onClose'> & {
+  title?: string;
+  header?: boolean;
+  /** The cross. */
+  onClose?: () => void;
+};
 
 /** A card over the dimmed screen, with a title row and a cross when `header` is set. */
 export const TitledFadeModal = memo(function TitledFadeModal({
@@ -19,19 +24,12 @@ export const TitledFadeModal = memo(function TitledFadeModal({
   style,
   children,
 }: Props) {
-  // The window's going away reports to the owner too, but not what the cross has told already.
-  const wasTold = useRef(false);
-  const onDismiss = () => {
-    if (!wasTold.current) onClose?.();
-    wasTold.current = false;
-  };
   return (
     <SafeAreaModal
       visible={open}
       transparent
       animationType="fade"
       onRequestClose={onRequestClose}
-      onDismiss={onDismiss}
       accessibilityLabel={label}
     >
       <View style={dimmed}>
@@ -41,12 +39,7 @@ export const TitledFadeModal = memo(function TitledFadeModal({
               <Text bold subtitle flex={1}>
                 {title}
               </Text>
-              <CloseButton
-                onPress={() => {
-                  wasTold.current = true;
-                  onClose?.();
-                }}
-              />
+              <CloseButton onPress={onClose} />
             </Row>
           )}
           {header ? <View style={styles.body}>{children}</View> : children}

@@ -146,7 +146,7 @@ const styles = StyleSheet.create({
     backgroundColor: appTheme.gray89,
     color: appTheme.black,
     fontFamily: appTheme.MontserratMedium,
-    fontSize: 16,
+    fontSize: appTheme.medium,
   },
   buttons: { alignItems: 'center' },
 });

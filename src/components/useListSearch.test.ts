@@ -18,6 +18,16 @@ test('finds names without their accents, best first, after a pause; no text give
   expect(result.current.filteredItems).toBeUndefined();
 });
 
+test('the results follow a list that changes', () => {
+  const { result, rerender } = renderHook(useListSearch<{ name: string }>, {
+    initialProps: { items: cities, keys: ['name'] },
+  });
+  act(() => result.current.search('santos'));
+  act(() => jest.advanceTimersByTime(400));
+  rerender({ items: [{ name: 'Niterói' }, { name: 'Santos Dumont' }], keys: ['name'] });
+  expect(result.current.filteredItems).toEqual([{ name: 'Santos Dumont' }]);
+});
+
 test('a late reply to an older text does not replace the newer results', async () => {
   const replies: Record<string, (found: { name: string }[]) => void> = {};
   const filterFunction = (text: string) =>

@@ -1,5 +1,5 @@
 import Fuse from 'fuse.js';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useMemo, useRef, useState } from 'react';
 
 type Settings<Item> = {
   items?: Item[];
@@ -16,38 +16,41 @@ type Settings<Item> = {
  * undefined while nothing is searched.
  */
 export function useListSearch<Item>({ items, keys, filterFunction, timeout = 400 }: Settings<Item>) {
-  const [filteredItems, setFilteredItems] = useState<Item[]>();
+  /** What the fuzzy search looks for. */
+  const [pattern, setPattern] = useState('');
+  /** What the caller's own search found. */
+  const [replies, setReplies] = useState<Item[]>();
   const [loading, setLoading] = useState(false);
-  const index = useRef<Fuse<Item>>(undefined);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   /** Counts the searches: a reply to an older text must not replace the results for a newer one. */
   const newest = useRef(0);
-
-  const rebuild = useEffectEvent((records: Item[]) => {
-    index.current = new Fuse(records, {
-      keys,
-      threshold: 0.6,
-      ignoreLocation: true,
-      ignoreDiacritics: true,
-      minMatchCharLength: 1,
-    });
-  });
-  useEffect(() => {
-    if (items?.length) rebuild(items);
-  }, [items]);
   useEffect(() => () => clearTimeout(timer.current), []);
 
-  const run = async (text: string) => {
-    if (!filterFunction) {
-      // Longer patterns make the fuzzy search slow without finding more.
-      setFilteredItems(index.current?.search(text.slice(0, 32)).map(match => match.item) ?? []);
-      return;
-    }
+  const isSearched = pattern !== '';
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the keys are fixed, but written out at each drawing
+  const index = useMemo(
+    () =>
+      isSearched &&
+      new Fuse(items ?? [], {
+        keys,
+        threshold: 0.6,
+        ignoreLocation: true,
+        ignoreDiacritics: true,
+        minMatchCharLength: 1,
+      }),
+    [items, isSearched],
+  );
+  const matches = useMemo(
+    () => (index ? index.search(pattern).map(match => match.item) : undefined),
+    [index, pattern],
+  );
+
+  const ask = async (filter: NonNullable<typeof filterFunction>, text: string) => {
     const turn = newest.current;
     setLoading(true);
-    const found = await Promise.resolve(filterFunction(text)).catch(() => []);
+    const found = await Promise.resolve(filter(text)).catch(() => []);
     if (turn !== newest.current) return;
-    setFilteredItems(found);
+    setReplies(found);
     setLoading(false);
   };
 
@@ -55,9 +58,17 @@ export function useListSearch<Item>({ items, keys, filterFunction, timeout = 400
     clearTimeout(timer.current);
     newest.current += 1;
     setLoading(false);
-    if (text) timer.current = setTimeout(() => run(text), timeout);
-    else setFilteredItems(undefined);
+    if (!text) {
+      setPattern('');
+      setReplies(undefined);
+      return;
+    }
+    timer.current = setTimeout(() => {
+      if (filterFunction) ask(filterFunction, text);
+      // Longer patterns make the fuzzy search slow without finding more.
+      else setPattern(text.slice(0, 32));
+    }, timeout);
   };
 
-  return { filteredItems, search, loading };
+  return { filteredItems: filterFunction ? replies : matches, search, loading };
 }
