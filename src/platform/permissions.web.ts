@@ -15,6 +15,8 @@ export async function askPermission(group: PermissionGroup): Promise<boolean> {
       // Not from the callback itself: there a browser lets the next request wait until the position changes.
       () => setTimeout(resolve, 0, true),
       ({ code, PERMISSION_DENIED }) => resolve(code !== PERMISSION_DENIED),
+      // Counted from the user's answer on: a computer may be allowed to tell its position and not know it.
+      { timeout: 2000 },
     ),
   );
 }
