@@ -9,6 +9,7 @@ import {
   ModalBottomSheetComponent,
   type SnapSheetHandle,
 } from '../../../components/ModalBottomSheetComponent';
+import { OrderReviewModal } from '../../../components/OrderReviewModal';
 import { TitledFadeModal } from '../../../components/TitledFadeModal';
 import { appTheme } from '../../../components/theme';
 import { UpdateMessage } from '../../../components/UpdateMessage';
@@ -43,6 +44,11 @@ export default function Dialogs() {
   const [reason, setReason] = useState('');
   return (
     <Samples>
+      <Flagged name="OrderReviewModal">
+        {(open, close) => (
+          <OrderReviewModal open={open} onRequestClose={close} order={{ request_id: 5004 }} />
+        )}
+      </Flagged>
       <Flagged name="WarningModal, closed by its buttons only">
         {(open, close) => (
           <WarningModal

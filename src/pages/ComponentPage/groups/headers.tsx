@@ -1,7 +1,9 @@
+import { AnimatedSearchHeader } from '../../../components/AnimatedSearchHeader';
 import { AppHeader } from '../../../components/AppHeader';
 import { HeaderRight } from '../../../components/HeaderRight';
 import { appTheme } from '../../../components/theme';
 import { Text, View } from '../../../components/uiKit';
+import { WppButton } from '../../../components/WppButton';
 import { Sample, Samples } from '../Sample';
 
 export default function Headers() {
@@ -32,6 +34,18 @@ export default function Headers() {
         <View bg={appTheme.blue} alignItems="flex-end" p={2}>
           <HeaderRight black />
         </View>
+      </Sample>
+      <Sample name="AnimatedSearchHeader" height={150}>
+        <AnimatedSearchHeader />
+      </Sample>
+      <Sample name="AnimatedSearchHeader with a search, coloured" height={150}>
+        <AnimatedSearchHeader color={appTheme.blue} placeholder="dipirona" showIcon />
+      </Sample>
+      <Sample name="WppButton" height={70}>
+        <WppButton wppNumber="5511900000000" />
+      </Sample>
+      <Sample name="WppButton above the cart bar" height={120}>
+        <WppButton wppNumber="5511900000000" cartLength={2} />
       </Sample>
     </Samples>
   );

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { FadeModal } from '../../../components/FadeModal';
 import { images } from '../../../components/images';
 import { MainButton } from '../../../components/MainButton';
 import { StarsEvaluation } from '../../../components/StarsEvaluation';
-import { TitledFadeModal } from '../../../components/TitledFadeModal';
 import { appTheme } from '../../../components/theme';
 import { Image, Text, TouchableOpacity } from '../../../components/uiKit';
 import { setItem } from '../../../platform/keyValueStore';
@@ -24,7 +24,7 @@ export function ReviewModal({ modalVisible, close }: { modalVisible: boolean; cl
   };
 
   return (
-    <TitledFadeModal open={modalVisible} label="Avalie a Saluvia" style={styles.card}>
+    <FadeModal open={modalVisible} label="Avalie a Saluvia" style={styles.card}>
       {stars === 0 ? (
         <>
           <Image source={images.opinion} width={100} height={100} resizeMode="contain" alignSelf="center" />
@@ -61,7 +61,7 @@ export function ReviewModal({ modalVisible, close }: { modalVisible: boolean; cl
           )}
         </>
       )}
-    </TitledFadeModal>
+    </FadeModal>
   );
 }
 
