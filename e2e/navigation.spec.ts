@@ -76,6 +76,11 @@ test('a route opens where it was asked for, and only once', async ({ page }) => 
   await expectOpen(page, 'Tabs Orders UserMyPurchases');
   await tab(page, 'Início');
   await expectOpen(page, 'Tabs Main Home Description');
+
+  // The search has it as well, but lies under no cart.
+  await ask(page, 'Cart');
+  await ask(page, 'Manufacturer');
+  await expectOpen(page, 'Tabs Main Home Description Manufacturer');
 });
 
 test("the browser's Back is a phone's back button, and the address tells nothing", async ({ page }) => {

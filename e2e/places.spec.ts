@@ -48,3 +48,12 @@ test('who keeps the position private still chooses a place', async ({ page }) =>
   await alert.getByRole('button').click();
   await expect(page.getByRole('tab', { name: 'Início' })).toBeVisible();
 });
+
+test.describe('where the position may be told but is not known', () => {
+  test.use({ permissions: ['geolocation'] });
+
+  test('the pick-up points come all the same', async ({ page }) => {
+    await signIn(page, 'empresa@saluvia.test');
+    await expect(page.getByText('Grupo Vale Sereno - Fábrica')).toBeVisible();
+  });
+});
