@@ -40,3 +40,14 @@ test('every control of the component page has a name and a role', async ({ page 
     await page.getByRole('button', { name: 'Voltar' }).filter({ visible: true }).first().click();
   }
 });
+
+test('a quick mouse pulls a sheet away by its grip', async ({ page }) => {
+  await page.goto('/components/sheets');
+  await page.getByText('QuestionSheet', { exact: true }).click();
+  const sheet = page.getByRole('dialog');
+  await sheet.getByRole('button', { name: 'Fechar' }).hover();
+  await page.mouse.down();
+  await page.mouse.move(195, 500, { steps: 2 });
+  await page.mouse.up();
+  await expect(sheet).toBeHidden();
+});
