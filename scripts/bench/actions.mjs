@@ -34,7 +34,8 @@ export const actions = {
   'Put a product into the cart': {
     prepare: async page => {
       await waitForHome(page);
-      await page.getByRole('button', { name: 'Adicionar Paracetamol' }).first().scrollIntoViewIfNeeded();
+      // In view and at rest, as for a person's finger.
+      await page.getByRole('button', { name: 'Adicionar Paracetamol' }).first().hover();
     },
     act: async page => {
       await page.getByRole('button', { name: 'Adicionar Paracetamol' }).first().click();

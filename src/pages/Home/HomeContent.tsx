@@ -1,4 +1,4 @@
-import { useDeferredValue } from 'react';
+import { memo, useDeferredValue } from 'react';
 import type { Animated } from 'react-native';
 import { HomeCarrouselItemsList } from '../../components/HomeCarrouselItemsList';
 import { tracker } from '../../services/tracking';
@@ -28,8 +28,15 @@ type Props = Omit<ReturnType<typeof useHomeData>, 'isTopReady'> & {
   onPressTile: (tile: MenuTile) => void;
 };
 
-/** The home's widgets in their order. */
-export function HomeContent({ products, lastOrders, banners, onPressBanner, onPressTile, ...props }: Props) {
+/** The home's widgets in their order. Most of what the home keeps an eye on, the cart above all, isn't theirs. */
+export const HomeContent = memo(function HomeContent({
+  products,
+  lastOrders,
+  banners,
+  onPressBanner,
+  onPressTile,
+  ...props
+}: Props) {
   const homeInfo = useAppSelector(state => state.app.homeInfo);
   const user = useAppSelector(state => state.user);
   const coupon = useAppSelector(state => state.cart.coupon);
@@ -77,7 +84,7 @@ export function HomeContent({ products, lastOrders, banners, onPressBanner, onPr
       )}
     </>
   );
-}
+});
 
 function OrdersToRepeat({ orders }: { orders: LatestOrder[] }) {
   const navigation = useNavigation();
