@@ -1,5 +1,6 @@
 import { type ComponentProps, useRef, useState } from 'react';
 import type { SheetHandle } from '../../../components/BottomSheet';
+import { CancelCart } from '../../../components/CancelCart';
 import { ConfirmSheet } from '../../../components/ConfirmSheet';
 import { CustomAlert } from '../../../components/CustomAlert';
 import { FadeModal } from '../../../components/FadeModal';
@@ -40,6 +41,7 @@ const warning: Omit<ComponentProps<typeof WarningModal>, 'open'> = {
 
 export default function Dialogs() {
   const confirm = useRef<SheetHandle>(null);
+  const cancelCart = useRef<SheetHandle>(null);
   const snap = useRef<SnapSheetHandle>(null);
   const [reason, setReason] = useState('');
   return (
@@ -102,6 +104,12 @@ export default function Dialogs() {
         onPressConfirm={() => confirm.current?.close()}
         textCancel="Não"
         onPressCancel={() => confirm.current?.close()}
+      />
+      <Opener name="CancelCart: a long question" onPress={() => cancelCart.current?.open()} />
+      <CancelCart
+        reference={cancelCart}
+        onPressConfirm={() => cancelCart.current?.close()}
+        onPressCancel={() => cancelCart.current?.close()}
       />
       <Opener name="ModalBottomSheetComponent" onPress={() => snap.current?.expand()} />
       <ModalBottomSheetComponent bottomSheetModalRef={snap}>
