@@ -13,7 +13,7 @@ let current = entry();
 let travelling = false;
 
 function alignHistory() {
-  if (travelling) return;
+  if (travelling || unloading) return;
   const wanted = handlers.length + stepsBack;
   while (current < wanted) {
     current += 1;
@@ -30,6 +30,19 @@ function alignHistory() {
     }
   }
 }
+
+/**
+ * A step noted while the page is being reloaded confuses the browser about its own history, and the reloaded page
+ * would be left by mistake. A page that stays after all, since the address was a download, goes on a little later.
+ */
+let unloading = false;
+window.addEventListener('beforeunload', () => {
+  unloading = true;
+  setTimeout(() => {
+    unloading = false;
+    alignHistory();
+  }, 2000);
+});
 
 /** A dialog that closes and a screen that opens in one press are one change. */
 let timer: ReturnType<typeof setTimeout> | undefined;
