@@ -46,7 +46,12 @@ export async function signIn(page: Page, email: string) {
   const { access_token } = await reply.json();
   await page.goto('/');
   const refreshed = page.waitForResponse(response => response.url().includes('/usuario/getuser'));
-  await page.evaluate(token => localStorage.setItem('@Saluvia: access_token', token), access_token);
+  await page.evaluate(token => {
+    const { sub } = JSON.parse(atob(token.split('.')[1].replace(/-/g, '+').replace(/_/g, '/')));
+    localStorage.setItem('@Saluvia: access_token', token);
+    // Stored by an earlier visit: a delivery place that is restored at once looks for its store with it.
+    localStorage.setItem('@Saluvia: user_id', JSON.parse(sub).id);
+  }, access_token);
   await page.reload();
   await refreshed;
 }
