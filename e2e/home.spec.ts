@@ -21,7 +21,12 @@ test('the home follows the user to another place, and sells there', async ({ pag
 });
 
 test('what the home asks comes one by one, in its order', async ({ page, services }) => {
+  await services.fail({ service: 'api', path: 'user/main-menu', delayMs: 1500, times: 1 });
   await enterHome(page, 'dependente@saluvia.test');
+  // It waits for who has gone on to another screen meanwhile.
+  await page.getByRole('tab', { name: 'Busca' }).click();
+  await expect(page.getByText('O que você precisa?')).toBeAttached();
+  await page.getByRole('tab', { name: 'Início' }).click();
   await page.getByRole('dialog', { name: 'Aviso' }).getByLabel('Fechar').click();
 
   const rating = page.getByRole('dialog', { name: 'Como foi o seu pedido?' });

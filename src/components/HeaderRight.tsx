@@ -24,6 +24,7 @@ export function HeaderRight({ black }: { black?: boolean }) {
       accessibilityLabel="Menu"
       accessibilityHint="Navega para o menu de opções do aplicativo"
       onPress={openMenu}
+      mr={metrics.baseMargin}
     >
       <ImageBackground source={black ? images.saluviaWhite : images.saluvia} style={styles.brand}>
         <Image source={{ uri: picture || settings.DEFAULT_PROFILE_PHOTO_URL }} style={styles.person} />
@@ -41,11 +42,10 @@ const styles = StyleSheet.create({
   brand: {
     width: 38,
     height: 38,
-    marginRight: metrics.baseMargin,
     alignItems: 'center',
     justifyContent: 'center',
   },
   person: { width: 32, height: 32, borderRadius: 16 },
-  pill: { position: 'absolute', top: -4, right: 4, marginRight: 0, marginBottom: 0 },
+  pill: { position: 'absolute', top: -4, right: 4 - metrics.baseMargin, marginRight: 0, marginBottom: 0 },
   count: { color: appTheme.white, fontFamily: appTheme.MontserratBold, fontSize: 10 },
 });

@@ -1,4 +1,4 @@
-import { lazy, Suspense, useState } from 'react';
+import { lazy, Suspense, useEffect, useState } from 'react';
 import { Animated, RefreshControl, StatusBar, StyleSheet, View } from 'react-native';
 import { AnimatedSearchHeader, HEADER_COMPANY_LOGO_HEIGHT } from '../../components/AnimatedSearchHeader';
 import { LoadingScreen } from '../../components/LoadingScreen';
@@ -32,11 +32,16 @@ export function Home({ navigation }: ScreenProps<'Home'>) {
   const { built, isFailed, retry } = useHomeBuild(announce);
   const { loadCoupons, ...coupons } = useCoupons();
   const { isTopReady, ...data } = useHomeData(built, loadCoupons);
-  const offsets = useSlideIn(isTopReady);
+  const isShown = isTopReady && !isBusy;
+  const offsets = useSlideIn(isShown);
   useHomeStart(navigateFeed);
   useHomeFocus(loadCoupons);
 
   const [scrollOffset] = useState(() => new Animated.Value(0));
+  // A page that is drawn anew begins at its top, without telling so.
+  useEffect(() => {
+    if (isShown) scrollOffset.setValue(0);
+  }, [isShown, scrollOffset]);
   const hasLogo = useAppSelector(state => isOn(state.user.st_show_logo_in_app));
   const isOfCompany = useAppSelector(state => Boolean(state.user.ic));
   const cartLength = useAppSelector(state => state.cart.cart.length);
@@ -46,7 +51,7 @@ export function Home({ navigation }: ScreenProps<'Home'>) {
 
   const draw = () => {
     if (isFailed && !isBusy) return <NoInternet onPress={retry} />;
-    if (!isTopReady || isBusy) return <LoadingScreen />;
+    if (!isShown) return <LoadingScreen />;
     return (
       <>
         <AnimatedSearchHeader

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { FeatureNewsSheet } from '../../components/FeatureNewsSheet';
 import { images } from '../../components/images';
 import { OrderReviewModal } from '../../components/OrderReviewModal';
@@ -16,9 +17,11 @@ type Props = {
   navigateFeed: Parameters<typeof BackgroundModal>[0]['onPress'];
 };
 
-/** The one dialog that lies over the home. */
+/** The one dialog that lies over the home. It waits while the user is on another screen, which it would cover. */
 export function HomeDialogs({ dialog, close, navigateFeed }: Props) {
   const config = useAppSelector(state => state.app.homeInfo.config);
+  const isFocused = useIsFocused();
+  if (!isFocused) return null;
   switch (dialog) {
     case 'update':
       return (

@@ -77,7 +77,7 @@ const operations: Record<string, Operation> = {
     return repeatOrder({ request_id: id, request_type_id });
   },
   mgm: async ({ navigation }, code) => {
-    await setItem('@Saluvia: MGM', code);
+    if (code) await setItem('@Saluvia: MGM', code);
     const { preB2B } = store.getState().user;
     if (preB2B) navigation.navigate('ActivateBenefit', { preB2B });
   },
