@@ -47,7 +47,7 @@ function drawIllustrations() {
   const files = Object.entries(illustrations)
     .filter(([name]) => name.includes(word))
     .map(([name, { width, height, drawing }]) => {
-      const file = `src/components/${name}.tsx`;
+      const file = `src/components/illustrations/${name}.tsx`;
       save(file, component(name, width, height, drawing));
       return file;
     });

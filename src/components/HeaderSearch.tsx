@@ -1,7 +1,7 @@
 import { Animated, StyleSheet } from 'react-native';
 import { useNavigation } from '../types/navigation';
-import { BarcodeIcon } from './BarcodeIcon';
 import { Icon } from './Icon';
+import { BarcodeIcon } from './illustrations/BarcodeIcon';
 import { appTheme } from './theme';
 import { Text, TouchableOpacity, View } from './uiKit';
 

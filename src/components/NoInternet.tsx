@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
-import { BarcodeIcon } from './BarcodeIcon';
 import { Icon } from './Icon';
+import { BarcodeIcon } from './illustrations/BarcodeIcon';
+import { NoInternetPicture } from './illustrations/NoInternetPicture';
 import { MainButton } from './MainButton';
-import { NoInternetPicture } from './NoInternetPicture';
 import { appTheme } from './theme';
 import { Text, View } from './uiKit';
 

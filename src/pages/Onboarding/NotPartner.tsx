@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { PersonIllustration } from '../../components/PersonIllustration';
+import { PersonIllustration } from '../../components/illustrations/PersonIllustration';
 import { SelectField } from '../../components/SelectField';
 import { TextField } from '../../components/TextField';
 import { appTheme } from '../../components/theme';

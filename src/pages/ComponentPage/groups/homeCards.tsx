@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 import { Carousel } from '../../../components/Carousel';
-import { CouponIllustration } from '../../../components/CouponIllustration';
 import { HomeCarrouselItemsList } from '../../../components/HomeCarrouselItemsList';
+import { CouponIllustration } from '../../../components/illustrations/CouponIllustration';
+import { PaymentIllustration } from '../../../components/illustrations/PaymentIllustration';
+import { ScheduledPurchasePicture } from '../../../components/illustrations/ScheduledPurchasePicture';
 import { NewsCard } from '../../../components/NewsCard';
 import { NoInternet } from '../../../components/NoInternet';
-import { PaymentIllustration } from '../../../components/PaymentIllustration';
-import { ScheduledPurchasePicture } from '../../../components/ScheduledPurchasePicture';
 import { ServiceInfo } from '../../../components/ServiceInfo';
 import { appTheme } from '../../../components/theme';
 import { Text } from '../../../components/uiKit';

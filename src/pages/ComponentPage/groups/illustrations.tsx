@@ -1,17 +1,17 @@
-import { ActiveIngredientIcon } from '../../../components/ActiveIngredientIcon';
-import { ClockIllustration } from '../../../components/ClockIllustration';
-import { ManufacturerIcon } from '../../../components/ManufacturerIcon';
-import { MapMarkerIcon } from '../../../components/MapMarkerIcon';
-import { MenuHeaderPicture } from '../../../components/MenuHeaderPicture';
-import { PeopleIllustration } from '../../../components/PeopleIllustration';
-import { PersonIllustration } from '../../../components/PersonIllustration';
-import { PrescriptionSheetDrawing } from '../../../components/PrescriptionSheetDrawing';
-import { PrescriptionSheetDrawingWide } from '../../../components/PrescriptionSheetDrawingWide';
-import { RefundPicture } from '../../../components/RefundPicture';
-import { TutorialDonePicture } from '../../../components/TutorialDonePicture';
-import { TutorialIntroPicture } from '../../../components/TutorialIntroPicture';
-import { TutorialLockerPicture } from '../../../components/TutorialLockerPicture';
-import { WelcomeIllustration } from '../../../components/WelcomeIllustration';
+import { ActiveIngredientIcon } from '../../../components/illustrations/ActiveIngredientIcon';
+import { ClockIllustration } from '../../../components/illustrations/ClockIllustration';
+import { ManufacturerIcon } from '../../../components/illustrations/ManufacturerIcon';
+import { MapMarkerIcon } from '../../../components/illustrations/MapMarkerIcon';
+import { MenuHeaderPicture } from '../../../components/illustrations/MenuHeaderPicture';
+import { PeopleIllustration } from '../../../components/illustrations/PeopleIllustration';
+import { PersonIllustration } from '../../../components/illustrations/PersonIllustration';
+import { PrescriptionSheetDrawing } from '../../../components/illustrations/PrescriptionSheetDrawing';
+import { PrescriptionSheetDrawingWide } from '../../../components/illustrations/PrescriptionSheetDrawingWide';
+import { RefundPicture } from '../../../components/illustrations/RefundPicture';
+import { TutorialDonePicture } from '../../../components/illustrations/TutorialDonePicture';
+import { TutorialIntroPicture } from '../../../components/illustrations/TutorialIntroPicture';
+import { TutorialLockerPicture } from '../../../components/illustrations/TutorialLockerPicture';
+import { WelcomeIllustration } from '../../../components/illustrations/WelcomeIllustration';
 import { Sample, Samples } from '../Sample';
 
 const messageBlock = {

@@ -1,8 +1,8 @@
 import type { ComponentType } from 'react';
 import type { SvgProps } from 'react-native-svg';
-import { CouponIllustration } from '../../../components/CouponIllustration';
-import { PaymentIllustration } from '../../../components/PaymentIllustration';
-import { ScheduledPurchasePicture } from '../../../components/ScheduledPurchasePicture';
+import { CouponIllustration } from '../../../components/illustrations/CouponIllustration';
+import { PaymentIllustration } from '../../../components/illustrations/PaymentIllustration';
+import { ScheduledPurchasePicture } from '../../../components/illustrations/ScheduledPurchasePicture';
 import type { Coupon } from '../../../types/coupons';
 import type { HomeInfo } from '../../../types/home';
 
