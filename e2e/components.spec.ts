@@ -1,7 +1,8 @@
 import { execFileSync } from 'node:child_process';
-import { existsSync, readdirSync, statSync } from 'node:fs';
+import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { AxeBuilder } from '@axe-core/playwright';
+import { type Sandbox, startSandbox } from '../sandbox/server';
 import { expect, test } from './harness';
 
 const root = join(__dirname, '..');
@@ -10,24 +11,20 @@ const groups = readdirSync(join(root, 'src/pages/ComponentPage/groups')).map(fil
   file.replace('.tsx', ''),
 );
 
-test.beforeAll(() => {
+/** The other journeys' server holds the release build, which has no component page. */
+let server: Sandbox;
+
+test.beforeAll(async () => {
   test.setTimeout(300_000);
   execFileSync(process.execPath, ['scripts/build-web.mjs', '--dev', '--out', build], { cwd: root });
+  server = await startSandbox({ dist: build });
 });
 
-/** The server holds the release build, which has no component page: its files come from here instead. */
-test.beforeEach(async ({ page }) => {
-  await page.route('**/*', route => {
-    const { pathname } = new URL(route.request().url());
-    const file = join(build, decodeURIComponent(pathname));
-    if (pathname.startsWith('/components')) return route.fulfill({ path: join(build, 'index.html') });
-    return existsSync(file) && statSync(file).isFile() ? route.fulfill({ path: file }) : route.fallback();
-  });
-});
+test.afterAll(() => server.close());
 
 test('every control of the component page has a name and a role', async ({ page }) => {
   test.setTimeout(180_000);
-  await page.goto('/components');
+  await page.goto(`${server.url}/components`);
   for (const group of groups) {
     await page.getByRole('button', { name: group, exact: true }).click();
     await expect(page.getByRole('heading', { name: group, exact: true })).toBeVisible();
@@ -42,7 +39,7 @@ test('every control of the component page has a name and a role', async ({ page 
 });
 
 test('a quick mouse pulls a sheet away by its grip', async ({ page }) => {
-  await page.goto('/components/sheets');
+  await page.goto(`${server.url}/components/sheets`);
   await page.getByText('QuestionSheet', { exact: true }).click();
   const sheet = page.getByRole('dialog');
   await sheet.getByRole('button', { name: 'Fechar' }).hover();
