@@ -1,10 +1,11 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
-import type { ReactTestRendererJSON } from 'react-test-renderer';
 import { ApiText } from './ApiText';
 
+type Drawn = { children: (string | Drawn)[] | null };
+
 /** What is read, with bold pieces in stars. */
-const read = (text: ReactTestRendererJSON) =>
+const read = (text: Drawn) =>
   text.children
     ?.map(piece => (typeof piece === 'string' ? piece : `*${piece.children?.join('') ?? ''}*`))
     .join('');
@@ -18,7 +19,7 @@ test.each([
   ['a|b', 'a|b'],
   ['[b]x|Next|y[b]', '*x*'],
 ])('%s is shown as %s', (markup, expected) => {
-  const text = render(<ApiText text={markup} />).toJSON() as ReactTestRendererJSON;
+  const text = render(<ApiText text={markup} />).toJSON() as unknown as Drawn;
   expect(read(text)).toBe(expected);
 });
 
