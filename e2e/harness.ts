@@ -44,15 +44,16 @@ export async function signIn(page: Page, email: string) {
     data: { grant_type: 'password', username: email, password: digest(seedPassword) },
   });
   const { access_token } = await reply.json();
-  await page.goto('/');
-  const refreshed = page.waitForResponse(response => response.url().includes('/usuario/getuser'));
+  // A page of the same address that isn't the application, which would be at work while it is being left.
+  await page.goto('/_sandbox/events');
   await page.evaluate(token => {
     const { sub } = JSON.parse(atob(token.split('.')[1].replace(/-/g, '+').replace(/_/g, '/')));
     localStorage.setItem('@Saluvia: access_token', token);
     // Stored by an earlier visit: a delivery place that is restored at once looks for its store with it.
     localStorage.setItem('@Saluvia: user_id', JSON.parse(sub).id);
   }, access_token);
-  await page.reload();
+  const refreshed = page.waitForResponse(response => response.url().includes('/usuario/getuser'));
+  await page.goto('/');
   await refreshed;
 }
 

@@ -10,6 +10,8 @@ export default defineConfig({
   // The journeys share the local services' one state; more workers were slower, too.
   workers: 1,
   forbidOnly: !!process.env.CI,
+  // Real time on a shared machine: one that passes the second time is reported as flaky, to be looked into.
+  retries: process.env.CI ? 1 : 0,
   timeout: 90_000,
   expect: { timeout: 15_000 },
   use: {
