@@ -5,6 +5,9 @@ const { getDefaultConfig } = require('expo/metro-config');
 const config = getDefaultConfig(__dirname);
 // WebAssembly files (the barcode decoder's) are served with the application, not fetched from elsewhere.
 config.resolver.assetExts.push('wasm');
+// A library's style sheet is a file that its only page fetches: imported, every start would wait for it.
+config.resolver.sourceExts = config.resolver.sourceExts.filter(extension => extension !== 'css');
+config.resolver.assetExts.push('css');
 
 // One store of transformed files for all builds, whatever their temporary folder: each file is transformed once.
 config.cacheStores = [new FileStore({ root: join(__dirname, 'node_modules', '.cache', 'metro') })];

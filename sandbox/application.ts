@@ -33,7 +33,8 @@ export function serveApplication(dist: string, pathname: string, response: Serve
   }
   response.writeHead(200, {
     'content-type': contentTypes[extname(file)] ?? 'application/octet-stream',
-    'cache-control': 'no-cache',
+    // The bundler's files have a new name with each change.
+    'cache-control': pathname.startsWith('/_expo/static/') ? 'max-age=31536000, immutable' : 'no-cache',
   });
   createReadStream(file).pipe(response);
 }

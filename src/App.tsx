@@ -11,10 +11,10 @@ import { initialWindowMetrics, SafeAreaProvider, SafeAreaView } from 'react-nati
 import { Provider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
 import { appTheme } from './components/theme/appTheme';
-import { loadLaterFonts } from './components/theme/loadLaterFonts';
-import { useFirstFonts } from './components/theme/useFirstFonts';
+import { loadLaterFonts, useFirstFonts } from './components/theme/loadFonts';
 import { followNavigation } from './platform/backButton';
 import { GlobalSheets } from './routes/GlobalSheets';
+import { expectSignedIn } from './routes/loadSignedInStack';
 import { Routes } from './routes/Routes';
 import { stepsBack } from './routes/stepsBack';
 import { tracker } from './services/tracking';
@@ -23,6 +23,7 @@ import type { RouteParams } from './types/navigation';
 import { installFormatMoney } from './utils/formatMoney';
 
 installFormatMoney();
+expectSignedIn().catch(() => undefined);
 SplashScreen.preventAutoHideAsync().catch(() => undefined);
 
 const theme: Theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: appTheme.white } };

@@ -1,12 +1,13 @@
 import '../platform/mouseDrag';
 import type { ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
+import { FlatList } from './FlatList';
 import { ProductCard } from './ProductCard';
 import type { CardProduct } from './productCardRules';
 import { type PartnerCard, SecondaryItem } from './SecondaryItem';
 import { TouchImage, type TouchImageProps } from './TouchImage';
 import { appTheme } from './theme';
-import { FlatList, Image, type ImageProps, Text, TouchableOpacity, View } from './uiKit';
+import { Image, type ImageProps, Text, TouchableOpacity, View } from './uiKit';
 
 type Props<Item> = {
   items?: Item[] | null;

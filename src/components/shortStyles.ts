@@ -26,6 +26,9 @@ export type BoxStyles = SpaceStyles &
     border?: string | number;
   };
 
+/** The toolkit's own properties, with the short style properties in place of those of the same name. */
+export type Box<P> = Omit<P, keyof BoxStyles> & BoxStyles;
+
 export type TextStyles = SpaceStyles &
   FlexStyles &
   Pick<TextStyle, 'fontFamily' | 'fontWeight' | 'textAlign' | 'fontStyle'> & {

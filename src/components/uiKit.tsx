@@ -7,7 +7,6 @@ import {
   StyleSheet,
   type TextStyle,
   ActivityIndicator as ToolkitActivityIndicator,
-  FlatList as ToolkitFlatList,
   Image as ToolkitImage,
   ImageBackground as ToolkitImageBackground,
   ScrollView as ToolkitScrollView,
@@ -17,15 +16,10 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { Icon } from './Icon';
-import { type BoxStyles, boxStyles, type TextStyles, takeStyles, textStyles } from './shortStyles';
+import { type Box, boxStyles, type TextStyles, takeStyles, textStyles } from './shortStyles';
 import { appTheme, elevation as shadow } from './theme';
 import { withFontFace } from './theme/fontFace';
 
-export { BottomSheet, type SheetHandle } from './BottomSheet';
-export { KeyboardAwareScrollView } from './KeyboardAwareScrollView';
-
-/** The toolkit's own properties, with the short style properties in place of those of the same name. */
-type Box<P> = Omit<P, keyof BoxStyles> & BoxStyles;
 type RowProps = { row?: boolean; elevation?: number };
 
 export type ViewProps = Box<Toolkit.ViewProps> & RowProps & { ref?: Ref<ToolkitView> };
@@ -70,21 +64,6 @@ export function ScrollView({ style, ...props }: ScrollViewProps) {
       showsVerticalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
       {...rest}
-      style={[short, style]}
-    />
-  );
-}
-
-export type FlatListProps<Item> = Box<Toolkit.FlatListProps<Item>> & { ref?: Ref<Toolkit.FlatList<Item>> };
-
-export function FlatList<Item>({ style, ...props }: FlatListProps<Item>) {
-  const [short, rest] = takeStyles(props, boxStyles);
-  return (
-    <ToolkitFlatList
-      showsVerticalScrollIndicator={false}
-      showsHorizontalScrollIndicator={false}
-      keyboardShouldPersistTaps="handled"
-      {...(rest as unknown as Toolkit.FlatListProps<Item>)}
       style={[short, style]}
     />
   );

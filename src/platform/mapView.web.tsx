@@ -1,8 +1,13 @@
-import 'leaflet/dist/leaflet.css';
+import { Asset } from 'expo-asset';
 import { map as createMap, DomUtil, GridLayer } from 'leaflet';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { View } from 'react-native';
 import type { MapViewProps } from './mapView';
+
+const sheet = document.createElement('link');
+sheet.rel = 'stylesheet';
+sheet.href = Asset.fromModule(require('leaflet/dist/leaflet.css')).uri;
+document.head.append(sheet);
 
 /** Without a map service there are no streets: a plain grid shows that the map moves. */
 class Grid extends GridLayer {

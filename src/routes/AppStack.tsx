@@ -1,22 +1,19 @@
 import type { ParamListBase } from '@react-navigation/native';
-import {
-  createNativeStackNavigator,
-  type NativeStackNavigationOptions,
-} from '@react-navigation/native-stack';
 import { type ComponentType, type ReactNode, Suspense } from 'react';
 import { AppHeader } from '../components/AppHeader';
 import { LoadingScreen } from '../components/LoadingScreen';
+import { createStackNavigator, type StackOptions } from '../platform/stackNavigator';
 import type { RouteName } from '../types/navigation';
 import { ScreenBoundary } from './ScreenBoundary';
 import { screenOf } from './screens';
 import { stackRouter } from './stackRouter';
 
 /** The routes of a stack in its order, the first one opening first, each with what differs from the others. */
-export type RouteTable<Name extends string> = Record<Name, NativeStackNavigationOptions>;
+export type RouteTable<Name extends string> = Record<Name, StackOptions>;
 
 /** The stack's own header: back arrow and logo. */
-export const standard: NativeStackNavigationOptions = {};
-export const noHeader: NativeStackNavigationOptions = { headerShown: false };
+export const standard: StackOptions = {};
+export const noHeader: StackOptions = { headerShown: false };
 
 export const screenLayout = ({ children }: { children: ReactNode }) => (
   <ScreenBoundary>
@@ -24,18 +21,18 @@ export const screenLayout = ({ children }: { children: ReactNode }) => (
   </ScreenBoundary>
 );
 
-const { Navigator, Screen } = createNativeStackNavigator<ParamListBase>();
+const { Navigator, Screen } = createStackNavigator<ParamListBase>();
 
 type Props = {
   routes: RouteTable<string>;
-  /** Routes of this stack that hold a navigator of their own instead of a screen. */
+  /** What isn't fetched on its own: the stack's inner navigators, and a first screen. */
   // biome-ignore lint/suspicious/noExplicitAny: each states its own props
-  navigators?: { [name: string]: ComponentType<any> };
+  screens?: { [name: string]: ComponentType<any> };
   /** Parameters of the first route. */
   firstParams?: object;
 };
 
-export function AppStack({ routes, navigators = {}, firstParams }: Props) {
+export function AppStack({ routes, screens = {}, firstParams }: Props) {
   return (
     <Navigator
       screenOptions={{ header: () => <AppHeader back /> }}
@@ -47,7 +44,7 @@ export function AppStack({ routes, navigators = {}, firstParams }: Props) {
           key={name}
           name={name}
           options={options}
-          component={navigators[name] ?? screenOf(name as RouteName)}
+          component={screens[name] ?? screenOf(name as RouteName)}
           initialParams={index === 0 ? firstParams : undefined}
         />
       ))}

@@ -1,4 +1,5 @@
 import { AppHeader } from '../components/AppHeader';
+import { Home } from '../pages/Home/Home';
 import type { HomeRoutes } from '../types/navigation';
 import { AppStack, noHeader, type RouteTable, standard } from './AppStack';
 import { RefundStack } from './RefundStack';
@@ -66,6 +67,7 @@ export const homeRoutes: RouteTable<keyof HomeRoutes> = {
   UserDrugstorsStatus: standard,
 };
 
-const navigators = { RefundStack, SpecialProducts };
+// The home comes with the tabs, in one file.
+const screens = { Home, RefundStack, SpecialProducts };
 
-export const HomeStack = () => <AppStack routes={homeRoutes} navigators={navigators} />;
+export const HomeStack = () => <AppStack routes={homeRoutes} screens={screens} />;

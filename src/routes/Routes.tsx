@@ -11,11 +11,12 @@ import { B2CStack } from './B2CStack';
 import { chooseFlow } from './chooseFlow';
 import { LoginStack } from './LoginStack';
 import { screen } from './lazyScreen';
-import { SignedInStack } from './SignedInStack';
+import { loadSignedInStack } from './loadSignedInStack';
 import { useBlockNotice } from './useBlockNotice';
 import { useStartUp } from './useStartUp';
 import { useUpdate } from './useUpdate';
 
+const SignedInStack = screen(loadSignedInStack, 'SignedInStack');
 const UpdateMessage = screen(() => import('../components/UpdateMessage'), 'UpdateMessage');
 
 type Message = Omit<ComponentProps<typeof UpdateMessage>, 'open' | 'isSvg' | 'Image'> & {
@@ -79,7 +80,7 @@ export function Routes({ alarmID }: { alarmID?: string | number }) {
     case 'onboarding':
       return <B2CStack />;
     case 'signedIn':
-      return <SignedInStack />;
+      return screenLayout({ children: <SignedInStack /> });
     case 'deliveryPlace':
       return <AddressStack />;
   }

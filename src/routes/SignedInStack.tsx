@@ -15,7 +15,7 @@ const routes: RouteTable<keyof SignedInRoutes> = {
   Compare: { ...modal, header: () => <AppHeader back /> },
 };
 
-const navigators = { Tabs, Cart: CartStack, CompoundedMedication: CompoundedStack };
+const screens = { Tabs, Cart: CartStack, CompoundedMedication: CompoundedStack };
 
 /** What a signed-in user with a delivery place sees: the tabs, and the flows that cover them. */
-export const SignedInStack = () => <AppStack routes={routes} navigators={navigators} />;
+export const SignedInStack = () => <AppStack routes={routes} screens={screens} />;

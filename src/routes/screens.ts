@@ -1,5 +1,4 @@
 import type { ComponentType } from 'react';
-import { Home } from '../pages/Home/Home';
 import { Login } from '../pages/SignIn/Login';
 import type { RouteName, ScreenProps } from '../types/navigation';
 import { screen } from './lazyScreen';
@@ -11,8 +10,7 @@ import { PlannedScreen } from './PlannedScreen';
  * A route that is missing here shows a plain page with its name.
  */
 const screens: { [Name in RouteName]?: ComponentType<ScreenProps<Name>> } = {
-  // The first screen, signed in or not, comes with the application: fetched alone, it shows half a second later.
-  Home,
+  // The first screen comes with the application: fetched on its own, it would show half a second later.
   Login,
   SignIn: screen(() => import('../pages/SignIn/SignIn'), 'SignIn'),
   ForgotPassword: screen(() => import('../pages/SignIn/ForgotPassword'), 'ForgotPassword'),

@@ -1,4 +1,4 @@
-import { type TypedUseSelectorHook, useDispatch, useSelector } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import type { Dispatch, UnknownAction } from 'redux';
 import * as fileStore from '../platform/fileStore';
 import { connectStore } from '../services/storeLink';
@@ -10,5 +10,5 @@ export type { RootState } from './rootReducer';
 export const { store, persistor } = createStore(fileStore);
 connectStore(store);
 
-export const useAppSelector: TypedUseSelectorHook<RootState> = useSelector;
-export const useAppDispatch = () => useDispatch<Dispatch<UnknownAction>>();
+export const useAppSelector = useSelector.withTypes<RootState>();
+export const useAppDispatch = useDispatch.withTypes<Dispatch<UnknownAction>>();

@@ -2,11 +2,12 @@ import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { findPlaces } from '../../services/places';
 import type { PlacePrediction } from '../../types/addresses';
+import { FlatList } from '../FlatList';
 import { Icon } from '../Icon';
 import { images } from '../images';
 import { SearchBox } from '../SearchBox';
 import { appTheme } from '../theme';
-import { FlatList, Image, Text, TouchableOpacity, View } from '../uiKit';
+import { Image, Text, TouchableOpacity, View } from '../uiKit';
 import { MyLocationRow } from './CreateAddress';
 
 const TYPING_PAUSE_MS = 400;

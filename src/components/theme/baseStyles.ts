@@ -1,4 +1,11 @@
-import { Dimensions, Platform, StatusBar, StyleSheet } from 'react-native';
+import {
+  Dimensions,
+  type ImageStyle,
+  Platform,
+  StatusBar,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
 import { appTheme } from './appTheme';
 import { baseColors } from './baseColors';
 import { elevation } from './elevation';
@@ -11,8 +18,11 @@ const space = (step: number) => 10 + 5 * (step - 1);
 const border = (borderColor: string) => ({ borderWidth: 1, borderColor });
 const square = (side: number) => ({ width: side, height: side });
 
-/** Utility styles, combined in lists: a later style wins. Window sizes are taken once, when first loaded. */
-export const baseStyles = StyleSheet.create({
+/**
+ * Utility styles, combined in lists: a later style wins. Window sizes are taken once, when first loaded. No style
+ * sheet: a browser would make rules of them all before the first screen, which needs five.
+ */
+export const baseStyles = {
   m_1: { margin: space(1) },
   m_2: { margin: space(2) },
   m_3: { margin: space(3) },
@@ -201,4 +211,4 @@ export const baseStyles = StyleSheet.create({
   ic_plus: square(15),
   ic_trash: square(20),
   fixedFooter: { position: 'absolute', left: 0, right: 0, bottom: 0 },
-});
+} satisfies Record<string, ViewStyle | TextStyle | ImageStyle>;

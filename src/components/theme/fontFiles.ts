@@ -17,7 +17,10 @@ import { Montserrat_800ExtraBold_Italic } from '@expo-google-fonts/montserrat/80
 import { Montserrat_900Black } from '@expo-google-fonts/montserrat/900Black';
 import { Roboto_400Regular } from '@expo-google-fonts/roboto/400Regular';
 
-/** Every screen draws with these: hold the first paint until they are loaded or have failed. */
+/**
+ * Every screen draws with these: hold the first paint until they are loaded or have failed. Browsers have smaller
+ * files of them all, made by scripts/fonts.mjs.
+ */
 export const firstFonts = {
   'Montserrat-Medium': Montserrat_500Medium,
   'Montserrat-Bold': Montserrat_700Bold,

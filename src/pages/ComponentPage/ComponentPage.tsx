@@ -3,7 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { type ComponentType, lazy, type ReactNode, Suspense, useEffect } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { AppHeader } from '../../components/AppHeader';
-import { loadLaterFonts } from '../../components/theme/loadLaterFonts';
+import { loadLaterFonts } from '../../components/theme/loadFonts';
 import { ScrollView, Text, TouchableOpacity } from '../../components/uiKit';
 import { useNavigation } from '../../types/navigation';
 

@@ -1,0 +1,11 @@
+import { loadAsync, useFonts } from 'expo-font';
+import { firstFonts, laterFonts } from './fontFiles';
+
+/** Whether texts can be drawn: their fonts are there, or won't come. */
+export function useFirstFonts() {
+  const [loaded, error] = useFonts(firstFonts);
+  return loaded || error !== null;
+}
+
+/** Call after the first paint. */
+export const loadLaterFonts = () => loadAsync(laterFonts);

@@ -1,2 +1,0 @@
-/** Style sheets of libraries, which only the browser loads. */
-declare module '*.css';
