@@ -1,5 +1,7 @@
 import { getItem } from '../platform/keyValueStore';
 import type { DeliveryChoice } from '../types/delivery';
+import type { NearbyPrice } from '../types/nearbyPrice';
+import { readAmount } from '../utils/amounts';
 import { MainApi } from './clients';
 import { getLogHeader } from './searchLog';
 
@@ -28,6 +30,22 @@ export const fetchReportedPrices = async (place: DeliveryChoice) =>
     pg: 1,
     tpg: 20,
   });
+
+/** Offers and reported prices of one product around the place, with the best of them; 0 when there is none. */
+export async function fetchNearbyPrices(
+  productId: number,
+  place: DeliveryChoice,
+): Promise<{ prices: NearbyPrice[]; bestPrice: number }> {
+  const { dd, best_price_f } = await get('/beneficio/precoaoredorv2', {
+    latitude: place.lat,
+    longitude: place.lng,
+    ia: productId,
+    uf: place.uf,
+    logHeader: await getLogHeader(await storedUserId(), place),
+    versao: 2,
+  });
+  return { prices: Array.isArray(dd) ? dd : [], bestPrice: readAmount(best_price_f) };
+}
 
 export const fetchComments = (idpav: number) =>
   get('/comunidade/comentarios-preco', { idpav, pg: 1, tpg: 1000 });

@@ -19,14 +19,26 @@ export async function getLogHeader(
     .join('.@.');
 }
 
-/** Tells the marketplace that a partner's product went into the cart. */
-export async function logPurchase(id: number, pid: number | undefined, place: DeliveryChoice): Promise<void> {
-  const logHeader = await getLogHeader(await getItem('@Saluvia: user_id'), place);
-  await MainApi.post('/medicamento/gravar-log-consulta-apresentacao', {
-    uf: place.uf,
-    id,
-    origin: 'purchase',
-    pid,
-    logHeader,
-  });
+async function logLookUp(
+  origin: 'detail' | 'purchase',
+  userId: Numeric | null,
+  id: number,
+  pid: number | undefined,
+  place: DeliveryChoice | null,
+) {
+  const logHeader = await getLogHeader(userId, place ?? {});
+  const uf = place?.uf ?? null;
+  await MainApi.post('/medicamento/gravar-log-consulta-apresentacao', { uf, id, origin, pid, logHeader });
 }
+
+/** Tells the marketplace that a partner's product went into the cart. */
+export const logPurchase = async (id: number, pid: number | undefined, place: DeliveryChoice) =>
+  logLookUp('purchase', await getItem('@Saluvia: user_id'), id, pid, place);
+
+/** Tells the marketplace that somebody opened the page of a product. */
+export const logView = (
+  userId: number | undefined,
+  id: number,
+  pid: number | undefined,
+  place: DeliveryChoice | null,
+) => logLookUp('detail', userId ?? '', id, pid, place);

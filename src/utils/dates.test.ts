@@ -1,4 +1,11 @@
-import { dataExtenso, formatDate, formatDateBarToHyphen, formatDateHyphenToBar, weekDay } from './dates';
+import {
+  dataExtenso,
+  dateInWords,
+  formatDate,
+  formatDateBarToHyphen,
+  formatDateHyphenToBar,
+  weekDay,
+} from './dates';
 
 test.each([
   [formatDate('2027-05-10'), '10/05/2027'],
@@ -16,6 +23,8 @@ test.each([
   [dataExtenso('2027-05-10T14:00:00'), '10 de Maio'],
   [dataExtenso('2027-12-01'), '01 de Dezembro'],
   [dataExtenso(''), false],
+  [dateInWords('05/03/2023'), '05 de Março de 2023'],
+  [dateInWords('2023-03-05'), ''],
 ])('%p is %p', (shown, expected) => {
   expect(shown).toBe(expected);
 });

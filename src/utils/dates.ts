@@ -31,6 +31,13 @@ const months = [
   'Dezembro',
 ];
 
+/** "05 de Março de 2023" from 05/03/2023; nothing from anything else. */
+export function dateInWords(date?: string | null): string {
+  const [, day, month, year] = /^(\d+)\/(\d+)\/(\d+)$/.exec(date ?? '') ?? [];
+  const name = months[Number(month) - 1];
+  return name ? `${day} de ${name} de ${year}` : '';
+}
+
 /** "10 de Maio" from a date in the services' form, with or without a time. */
 export function dataExtenso(date?: string | null): string | false {
   if (!date) return false;

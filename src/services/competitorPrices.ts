@@ -1,0 +1,24 @@
+import type { Numeric } from '../types/values';
+import { DrugstoreApi } from './clients';
+
+/** What another pharmacy charges. */
+export type CompetitorPrice = {
+  id_farma: number;
+  no_farma: string;
+  /** Null when the pharmacy has no price. */
+  vl_preco: Numeric | null;
+  /** Its page for the product; the texts "null" and "undefined" stand for none. */
+  ds_url_farmacia?: string | null;
+};
+
+/** Prices of other pharmacies in the state; nothing when they can't be loaded. */
+export async function getDrugstoresPrices(
+  ean: string | undefined,
+  uf: string | undefined,
+): Promise<{ data?: CompetitorPrice[] } | null> {
+  try {
+    return (await DrugstoreApi.get('store/drugstore-prices', { params: { ean, uf } })).data || null;
+  } catch {
+    return null;
+  }
+}

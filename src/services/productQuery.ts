@@ -1,0 +1,43 @@
+import { getItem } from '../platform/keyValueStore';
+import type { DeliveryChoice, Section } from '../types/delivery';
+import type { UserRecord } from '../types/user';
+import type { Numeric } from '../types/values';
+import { getLatestAppVersion } from '../utils/dates';
+
+/** Who asks for products, for which place and at which pharmacy. */
+export type Asker = {
+  delivery: DeliveryChoice | null;
+  /** None while no pharmacy serves the place. */
+  section?: Section;
+  user: Partial<UserRecord>;
+};
+
+const integer = (value: Numeric | null | undefined) => Number.parseInt(String(value), 10) || 0;
+const decimal = (value: Numeric | null | undefined) => Number.parseFloat(String(value)) || 0;
+const stored = async (key: string) => integer(await getItem(`@Saluvia: ${key}`));
+
+/** What every request for a list of products says. Callers lay their own term, filters and limits over it. */
+export async function productQuery({ delivery, section, user }: Asker) {
+  return {
+    partner_id: section?.partner_id ?? 0,
+    company_id: await stored('user_company'),
+    uf: delivery?.uf || 'SP',
+    lat: decimal(delivery?.lat),
+    lng: decimal(delivery?.lng),
+    user_id: await stored('user_id'),
+    ic: await stored('user_ic'),
+    st_promotion: 0,
+    device_id: await stored('device_id'),
+    treatment: 0,
+    version: getLatestAppVersion(),
+    order_by: 0,
+    categories_id: null,
+    st_delivery_express: 0,
+    section_id: section?.id ?? 1,
+    group_cat_id: null,
+    employee_group_id: user.employee_group_id || 0,
+    st_covered_products_only: user.st_covered_products_only || 0,
+    employee_id: user.employee_id || 0,
+    st_buy: await stored('st_buy'),
+  };
+}

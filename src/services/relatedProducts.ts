@@ -1,0 +1,35 @@
+import type { ProductDetail, ProductSummary } from '../types/catalogue';
+import type { Numeric } from '../types/values';
+import { MainApi, SaluApi } from './clients';
+import { type Asker, productQuery } from './productQuery';
+import { getUserId } from './userData';
+
+const listOf = <Item>(list: unknown): Item[] => (Array.isArray(list) ? list : []);
+
+/** What can stand in for a product: the same ingredient from other makers. `more` replaces fields of the usual query. */
+export async function fetchGenericEquivalents(
+  id: Numeric,
+  asker: Asker,
+  more: Record<string, unknown>,
+): Promise<ProductSummary[]> {
+  const { data } = await SaluApi.post('/relateds-generics', {
+    ia: id,
+    ...(await productQuery(asker)),
+    ...more,
+  });
+  return listOf(data?.products);
+}
+
+export type Relation = 'products-by-category' | 'products-also-bought';
+
+/** Products of the same category, or those that buyers of this one took too. Partner 0 gives reference prices. */
+export async function fetchRelatedProducts(
+  relation: Relation,
+  id: number,
+  partnerId: number,
+  uf: string | undefined,
+): Promise<ProductDetail[]> {
+  const params = { pid: partnerId, uf, iu: await getUserId(), id, limit: 20 };
+  const { data } = await MainApi.get(`/medicamento/${relation}`, { params });
+  return listOf(data?.dd);
+}
