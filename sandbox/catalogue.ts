@@ -1,4 +1,5 @@
-import type { ProductDetail, ProductSummary } from '../src/types/catalogue';
+import type { ProductDetail, ProductSummary, ProductTag } from '../src/types/catalogue';
+import { tokenUser } from './credentials';
 import { partners, priceAt } from './data/partners';
 import { type Product, products } from './data/products';
 import { done, type Handler } from './routes';
@@ -19,6 +20,25 @@ const isSoldBy = (product: Product, partnerId: number) => !product.only || produ
 
 const picture = (product: Product) => `/files/products/${product.id}.png`;
 
+function tagsOf({ isControlled, isRefrigerated }: Product): ProductTag[] {
+  const tag = (tag_nm: string, tag_color: string) => ({ tag_nm, tag_color, tag_font_color: '#ffffff' });
+  return [
+    ...(isControlled ? [tag('Exige receita', '#3a4f9a')] : []),
+    ...(isRefrigerated ? [tag('Refrigerado', '#035a82')] : []),
+  ];
+}
+
+/** Of the three reference prices only the one that is known. */
+const noOwnPrice = ({ knownPrice, price }: Product) => ({
+  preco: null,
+  custo: null,
+  pcf: null,
+  vl_economy: 0,
+  pc_med: knownPrice === 'average' ? cents(price * 1.2) : null,
+  vl_min: knownPrice === 'lowest' ? price : 0,
+  pmc: knownPrice === 'highest' ? String(cents(price * 1.6)) : null,
+});
+
 /** What one partner asks for a product. Every price field says the same: screens and cart read different ones. */
 function offer(product: Product, partnerId: number) {
   const price = priceAt(partnerId, product.id, product.price);
@@ -32,14 +52,16 @@ function offer(product: Product, partnerId: number) {
     pa: product.ingredient,
     fab: product.maker,
     tj: 0,
-    tags: [],
+    tags: tagsOf(product),
     uf: 'SP',
     preco: price,
     custo: brazilian(price),
     pcf: brazilian(price),
     pmc: String(cents(product.price * 1.6)),
+    pc_med: cents(product.price * 1.2),
     vl_min: Math.min(...offers),
     vl_economy: cents(former - price),
+    ...(product.knownPrice && noOwnPrice(product)),
     st_refund: product.subsidy || product.refundPrice ? 1 : 0,
     perc_co_payment_purchase: String(product.subsidy ?? 0),
     preco_discount: less(price, product.subsidy),
@@ -49,7 +71,7 @@ function offer(product: Product, partnerId: number) {
     next_product_status_id: product.nextStatus ?? 2,
     no_product_status: '',
     qt_real_stock: product.stock ?? null,
-    st_compra: 1,
+    st_compra: product.isNotSold ? 0 : 1,
     st_lock_buy: product.lock ? 1 : 0,
     tx_lock_buy: product.lock ?? '',
     st_delivery_express: product.express && partnerId === 1 ? 1 : 0,
@@ -65,8 +87,10 @@ function offer(product: Product, partnerId: number) {
   };
 }
 
+export const isGeneric = ({ isMedicine, isBrand }: Product) => Boolean(isMedicine && !isBrand);
+
 /** One product as lists show it. */
-export function summary(product: Product, partnerId: number): ProductSummary {
+function summary(product: Product, partnerId: number): ProductSummary {
   return {
     ...offer(product, partnerId),
     ia: product.id,
@@ -74,18 +98,18 @@ export function summary(product: Product, partnerId: number): ProductSummary {
     forma: product.form,
     concentracao: '',
     img_url: [picture(product)],
-    tp: product.isMedicine ? 'G' : '',
+    tp: isGeneric(product) ? 'G' : '',
     cat_id: product.aisle,
-    pc_med: cents(product.price * 1.2),
     st_promocao: product.promotion ? 1 : 0,
-    has_generic: 0,
+    has_generic: product.isBrand ? 1 : 0,
   };
 }
 
 function detail(product: Product, partnerId: number): ProductDetail {
   const { name = '', info = '' } = partners.find(({ id }) => id === partnerId) ?? {};
+  const shared = offer(product, partnerId);
   return {
-    ...offer(product, partnerId),
+    ...shared,
     id: product.id,
     nm: product.name,
     nmf: name,
@@ -100,7 +124,7 @@ function detail(product: Product, partnerId: number): ProductDetail {
     partner_id: partnerId,
     pc: brazilian(product.price * 1.2),
     justo: brazilian(product.price * 1.1),
-    pmc: brazilian(product.price * 1.6),
+    pmc: shared.pmc ? brazilian(Number(shared.pmc)) : '-1',
   };
 }
 
@@ -122,7 +146,15 @@ function offersOf(id: unknown, partnerId: number): ProductDetail[] {
   return offers.sort((a, b) => Number(b.partner_id === partnerId) - Number(a.partner_id === partnerId));
 }
 
-export const productDetails: Handler = (_, { query }) => done(offersOf(query.id, Number(query.pid) || 0));
+/** By presentation id, or by bar code. The stars are those of who asks. */
+export const productDetails: Handler = (state, { query, authorization }) => {
+  const id = query.ean ? products.find(product => ean(product) === query.ean)?.id : query.id;
+  const isStarred = state.favorites.some(
+    ({ user_id, ia }) => user_id === tokenUser(authorization) && ia === Number(id),
+  );
+  const offers = offersOf(id, Number(query.pid) || 0);
+  return done(offers.map(each => ({ ...each, st_favorito: isStarred ? 1 : 0 })));
+};
 
 /** What a partner sells, as lists show it. */
 export const productsOf = (partnerId: number, matches: (product: Product) => unknown = () => true) =>

@@ -26,3 +26,12 @@ export function readToken(token: string): Record<string, string> {
     return {};
   }
 }
+
+/** The id of the person whose token a request carries; 0 without one. */
+export function tokenUser(authorization: string | null): number {
+  try {
+    return Number(JSON.parse(readToken(authorization ?? '').sub).id) || 0;
+  } catch {
+    return 0;
+  }
+}

@@ -5,6 +5,17 @@ import { seedEmployees } from './data/companies';
 import { seedCoupons } from './data/coupons';
 import { seedOrders } from './data/orders';
 
+export type SavedProduct = {
+  id: number;
+  user_id: number;
+  ia: number;
+  /** The partner under which it was met. */
+  pid: number;
+  created: Date;
+  lat?: number;
+  lng?: number;
+};
+
 export type StoredFile = { content: Buffer; contentType: string };
 
 /** Everything that requests change. Fixed tables (products, streets) stay in `data/`. */
@@ -23,6 +34,10 @@ export const seed = () => ({
   /** Answers by user id and term id. */
   terms: {} as Record<number, Record<number, number>>,
   orders: seedOrders(),
+  /** Products that people looked at, starred and searched for, the latest first. */
+  viewed: [] as SavedProduct[],
+  favorites: [] as SavedProduct[],
+  searches: [] as { user_id: number; term: string }[],
   /** Dialogs that the home still owes a user. */
   prompts: { 103: { popup: true, phone: true } } as Record<number, { popup?: boolean; phone?: boolean }>,
   /** Prescription files linked to orders, as posted. */

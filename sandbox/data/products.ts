@@ -35,6 +35,12 @@ export type Product = {
   lock?: string;
   alert?: { text: string; confirm: string; cancel: string };
   hasNoLeaflet?: boolean;
+  /** Sold under a name of its own: generics of the same ingredient can stand in for it. */
+  isBrand?: boolean;
+  /** The partners have no price of their own: only the average, the highest or the lowest one is known. */
+  knownPrice?: 'average' | 'highest' | 'lowest';
+  /** Shown, but not for sale. */
+  isNotSold?: boolean;
 };
 
 // biome-ignore format: one row per aisle
@@ -113,7 +119,7 @@ const fabs = { a: 'Laboratório Serrano', b: 'Farmoquímica Ipiranga do Sul', c:
 
 /** Ids stay above 1000: the application reads small numbers as something else. */
 // biome-ignore format: one row per product
-export const products: Product[] = [
+const ownProducts: Product[] = [
   ...medicines(1, [
     [1001, 'Paracetamol', '750 mg, 20 comprimidos', fabs.a, 'Comprimido', 12.9, 'aliviar dores e baixar a febre', { express: true, bestSeller: true }],
     [1002, 'Dipirona monoidratada', '500 mg, 30 comprimidos', fabs.b, 'Comprimido', 15.49, 'aliviar dores e baixar a febre', { express: true, bestSeller: true, promotion: 15 }],
@@ -122,6 +128,8 @@ export const products: Product[] = [
     [1005, 'Nimesulida', '100 mg, 12 comprimidos', fabs.a, 'Comprimido', 11.5, 'aliviar dores e inflamações', { express: true }],
     [1006, 'Diclofenaco sódico', '50 mg, 20 comprimidos', fabs.c, 'Comprimido', 13.2, 'tratar dores e inflamações das articulações'],
     [1007, 'Cloridrato de ciclobenzaprina', '10 mg, 15 comprimidos', fabs.b, 'Comprimido', 17.8, 'relaxar a musculatura'],
+    [1008, 'Dorvanil', '1 g, 10 comprimidos', 'Laboratório Almenara', 'Comprimido', 32.9, 'aliviar dores e baixar a febre', { isBrand: true, ingredient: 'Dipirona monoidratada', express: true }],
+    [1009, 'Flexamir', '600 mg, 10 comprimidos', 'Laboratório Almenara', 'Comprimido', 27.4, 'aliviar dores e inflamações', { isBrand: true, ingredient: 'Ibuprofeno', status: 3 }],
   ]),
   ...medicines(2, [
     [1010, 'Losartana potássica', '50 mg, 30 comprimidos', fabs.a, 'Comprimido', 18.0, 'controlar a pressão alta', { subsidy: 50, bestSeller: true, express: true }],
@@ -133,6 +141,7 @@ export const products: Product[] = [
     [1016, 'Sinvastatina', '20 mg, 30 comprimidos', fabs.a, 'Comprimido', 24.9, 'baixar o colesterol', { promotion: 25 }],
     [1017, 'Rosuvastatina cálcica', '10 mg, 30 comprimidos', fabs.b, 'Comprimido', 62.0, 'baixar o colesterol', { bestSeller: true, tiers: [{ units: 1, discount: 20 }, { units: 2, discount: 30 }, { units: 3, discount: 40 }] }],
     [1018, 'Atorvastatina cálcica', '20 mg, 30 comprimidos', fabs.c, 'Comprimido', 48.5, 'baixar o colesterol', { tiers: [{ units: 2, discount: 15 }, { units: 4, discount: 25 }] }],
+    [1019, 'Vilosarta', '50 mg, 30 comprimidos', 'Laboratório Almenara', 'Comprimido', 64.9, 'controlar a pressão alta', { isBrand: true, ingredient: 'Losartana potássica', tiers: [{ units: 1, discount: 10 }, { units: 3, discount: 25 }] }],
   ]),
   ...medicines(3, [
     [1020, 'Cloridrato de metformina', '850 mg, 30 comprimidos', fabs.a, 'Comprimido', 12.3, 'controlar a glicose no sangue', { subsidy: 60, bestSeller: true }],
@@ -152,6 +161,11 @@ export const products: Product[] = [
     [1033, 'Domperidona', '10 mg, 30 comprimidos', fabs.c, 'Comprimido', 19.2, 'aliviar enjoo e má digestão'],
     [1034, 'Cloridrato de ondansetrona', '8 mg, 10 comprimidos', fabs.a, 'Comprimido', 38.7, 'evitar enjoo e vômito', { stock: 2, nextStatus: 4, express: true }],
     [1035, 'Lactulose', '667 mg/ml, xarope, 120 ml', fabs.b, 'Xarope', 29.9, 'regular o intestino', { status: 5 }],
+    // Cheaper than its generics.
+    [1036, 'Gastrivel', '20 mg, 28 cápsulas', 'Laboratório Almenara', 'Cápsula', 16.9, 'tratar azia, gastrite e refluxo', { isBrand: true, ingredient: 'Omeprazol' }],
+    [1037, 'Bromoprida', '10 mg, 20 comprimidos', fabs.c, 'Comprimido', 12.6, 'aliviar enjoo e má digestão', { knownPrice: 'average' }],
+    [1038, 'Sulfato de magnésio', 'pó, 30 g', fabs.a, 'Solução', 9.5, 'aliviar a prisão de ventre', { knownPrice: 'highest' }],
+    [1039, 'Hidróxido de alumínio', '60 mg/ml, 150 ml', fabs.b, 'Solução', 11.2, 'aliviar a azia', { knownPrice: 'lowest' }],
   ]),
   ...medicines(5, [
     [1040, 'Loratadina', '10 mg, 12 comprimidos', fabs.a, 'Comprimido', 14.6, 'aliviar os sintomas da alergia', { express: true, bestSeller: true }],
@@ -160,6 +174,8 @@ export const products: Product[] = [
     [1043, 'Sulfato de salbutamol', '100 mcg, aerossol, 200 doses', fabs.a, 'Aerossol', 22.4, 'abrir as vias respiratórias na crise de asma', { express: true, subsidy: 40 }],
     [1044, 'Acetilcisteína', '40 mg/ml, xarope, 120 ml', fabs.b, 'Xarope', 26.9, 'soltar o catarro'],
     [1045, 'Prednisolona', '3 mg/ml, solução, 60 ml', fabs.c, 'Solução', 18.3, 'tratar alergias e inflamações'],
+    [1046, 'Cloridrato de fexofenadina', '180 mg, 10 comprimidos', fabs.a, 'Comprimido', 39.9, 'aliviar os sintomas da alergia', { isNotSold: true }],
+    [1047, 'Cloreto de sódio', '0,9%, spray nasal, 50 ml', fabs.b, 'Spray nasal', 16.8, 'limpar o nariz', { stock: 0, nextStatus: 4, isMedicine: false, hasNoLeaflet: true }],
   ]),
   ...medicines(6, [
     [1050, 'Amoxicilina', '500 mg, 21 cápsulas', fabs.a, 'Cápsula', 28.9, 'tratar infecções por bactérias', { isControlled: true }],
@@ -206,3 +222,20 @@ export const products: Product[] = [
     [1104, 'Creme dental com flúor', 'bisnaga de 90 g', 'Sorriso Vivo', 'Creme dental', 6.9, 'proteger os dentes contra cáries', { picture: 'tube', only: 2 }],
   ]),
 ];
+
+/** The same medicine from the other two laboratories: plain generics, at prices of their own. */
+function sameFromOthers(product: Product): Product[] {
+  if (!product.isMedicine || product.isBrand || product.status || product.knownPrice) return [];
+  const { id, name, presentation, ingredient, form, aisle, price, use, picture, isMedicine } = product;
+  const { isControlled, isRefrigerated, lock } = product;
+  return Object.values(fabs)
+    .filter(maker => maker !== product.maker)
+    .map((maker, place) => ({
+      ...{ name, presentation, ingredient, maker, form, aisle, use, picture, isMedicine },
+      ...{ isControlled, isRefrigerated, lock },
+      id: id + 1000 * (place + 1),
+      price: Math.round(price * [0.92, 1.14][place] * 100) / 100,
+    }));
+}
+
+export const products: Product[] = [...ownProducts, ...ownProducts.flatMap(sameFromOthers)];

@@ -12,6 +12,7 @@ import {
 } from '../delivery';
 import { countOrders, evaluateOrder, listAnnouncements, listOrders, mainMenu } from '../home';
 import { done, type Route } from '../routes';
+import { addViewed, deleteViewed, listViewed } from '../savedProducts';
 
 /** Oldest service: users, addresses, products, settings. */
 export const api: Route[] = [
@@ -31,6 +32,10 @@ export const api: Route[] = [
   ['POST', '/user/request-evaluation', evaluateOrder],
 
   ['GET', '/medicamento/listarapresentacoesmedicamentosidsaluvia', productDetails],
+  ['GET', '/medicamento/listarapresentacoesmedicamentoseansaluvia', productDetails],
+  ['GET', '/historico/listar', listViewed],
+  ['POST', '/historico/inserir', addViewed],
+  ['DELETE', '/historico/excluir', deleteViewed],
   ['POST', '/medicamento/gravar-log-consulta-apresentacao', () => done()],
   ['GET', '/partner/store-info', storeInfo],
 

@@ -9,6 +9,8 @@ import { listActiveCoupons } from '../coupons';
 import { listSections } from '../delivery';
 import { confirmPhone, findLockerOrder, listBanners } from '../home';
 import { type Route, success } from '../routes';
+import { listFavorites, switchFavorite } from '../savedProducts';
+import { eraseSearches, listAisles, reportMissingProduct, searchWithoutCompany } from '../search';
 import { acceptTerm, listTerms, readBlockNotice } from '../terms';
 
 /** Newer user, partner and error services. */
@@ -27,6 +29,14 @@ export const apiv2: Route[] = [
   ['POST', '/users/phone', confirmPhone],
   ['GET', '/types/companies-activation-type', listActivationCompanies],
   ['GET', '/types/activation-types', () => success(activationTypes)],
+
+  ['GET', '/products', searchWithoutCompany],
+  ['GET', '/products/group-categories', listAisles],
+  ['DELETE', '/products/search-historic', eraseSearches],
+  ['POST', '/users/product-not-found', reportMissingProduct],
+  ['POST', '/users/supplier-lead', () => success()],
+  ['GET', '/favorites', listFavorites],
+  ['POST', '/favorites', switchFavorite],
 
   ['GET', '/partner-v2/sections', listSections],
   ['GET', '/partner-v2/user-banners', listBanners],

@@ -1,5 +1,6 @@
 import { homeProducts } from '../home';
 import { type Handler, Reply, type Route } from '../routes';
+import { genericProducts, listSearches, relatedProducts, searchProducts, suggestNames } from '../search';
 
 const upload: Handler = (state, { body, origin }) => {
   const [, data] = /^data:[^,]*;base64,(.+)$/s.exec(String(body.base64)) ?? [];
@@ -13,4 +14,9 @@ const upload: Handler = (state, { body, origin }) => {
 export const salu: Route[] = [
   ['POST', '/upload-file', upload],
   ['POST', '/home-info', homeProducts],
+  ['POST', '/products-search', searchProducts],
+  ['POST', '/history-search', listSearches],
+  ['POST', '/relateds-search', relatedProducts],
+  ['POST', '/relateds-generics', genericProducts],
+  ['POST', '/products-names-v2', suggestNames],
 ];

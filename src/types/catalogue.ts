@@ -33,6 +33,7 @@ interface ProductOffer extends ProductPictures {
   custo?: Numeric | null;
   pcf?: Numeric | null;
   pmc?: Numeric | null;
+  pc_med?: Numeric | null;
   vl_min?: Numeric | null;
   vl_economy?: Numeric | null;
   preco_discount?: Numeric | null;
@@ -73,7 +74,6 @@ export interface ProductSummary extends ProductOffer {
   /** "G" for a generic. */
   tp?: string;
   cat_id?: number;
-  pc_med?: Numeric | null;
   st_promocao?: Flag;
   has_generic?: Flag;
 }
