@@ -1,0 +1,106 @@
+import type { CheckoutInput, OrderTotals } from '../../types/checkout';
+import type { Coupon } from '../../types/coupons';
+import type { ServiceFeeBand, StoreInfo } from '../../types/store';
+import type { Numeric } from '../../types/values';
+import { readAmount, roundToCents } from '../../utils/amounts';
+import { isStandingCoupon } from './linePrice';
+
+/** Two decimals of the exact double, so 2.675, stored a little below, gives 2.67; `roundToCents` gives 2.68. */
+const toDecimals = (amount: number) => Number(amount.toFixed(2));
+
+/** The coupon when it is one of these types and the cart reaches its minimum. */
+function applicable(coupon: Coupon | null, types: string, isReached: boolean) {
+  const applies =
+    coupon && !coupon.no_coupon && coupon.tp_use_coupon === 'A' && isReached && coupon.coupon_type;
+  return applies && types.includes(applies) ? coupon : null;
+}
+
+/** What the coupon takes off, but never more than its maximum; without one there is no limit. */
+const upToMaximum = (amount: number, { max_price }: Coupon): Numeric => {
+  const maximum = readAmount(max_price);
+  return maximum > 0 && amount > maximum ? (max_price as Numeric) : amount;
+};
+
+function serviceFee({ tx_service, tx_min_value, tx_max_value }: Partial<StoreInfo>, net: number) {
+  const bands: ServiceFeeBand[] = Array.isArray(tx_service) ? tx_service : [];
+  const band = bands.find(({ total_value }) => readAmount(total_value) >= net);
+  if (!band) return 0;
+  const fee = toDecimals((net * readAmount(band.fee_perc)) / 100) + readAmount(band.fee_fixed);
+  const [least, most] = [readAmount(tx_min_value), readAmount(tx_max_value)];
+  if (fee === 0) return 0;
+  if (least && fee < least) return least;
+  return most && fee > most ? most : fee;
+}
+
+/**
+ * The amounts of the checkout. Coupons with an amount, a percentage or a gift give way to any subsidy; those that
+ * waive the delivery or service fee go with it.
+ */
+export function buyLogic({
+  store,
+  coupon,
+  delivery_fee,
+  vl_min_amount_free_shipping,
+  cartTotal,
+  interestRate_redux,
+  installments,
+  isCardPayment,
+  useCoupon = false,
+  totalSubsidyValue = 0,
+  subsidyUsed = 0,
+}: CheckoutInput): OrderTotals {
+  const rate = interestRate_redux ?? 0;
+  const count = installments ?? 0;
+  const subsidyValue = Math.min(
+    readAmount(totalSubsidyValue),
+    readAmount(store.vl_refund_free) + readAmount(subsidyUsed),
+  );
+  let net = isStandingCoupon(coupon) ? cartTotal : cartTotal - toDecimals(subsidyValue);
+  let coupomValue: Numeric = 0;
+  let presentProducts: OrderTotals['presentProducts'] = [];
+
+  const reachesMinimum = cartTotal >= readAmount(coupon?.min_price);
+  const onProducts = subsidyValue === 0 ? applicable(coupon, 'VPB', reachesMinimum || useCoupon) : null;
+  if (onProducts) {
+    const value = readAmount(onProducts.coupon_value);
+    if (onProducts.coupon_type === 'B') {
+      presentProducts = onProducts.brindes?.prod ?? [];
+      coupomValue = value.toFixed(2);
+    } else {
+      coupomValue =
+        onProducts.coupon_type === 'V' ? value : upToMaximum((cartTotal * value) / 100, onProducts);
+      net -= toDecimals(Number(coupomValue));
+    }
+  }
+
+  const fee = serviceFee(store, net);
+  const tax = fee * (1 + rate);
+  const waivesFee = applicable(coupon, 'S', reachesMinimum);
+  if (waivesFee) coupomValue = tax * (1 + rate);
+
+  const freeFrom = readAmount(vl_min_amount_free_shipping);
+  const isFree = freeFrom > 0 && cartTotal >= freeFrom;
+  const delivery_tx = isFree ? 0 : toDecimals(readAmount(delivery_fee));
+  const waivesDelivery = applicable(coupon, 'E', reachesMinimum);
+  if (waivesDelivery) {
+    coupomValue = upToMaximum(delivery_tx, waivesDelivery);
+    net -= toDecimals(Number(coupomValue));
+  }
+
+  const totalForInstallment = net + (waivesFee ? 0 : fee) + delivery_tx;
+  const interest = totalForInstallment * rate * count;
+  const totalWithFee = roundToCents(totalForInstallment + interest);
+  const paysInterest = isCardPayment && count > 1 && rate !== 0;
+  return {
+    total: Math.max(0, paysInterest ? totalWithFee : totalForInstallment),
+    tax,
+    presentProducts,
+    coupomValue,
+    totalWithFee,
+    totalForInstallment,
+    tx_deliv_juros: delivery_tx * (1 + rate),
+    delivery_tx,
+    juros: roundToCents(interest),
+    subsidyValue,
+  };
+}
