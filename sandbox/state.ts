@@ -4,6 +4,7 @@ import { seedAddresses } from './data/addresses';
 import { seedEmployees } from './data/companies';
 import { seedCoupons } from './data/coupons';
 import { seedOrders } from './data/orders';
+import { seedCards, type TypedCard } from './payments';
 
 export type SavedProduct = {
   id: number;
@@ -24,6 +25,9 @@ export const seed = () => ({
   addresses: seedAddresses(),
   /** By employee id. */
   benefits: seedBenefits(),
+  /** Saved cards by user id, and the cards behind the gateway's tokens. */
+  cards: seedCards(),
+  cardTokens: new Map<string, TypedCard>(),
   coupons: seedCoupons(),
   /** Company ids of registered employees, by CPF. */
   employees: seedEmployees(),

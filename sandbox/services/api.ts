@@ -11,6 +11,7 @@ import {
   saveAddress,
 } from '../delivery';
 import { countOrders, evaluateOrder, listAnnouncements, listOrders, mainMenu } from '../home';
+import { listPaymentMethods } from '../payments';
 import { done, type Route } from '../routes';
 import { addViewed, deleteViewed, listViewed } from '../savedProducts';
 
@@ -38,6 +39,7 @@ export const api: Route[] = [
   ['DELETE', '/historico/excluir', deleteViewed],
   ['POST', '/medicamento/gravar-log-consulta-apresentacao', () => done()],
   ['GET', '/partner/store-info', storeInfo],
+  ['GET', '/partner/tp-payment', listPaymentMethods],
 
   ['GET', '/beneficio/get-stores-from-request-v2', listStores],
   ['GET', '/userv2/delivery-pickup-fee', listCompoundedDelivery],

@@ -5,6 +5,8 @@ import { apiv3 } from './apiv3';
 import { b2b } from './b2b';
 import { drugstore } from './drugstore';
 import { files } from './files';
+import { gateways } from './gateways';
+import { iugu } from './iugu';
 import { openid } from './openid';
 import { places } from './places';
 import { salu } from './salu';
@@ -28,12 +30,12 @@ export const services: Record<string, Route[]> = {
   '/scq': scq,
   '/salu': salu,
   '/saluclube': saluclube,
-  '/gateways': [],
+  '/gateways': gateways,
   '/chat': [],
   '/loopbox': [],
   '/places': places,
   '/clarifai': [],
-  '/iugu': [],
+  '/iugu': iugu,
   '/openid': openid,
   '/files': files,
 };

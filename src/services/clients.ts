@@ -8,9 +8,9 @@ import { settings } from '../utils/settings';
  *
  * `callerWins` keeps an `Authorization` that the caller gave; otherwise the stored token replaces it.
  */
-function createClient(baseURL: string, { callerWins = false } = {}): AxiosInstance {
+function createClient(baseURL: string, { callerWins = false, timeout = 0 } = {}): AxiosInstance {
   // A path is always joined to the base address, so that the token can't reach another host.
-  const client = axios.create({ baseURL, allowAbsoluteUrls: false });
+  const client = axios.create({ baseURL, timeout, allowAbsoluteUrls: false });
   client.interceptors.request.use(async request => {
     if (callerWins && request.headers.has('Authorization')) return request;
     const token = await getItem('@Saluvia: access_token');
@@ -43,3 +43,16 @@ export const ScqApi = createClient(settings.SCQ_API);
 export const SaluApi = createClient(settings.SALU_API);
 /** Club plans. */
 export const ClubApi = createClient(settings.SALU_CLUBE_API);
+/** Cards are saved and erased behind a loading page, which must end also when nobody answers. */
+const cardTimeoutMs = 30_000;
+
+/** The marketplace's payment service: the user's cards. */
+export const GatewaysApi = createClient(settings.GATEWAYS_API, { timeout: cardTimeoutMs });
+
+/** The card gateway, an outside service: it gets the application's key and never the user's token. */
+export const IuguApi = axios.create({
+  baseURL: settings.IUGU_API,
+  timeout: cardTimeoutMs,
+  allowAbsoluteUrls: false,
+  auth: { username: settings.IUGU_API_KEY, password: '' },
+});

@@ -15,7 +15,22 @@ export interface SavedCard {
   };
 }
 
-/** Any way of paying but a saved card: 16 is Pix, 4 the payroll discount. */
+/** Ids of the kinds of payment. Cash has the id that the pharmacy gives it. */
+export const PaymentType = { card: 3, payroll: 4, compounded: 13, pix: 16 } as const;
+
+/** A way of paying that the pharmacy offers. */
+export interface PaymentMethodOption {
+  id: number;
+  tp?: number | null;
+  /** Its name; "Dinheiro" is cash. */
+  nm: string;
+  bd?: string;
+  /** Address of its icon. */
+  ic?: string;
+  obs?: string | null;
+}
+
+/** Any way of paying but a saved card: see `PaymentType`. */
 export interface PaymentMethod {
   id: number;
   name: string;
@@ -29,7 +44,7 @@ export interface PaymentMethod {
 /** Only a saved card has `data`. */
 export type SelectedPayment = SavedCard | PaymentMethod;
 
-/** How the delivery fee of a payroll-discount order is paid: 16 Pix, 3 the credit card in `item`. */
+/** How the delivery fee of a payroll-discount order is paid: by Pix, or with the credit card in `item`. */
 export interface DeliveryFeePayment {
   tp_pgto: number;
   item: SavedCard | null;

@@ -57,6 +57,8 @@ export const settings = {
   GOOGLE_PLACES_KEY: process.env.EXPO_PUBLIC_GOOGLE_PLACES_KEY ?? 'local-places-key',
   /** 64 hexadecimal digits, sent with postcode and position look-ups. */
   ADDRESS_LOOKUP_KEY: process.env.EXPO_PUBLIC_ADDRESS_LOOKUP_KEY ?? '0'.repeat(64),
+  /** Of the card gateway: 32 hexadecimal digits. */
+  IUGU_API_KEY: process.env.EXPO_PUBLIC_IUGU_API_KEY ?? '0'.repeat(32),
   LOOP_BOX_AUTHORIZATION: process.env.EXPO_PUBLIC_LOOP_BOX_AUTHORIZATION ?? 'local-locker-log-token',
 
   /** The company whose employees may only pick up their orders. */
@@ -68,6 +70,7 @@ export const settings = {
   // Public pictures, documents and pages.
   IMAGE_HOST: imageHost,
   NO_PHOTO_URL: process.env.EXPO_PUBLIC_NO_PHOTO_URL ?? `${imageHost}/icons/img_sem_foto.jpg`,
+  PIX_LOGO_URL: process.env.EXPO_PUBLIC_PIX_LOGO_URL ?? `${imageHost}/icons/pix.png`,
   DEFAULT_PROFILE_PHOTO_URL:
     process.env.EXPO_PUBLIC_DEFAULT_PROFILE_PHOTO_URL ?? `${imageHost}/icons/profile.jpg`,
   TERMS_OF_USE_URL: process.env.EXPO_PUBLIC_TERMS_OF_USE_URL ?? `${imageHost}/terms-of-use.pdf`,

@@ -1,0 +1,103 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { waitFor } from '@testing-library/react-native';
+import { cardNumbers } from '../../sandbox/payments';
+import { setItem } from '../platform/keyValueStore';
+import { localServices } from '../testing/localServices';
+import { deleteSavedCard, fetchSavedCards, isInvalidCard, reportCardFailure, saveCard } from './payments';
+
+const services = localServices();
+const card = {
+  number: cardNumbers.good,
+  expiry: '07/31',
+  cvc: '937',
+  type: 'visa',
+  name: 'José  Antônio Quintela ',
+};
+
+beforeEach(async () => {
+  await AsyncStorage.clear();
+  await setItem('@Saluvia: user_id', '102');
+  await setItem('@Saluvia: access_token', 'user-token');
+});
+
+const numbers = async () => (await fetchSavedCards()).map(({ data }) => data.display_number);
+const requestsTo = (service: string) =>
+  services.current.requests.filter(request => request.service === service);
+
+test('a new card goes by customer, token and zero check to the payment service', async () => {
+  const saved = await saveCard(card, true);
+  expect(saved?.data).toMatchObject({ display_number: 'XXXX-XXXX-XXXX-4448', month: 7, year: 2031 });
+  expect(await numbers()).toEqual(['XXXX-XXXX-XXXX-4448']);
+
+  const [token, check] = requestsTo('/iugu');
+  expect(token.body).toEqual({
+    account_id: 'account-102',
+    method: 'credit_card',
+    test: false,
+    data: {
+      number: '4111 2222 3333 4448',
+      verification_value: '937',
+      first_name: 'José',
+      last_name: 'Quintela',
+      month: '07',
+      year: '2031',
+    },
+  });
+  expect(check.path).toBe('/v1/zero_auth');
+  // The gateway is an outside service.
+  expect(JSON.stringify(requestsTo('/iugu'))).not.toContain('user-token');
+  expect(JSON.stringify(requestsTo('/gateways'))).not.toContain('2222');
+});
+
+test.each([
+  ['a card that fails the zero check', cardNumbers.unproven, true, null, 0],
+  ['the same card, from a user who needs no check', cardNumbers.unproven, false, expect.anything(), 1],
+  ['a brand without a zero check', '3782 822463 10005', true, expect.anything(), 1],
+])('%s', async (_, number, mustBeProven, result, listed) => {
+  expect(await saveCard({ ...card, number }, mustBeProven)).toEqual(result);
+  expect(await numbers()).toHaveLength(listed);
+});
+
+test('only the gateway’s 422 says that the card is wrong', async () => {
+  const invalid = await saveCard({ ...card, number: cardNumbers.invalid }, true).catch(failure => failure);
+  expect(isInvalidCard(invalid)).toBe(true);
+  services.current.addFault({ service: 'iugu', path: 'v1/payment_token', drop: true });
+  expect(isInvalidCard(await saveCard(card, true).catch(failure => failure))).toBe(false);
+  expect(await numbers()).toEqual([]);
+});
+
+test('a write without an answer is looked up before anything is said about it', async () => {
+  const saved = await saveCard(card, false);
+  const lost = { service: 'gateways', path: 'marketplace/customer/payments', method: 'POST', status: 504 };
+  services.current.addFault(lost);
+  // Listed: it was saved.
+  expect(await saveCard(card, false)).toEqual(saved);
+  // The card that is being replaced is no proof of the new one.
+  await expect(saveCard(card, false, saved?.id)).rejects.toMatchObject({ response: { status: 504 } });
+
+  const erased = { service: 'gateways', path: `marketplace/customer/payments/102/${saved?.id}`, drop: true };
+  services.current.addFault({ ...erased, times: 1 });
+  await expect(deleteSavedCard(saved?.id ?? '')).rejects.toThrow();
+  services.current.state.cards[102] = [];
+  services.current.addFault({ ...erased, times: 1 });
+  await deleteSavedCard(saved?.id ?? '');
+});
+
+test('an error report holds nothing of the card, also when the gateway sends it back', async () => {
+  const echo = {
+    errors: { number: 'não é válido' },
+    data: { number: '4111222233334448', cvv: 937, holder: 'JOSE QUINTELA', valid_until: '2031-07' },
+  };
+  services.current.addFault({ service: 'iugu', path: 'v1/payment_token', status: 422, body: echo });
+  const failure = await saveCard(card, false).catch(cause => cause);
+  reportCardFailure(failure, card);
+  await waitFor(() => expect(requestsTo('/apiv2')).toHaveLength(1));
+
+  const report = requestsTo('/apiv2')[0].body as { errorName: string; stack: string };
+  expect(report.errorName).toBe('Erro criar novo cartão');
+  const { reply, ...details } = JSON.parse(report.stack);
+  expect(details).toMatchObject({ valid: true, numberLength: 19, stack: expect.any(String) });
+  expect(reply).toContain('nao e valido');
+  const typed = /4111|2222|4448|937|2031|31.07|07.31|jos[eé]|ant[oô]nio|quintela/i;
+  expect(JSON.stringify(report)).not.toMatch(typed);
+});

@@ -1,0 +1,126 @@
+import type { AxiosResponse } from 'axios';
+import { getItem } from '../platform/keyValueStore';
+import type { PaymentMethodOption, SavedCard } from '../types/payment';
+import type { Numeric } from '../types/values';
+import { getLatestAppVersion } from '../utils/dates';
+import { GatewaysApi, IuguApi, MainApi } from './clients';
+import { ErrorHandling } from './errorReport';
+
+/** What stands in the card form. It must reach nobody but the gateway. */
+export interface TypedCard {
+  /** Grouped as the form shows it. */
+  number: string;
+  /** MM/YY */
+  expiry: string;
+  cvc: string;
+  /** The brand that the form recognised. */
+  type: string;
+  name: string;
+}
+
+const storedUserId = () => getItem('@Saluvia: user_id');
+
+/** The payment service puts its fields at the top of the reply or inside `data`. */
+const fieldsOf = ({ data: reply }: AxiosResponse) => ({ ...reply, ...reply?.data });
+
+/** Fails when it can't tell. */
+export async function fetchSavedCards(): Promise<SavedCard[]> {
+  const reply = await GatewaysApi.get(`/marketplace/customer/payments/${await storedUserId()}`);
+  const { formasPagamento } = fieldsOf(reply);
+  if (formasPagamento === undefined) throw new Error('The reply holds no cards');
+  return formasPagamento ?? [];
+}
+
+/** A failure may have lost only the answer: the card counts as erased once it is no longer listed. */
+export async function deleteSavedCard(id: SavedCard['id']): Promise<void> {
+  const path = `marketplace/customer/payments/${await storedUserId()}/${encodeURIComponent(id)}`;
+  try {
+    await GatewaysApi.delete(path);
+  } catch (failure) {
+    const cards = await fetchSavedCards();
+    if (cards.some(card => card.id === id)) throw failure;
+  }
+}
+
+/** The brands whose cards the gateway can check with an authorisation of nothing. */
+const checkedBrands = ['VISA', 'MASTER', 'ELO'];
+
+/**
+ * Has the gateway make a token of the card and the payment service keep it. Gives null for a card that fails the
+ * zero-value authorisation, which `mustBeProven` asks for. `replaced` is the card that the new one stands in for.
+ */
+export async function saveCard(
+  card: TypedCard,
+  mustBeProven: boolean,
+  replaced?: SavedCard['id'],
+): Promise<SavedCard | null> {
+  const clientId = await storedUserId();
+  const { account_id } = fieldsOf(await GatewaysApi.post('/marketplace/customer', { clientId }));
+  const names = card.name.trim().split(/\s+/);
+  const { data: token } = await IuguApi.post('/v1/payment_token', {
+    account_id,
+    method: 'credit_card',
+    test: false,
+    data: {
+      number: card.number,
+      verification_value: card.cvc,
+      first_name: names[0],
+      last_name: names.at(-1),
+      month: card.expiry.slice(0, 2),
+      year: `20${card.expiry.slice(3, 5)}`,
+    },
+  });
+  if (mustBeProven && checkedBrands.includes(token.extra_info?.brand)) {
+    const { data: check } = await IuguApi.post('/v1/zero_auth', { token: token.id });
+    if (!check.zero_auth?.valid) return null;
+  }
+  try {
+    const body = { clientId, tokenCartao: token.id };
+    const { formaPagamento } = fieldsOf(await GatewaysApi.post('/marketplace/customer/payments', body));
+    if (!formaPagamento?.data) throw new Error('The reply holds no card');
+    return formaPagamento;
+  } catch (failure) {
+    // Without an answer the card may have been saved all the same.
+    if (isRefusal(failure)) throw failure;
+    const saved = (await fetchSavedCards()).find(({ id, data }) => id !== replaced && isSame(data, card));
+    if (!saved) throw failure;
+    return saved;
+  }
+}
+
+const statusOf = (failure: unknown) =>
+  (failure as { response?: AxiosResponse } | null)?.response?.status ?? 0;
+
+const isRefusal = (failure: unknown) => statusOf(failure) >= 400 && statusOf(failure) < 500;
+
+const isSame = ({ display_number, month, year }: SavedCard['data'], card: TypedCard) =>
+  display_number?.slice(-4) === card.number.replace(/\D/g, '').slice(-4) &&
+  Number(month) === Number(card.expiry.slice(0, 2)) &&
+  Number(year) === 2000 + Number(card.expiry.slice(3, 5));
+
+/** Whether the gateway says that the card itself is wrong. */
+export const isInvalidCard = (failure: unknown) => statusOf(failure) === 422;
+
+/**
+ * Tells why a card couldn't be saved. The services may send the card back in their refusal, so all digits and the
+ * holder's name are taken out of it.
+ */
+export function reportCardFailure(failure: unknown, card: TypedCard): void {
+  const { message, stack, response } = failure as Error & { response?: AxiosResponse };
+  const name = card.name.split(/\P{L}+/u).filter(word => word.length > 1);
+  const reply = name.reduce(
+    (text, word) => text.replace(new RegExp(plain(word), 'gi'), '*'),
+    plain(JSON.stringify(response?.data) ?? '').replace(/\d/g, '*'),
+  );
+  const details = { valid: true, numberLength: card.number.length, reply, stack };
+  ErrorHandling('Erro criar novo cartão', message, JSON.stringify(details));
+}
+
+const plain = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '');
+
+/** What the pharmacy takes beside cards and Pix. */
+export async function fetchPaymentMethods(storeId: Numeric | null): Promise<PaymentMethodOption[]> {
+  const params = { ver: getLatestAppVersion(), is: storeId, iu: await storedUserId() };
+  const { data } = await MainApi.get('/partner/tp-payment', { params });
+  return Array.isArray(data.dd) ? data.dd : [];
+}
