@@ -1,5 +1,15 @@
 // Imports run one way, from what a person sees down to plain data. Type-only imports are free.
-const layers = ['routes', 'pages', 'components', 'store', 'services', 'platform', 'utils', 'types'];
+const layers = [
+  'routes',
+  'componentPage',
+  'features',
+  'components',
+  'store',
+  'services',
+  'platform',
+  'utils',
+  'types',
+];
 
 module.exports = {
   forbidden: [
@@ -10,11 +20,18 @@ module.exports = {
       to: { path: `^src/(${layers.slice(0, above + 1).join('|')})/` },
     })),
     {
-      name: 'page-imports-other-page',
-      comment: 'What two features share moves to a layer below.',
+      name: 'feature-imports-other-features-insides',
+      comment: "What other features may use lies in the feature's folder `shared`.",
       severity: 'error',
-      from: { path: '^src/pages/([^/]+)/' },
-      to: { path: '^src/pages/', pathNot: '^src/pages/$1/' },
+      from: { path: '^src/features/([^/]+)/' },
+      to: { path: '^src/features/', pathNot: '^src/features/($1/|[^/]+/shared/)' },
+    },
+    {
+      name: 'kit-knows-the-application',
+      comment: 'A control is handed what it shows and does; one that needs the store belongs to a feature.',
+      severity: 'error',
+      from: { path: '^src/components/' },
+      to: { path: '^src/(store|services)/' },
     },
     {
       name: 'circle',

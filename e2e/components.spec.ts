@@ -7,9 +7,7 @@ import { expect, test } from './harness';
 
 const root = join(__dirname, '..');
 const build = join(root, 'dist', 'development');
-const groups = readdirSync(join(root, 'src/pages/ComponentPage/groups')).map(file =>
-  file.replace('.tsx', ''),
-);
+const groups = readdirSync(join(root, 'src/componentPage/groups')).map(file => file.replace('.tsx', ''));
 
 /** The other journeys' server holds the release build, which has no component page. */
 let server: Sandbox;

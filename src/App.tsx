@@ -10,8 +10,10 @@ import { Dimensions, Platform, StyleSheet, View } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
+import { HeaderParts } from './components/headers/headerParts';
 import { appTheme } from './components/theme/appTheme';
 import { loadLaterFonts, useFirstFonts } from './components/theme/loadFonts';
+import { HeaderRight } from './features/account/shared/HeaderRight';
 import { followNavigation } from './platform/backButton';
 import { GlobalSheets } from './routes/GlobalSheets';
 import { expectSignedIn } from './routes/loadSignedInStack';
@@ -19,6 +21,7 @@ import { Routes } from './routes/Routes';
 import { stepsBack } from './routes/stepsBack';
 import { tracker } from './services/tracking';
 import { persistor, store, useAppSelector } from './store';
+import { Creators as AppActions } from './store/app';
 import type { RouteParams } from './types/navigation';
 import { installFormatMoney } from './utils/formatMoney';
 
@@ -46,8 +49,13 @@ function StatusBar() {
 /** Shows every shared component, at /components of a development build; release builds don't hold it. */
 const ComponentPage =
   __DEV__ && Platform.OS === 'web' && window.location.pathname.startsWith('/components')
-    ? lazy(() => import('./pages/ComponentPage/ComponentPage'))
+    ? lazy(() => import('./componentPage/ComponentPage'))
     : undefined;
+
+const headerParts = {
+  AccountMenu: HeaderRight,
+  onColor: (color: string) => store.dispatch(AppActions.setStatusBarColor(color)),
+};
 
 /** `alarmID` is given when a medicine alarm started the application. */
 export function App({ alarmID }: { alarmID?: string | number }) {
@@ -55,7 +63,9 @@ export function App({ alarmID }: { alarmID?: string | number }) {
   return (
     <Provider store={store}>
       <PersistGate persistor={persistor}>
-        {ComponentPage ? <ComponentPage /> : <Frame alarmID={alarmID} />}
+        <HeaderParts value={headerParts}>
+          {ComponentPage ? <ComponentPage /> : <Frame alarmID={alarmID} />}
+        </HeaderParts>
       </PersistGate>
     </Provider>
   );

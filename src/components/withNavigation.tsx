@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
-import { type AppNavigation, useNavigation } from '../types/navigation';
+import type { AppNavigation } from '../types/navigation';
+import { useNavigation } from '../utils/useNavigation';
 
 type WithNavigation = { navigation: AppNavigation };
 

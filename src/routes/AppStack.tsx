@@ -1,7 +1,7 @@
 import type { ParamListBase } from '@react-navigation/native';
 import { type ComponentType, type ReactNode, Suspense } from 'react';
-import { AppHeader } from '../components/AppHeader';
-import { LoadingScreen } from '../components/LoadingScreen';
+import { AppHeader } from '../components/headers/AppHeader';
+import { LoadingScreen } from '../components/pages/LoadingScreen';
 import { createStackNavigator, type StackOptions } from '../platform/stackNavigator';
 import type { RouteName } from '../types/navigation';
 import { ScreenBoundary } from './ScreenBoundary';

@@ -1,4 +1,4 @@
-import { AppHeader } from '../components/AppHeader';
+import { AppHeader } from '../components/headers/AppHeader';
 import type { OnboardingRoutes } from '../types/navigation';
 import { AppStack, type RouteTable, standard } from './AppStack';
 import { userMenuRoutes } from './userMenuRoutes';

@@ -9,20 +9,23 @@ type Sheet = { isOpen: (state: RootState) => boolean; Sheet: ComponentType };
 const sheets: Sheet[] = [
   {
     isOpen: state => state.app.openMessage,
-    Sheet: screen(() => import('../components/GeneralWarningModal'), 'GeneralWarningModal'),
+    Sheet: screen(() => import('./GeneralWarningModal'), 'GeneralWarningModal'),
   },
   {
     isOpen: state => state.cart.openMessage,
-    Sheet: screen(() => import('../components/WarningProductMessageModal'), 'WarningProductMessageModal'),
+    Sheet: screen(
+      () => import('../features/cart/shared/WarningProductMessageModal'),
+      'WarningProductMessageModal',
+    ),
   },
   {
     isOpen: state => state.cart.hasOpenExpressModal,
-    Sheet: screen(() => import('../components/ExpressInfoModal'), 'ExpressInfoModal'),
+    Sheet: screen(() => import('../features/cart/shared/ExpressInfoModal'), 'ExpressInfoModal'),
   },
   {
     // Ready before there is something to buy: a toast that finds no layer is lost.
     isOpen: state => state.cart.sections.length > 0,
-    Sheet: screen(() => import('../components/ToastLayer'), 'ToastLayer'),
+    Sheet: screen(() => import('../components/dialogs/ToastLayer'), 'ToastLayer'),
   },
 ];
 

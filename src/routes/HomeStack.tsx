@@ -1,5 +1,5 @@
-import { AppHeader } from '../components/AppHeader';
-import { Home } from '../pages/Home/Home';
+import { AppHeader } from '../components/headers/AppHeader';
+import { Home } from '../features/home/Home';
 import type { HomeRoutes } from '../types/navigation';
 import { AppStack, noHeader, type RouteTable, standard } from './AppStack';
 import { RefundStack } from './RefundStack';

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import type { ImageSourcePropType } from 'react-native';
 import { images } from '../components/images';
-import { LoadingComponent } from '../components/LoadingComponent';
+import { LoadingComponent } from '../components/pages/LoadingComponent';
 import { closeApp } from '../platform/closeApp';
 import { useAppSelector } from '../store';
 import { AddressStack } from './AddressStack';
@@ -17,7 +17,7 @@ import { useStartUp } from './useStartUp';
 import { useUpdate } from './useUpdate';
 
 const SignedInStack = screen(loadSignedInStack, 'SignedInStack');
-const UpdateMessage = screen(() => import('../components/UpdateMessage'), 'UpdateMessage');
+const UpdateMessage = screen(() => import('../components/dialogs/UpdateMessage'), 'UpdateMessage');
 
 type Message = Omit<ComponentProps<typeof UpdateMessage>, 'open' | 'isSvg' | 'Image'> & {
   Image: ImageSourcePropType;

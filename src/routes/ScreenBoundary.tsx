@@ -1,5 +1,5 @@
 import { Component, type ReactNode } from 'react';
-import { PresentationScreen } from '../components/PresentationScreen';
+import { PresentationScreen } from '../components/dialogs/PresentationScreen';
 import { restartApp } from '../platform/updates';
 import { ErrorHandling } from '../services/errorReport';
 

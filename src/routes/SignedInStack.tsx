@@ -1,4 +1,4 @@
-import { AppHeader } from '../components/AppHeader';
+import { AppHeader } from '../components/headers/AppHeader';
 import type { SignedInRoutes } from '../types/navigation';
 import { AppStack, noHeader, type RouteTable } from './AppStack';
 import { CartStack } from './CartStack';

@@ -1,4 +1,4 @@
-import { AppHeader } from '../components/AppHeader';
+import { AppHeader } from '../components/headers/AppHeader';
 import { appTheme } from '../components/theme/appTheme';
 import type { ScreenProps, SpecialProductsRoutes } from '../types/navigation';
 import { AppStack, noHeader, type RouteTable, standard } from './AppStack';

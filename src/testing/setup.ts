@@ -14,8 +14,8 @@ jest.mock('expo-secure-store', () => {
 // These need a phone; tests get the browser's twins.
 jest.mock('../platform/pushMessaging', () => require('../platform/pushMessaging.web'));
 jest.mock('../platform/localNotifications', () => require('../platform/localNotifications.web'));
-jest.mock('../components/KeyboardAwareScrollView', () =>
-  require('../components/KeyboardAwareScrollView.web'),
+jest.mock('../components/inputs/KeyboardAwareScrollView', () =>
+  require('../components/inputs/KeyboardAwareScrollView.web'),
 );
 
 // The real icons load their fonts after the first drawing, too late for a test.

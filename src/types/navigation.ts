@@ -1,8 +1,4 @@
-import {
-  type NavigationProp,
-  type RouteProp,
-  useNavigation as useLibraryNavigation,
-} from '@react-navigation/native';
+import type { RouteProp } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import type { ProductDetail, ProductSummary, ProductTag } from './catalogue';
 import type { CompanyActivationType, CompanyOffer } from './company';
@@ -265,6 +261,3 @@ export type ScreenProps<Name extends RouteName> = {
   navigation: AppNavigation;
   route: RouteProp<RouteParams, Name>;
 };
-
-export const useNavigation = () =>
-  useLibraryNavigation<NavigationProp<RouteParams>>() as unknown as AppNavigation;

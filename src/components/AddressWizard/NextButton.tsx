@@ -1,5 +1,0 @@
-import { GradientButton } from '../GradientButton';
-
-export const NextButton = ({ next, label = 'Continuar' }: { next: () => void; label?: string }) => (
-  <GradientButton text={label} onPress={next} />
-);

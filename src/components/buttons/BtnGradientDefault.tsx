@@ -1,0 +1,83 @@
+import {
+  ActivityIndicator,
+  type StyleProp,
+  Text,
+  type TextStyle,
+  TouchableOpacity,
+  type ViewStyle,
+} from 'react-native';
+import { type Glyph, Icon } from '../Icon';
+import { baseColors, baseFonts, baseStyles } from '../theme';
+import { BrandGradient } from './BrandGradient';
+
+type Props = {
+  onPress?: () => void;
+  /** The spinner doesn't stop presses: a caller that minds a second one ignores it. */
+  isLoading?: boolean;
+  isLoadingColor?: string;
+  /** An empty text shows the icon in its place. */
+  btnLabel?: string;
+  btnLabelSmall?: string;
+  btnIcon?: Glyph<'MaterialIcons'>;
+  btnIconColor?: string;
+  btnDisabled?: boolean;
+  // Pieces of style, applied in this order.
+  btnSize?: StyleProp<ViewStyle>;
+  btnRadius?: StyleProp<ViewStyle>;
+  btnbBorderColor?: StyleProp<ViewStyle>;
+  btnTextSize?: StyleProp<TextStyle>;
+  btnShadow?: StyleProp<ViewStyle>;
+};
+
+const disabledFill = [
+  baseColors.BACKGROUND_DEFAULT,
+  baseColors.BACKGROUND_DEFAULT,
+  baseColors.BACKGROUND_DEFAULT,
+] as const;
+
+export function BtnGradientDefault(props: Props) {
+  const { btnLabel, btnLabelSmall, btnIcon, btnDisabled = false, isLoading = false } = props;
+  const color = btnDisabled ? baseColors.GREY_LIGHTEN_5 : baseColors.WHITE;
+  const centred: TextStyle = { color, textAlign: 'center' };
+
+  const content = () => {
+    if (isLoading)
+      return <ActivityIndicator size="small" color={props.isLoadingColor} accessibilityLabel="Carregando" />;
+    if (btnLabel === '') {
+      return btnIcon && <Icon family="MaterialIcons" name={btnIcon} size={25} color={props.btnIconColor} />;
+    }
+    return (
+      <>
+        <Text style={[baseFonts.FONT_15_BOLD, props.btnTextSize, centred]}>{btnLabel}</Text>
+        {!!btnLabelSmall && (
+          <Text style={[baseFonts.FONT_15_MEDIUM, props.btnTextSize, centred]}>{btnLabelSmall}</Text>
+        )}
+      </>
+    );
+  };
+
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel={[btnLabel, btnLabelSmall].filter(Boolean).join(' ') || btnIcon}
+      accessibilityState={{ disabled: btnDisabled, busy: isLoading }}
+      activeOpacity={btnDisabled ? 1 : 0}
+      onPress={props.onPress}
+      disabled={btnDisabled}
+      style={props.btnShadow}
+    >
+      <BrandGradient
+        colors={btnDisabled ? disabledFill : undefined}
+        style={[
+          baseStyles.card,
+          baseStyles.alignCenter,
+          props.btnSize,
+          props.btnRadius,
+          props.btnbBorderColor,
+        ]}
+      >
+        {content()}
+      </BrandGradient>
+    </TouchableOpacity>
+  );
+}

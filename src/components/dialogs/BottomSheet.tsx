@@ -1,0 +1,218 @@
+import {
+  type ReactNode,
+  type Ref,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
+import {
+  Animated,
+  KeyboardAvoidingView,
+  Modal,
+  PanResponder,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { nativeDriver } from '../../platform/nativeDriver';
+import { useBackClose } from './useBackClose';
+
+export type SheetHandle = { open: () => void; close: () => void };
+
+type Props = {
+  ref?: Ref<SheetHandle>;
+  /** In layout units; the window's height less 100 when not given. */
+  height?: number;
+  closeOnDragDown?: boolean;
+  /** Only a drag that starts on the strip along the top edge moves the sheet. */
+  dragFromTopOnly?: boolean;
+  closeOnPressMask?: boolean;
+  closeOnPressBack?: boolean;
+  /** Of the opening and of the closing, in milliseconds. */
+  duration?: number;
+  /** Runs once the sheet is gone, whoever closed it. */
+  onClose?: () => void;
+  /** Runs when the sheet is on the screen: the moment to focus a field in it. */
+  onShow?: () => void;
+  /** What a screen reader calls the sheet. */
+  label?: string;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+};
+
+const CLOSING_DRAG = 100;
+const CLOSING_SPEED = 0.8;
+
+/**
+ * A sheet that slides up from the bottom edge and is opened and closed through its handle.
+ *
+ * It stands on the toolkit's own Modal, because the root keeps two sheets mounted at all times: the sheet
+ * libraries would add an animation engine of about 1 MB to the start. The Modal also lies over other
+ * Modals and, in a browser, keeps the keyboard's focus inside and gives it back.
+ */
+export function BottomSheet({
+  ref,
+  height,
+  closeOnDragDown = true,
+  dragFromTopOnly = true,
+  closeOnPressMask = true,
+  closeOnPressBack = true,
+  duration = 250,
+  onClose,
+  onShow,
+  label = 'Janela',
+  style,
+  children,
+}: Props) {
+  const windowHeight = useWindowDimensions().height;
+  const sheetHeight = Math.min(height ?? windowHeight - 100, windowHeight);
+  const [phase, setPhase] = useState<'closed' | 'open' | 'closing'>('closed');
+  /** 0 is below the screen's edge, 1 fully open. */
+  const [shown] = useState(() => new Animated.Value(0));
+
+  const [handle] = useState<SheetHandle>(() => ({
+    open: () => setPhase('open'),
+    close: () => setPhase(now => (now === 'open' ? 'closing' : now)),
+  }));
+  const { close } = handle;
+  useImperativeHandle(ref, () => handle, [handle]);
+
+  const slide = useEffectEvent(() => {
+    const toValue = phase === 'open' ? 1 : 0;
+    Animated.timing(shown, { toValue, duration, useNativeDriver: nativeDriver }).start(({ finished }) => {
+      if (!finished || toValue === 1) return;
+      setPhase('closed');
+      onClose?.();
+    });
+  });
+  useEffect(() => {
+    if (phase !== 'closed') slide();
+  }, [phase]);
+  useEffect(() => () => shown.stopAnimation(), [shown]);
+
+  const back = closeOnPressBack ? close : undefined;
+  useBackClose(phase !== 'closed', back);
+
+  const drag = useDrag(
+    dragFromTopOnly,
+    dy => shown.setValue(1 - Math.max(dy, 0) / sheetHeight),
+    (dy, speed) => {
+      if (dy > CLOSING_DRAG || (dy > 0 && speed > CLOSING_SPEED)) close();
+      else Animated.spring(shown, { toValue: 1, bounciness: 0, useNativeDriver: nativeDriver }).start();
+    },
+  );
+
+  return (
+    <Modal
+      visible={phase !== 'closed'}
+      transparent
+      animationType="none"
+      statusBarTranslucent
+      navigationBarTranslucent
+      accessibilityLabel={label}
+      onShow={onShow}
+      onRequestClose={back}
+    >
+      <KeyboardAvoidingView
+        behavior="padding"
+        style={styles.window}
+        // In browsers the outermost view that takes touches can't take over one that began on a part of it: this
+        // makes the panel the second one, so that a mouse may drag it by its grip.
+        onStartShouldSetResponder={() => false}
+      >
+        {/* Neither focusable nor named: with a keyboard or a screen reader, Back, Escape and the strip do this. */}
+        <Animated.View
+          testID="sheet.backdrop"
+          style={[StyleSheet.absoluteFill, styles.backdrop, { opacity: shown }]}
+          onStartShouldSetResponder={() => true}
+          onResponderRelease={closeOnPressMask ? close : undefined}
+        />
+        <Animated.View
+          testID="sheet.panel"
+          style={[
+            styles.panel,
+            { height: sheetHeight },
+            style,
+            {
+              transform: [
+                { translateY: shown.interpolate({ inputRange: [0, 1], outputRange: [sheetHeight, 0] }) },
+              ],
+            },
+          ]}
+          {...(closeOnDragDown ? drag.panel : undefined)}
+        >
+          {closeOnDragDown && (
+            <View testID="sheet.strip" style={styles.strip} {...drag.strip}>
+              <Pressable
+                style={styles.grip}
+                onPress={close}
+                accessibilityRole="button"
+                accessibilityLabel="Fechar"
+              >
+                <View style={styles.bar} />
+              </Pressable>
+            </View>
+          )}
+          {children}
+        </Animated.View>
+      </KeyboardAvoidingView>
+    </Modal>
+  );
+}
+
+/**
+ * Follows a downward drag; sideways ones are left to what lies inside. The panel does the following, also for
+ * a drag from the strip: a mouse is off the strip before its movement counts as a drag.
+ */
+function useDrag(
+  fromStripOnly: boolean,
+  onMove: (dy: number) => void,
+  onRelease: (dy: number, speed: number) => void,
+) {
+  const latest = useRef({ fromStripOnly, onMove, onRelease });
+  useEffect(() => {
+    latest.current = { fromStripOnly, onMove, onRelease };
+  });
+  const [handlers] = useState(() => {
+    let isOnStrip = false;
+    const noteStart = (onStrip: boolean) => () => {
+      isOnStrip = onStrip;
+      return false;
+    };
+    const responder = PanResponder.create({
+      // Asked before the strip is.
+      onStartShouldSetPanResponderCapture: noteStart(false),
+      onMoveShouldSetPanResponder: (_, { dx, dy }) =>
+        (isOnStrip || !latest.current.fromStripOnly) && dy > 5 && dy > Math.abs(dx),
+      onPanResponderMove: (_, { dy }) => latest.current.onMove(dy),
+      onPanResponderRelease: (_, { dy, vy }) => latest.current.onRelease(dy, vy),
+      onPanResponderTerminate: () => latest.current.onRelease(0, 0),
+    });
+    return {
+      panel: responder.panHandlers,
+      strip: { onStartShouldSetResponderCapture: noteStart(true) },
+    };
+  });
+  return handlers;
+}
+
+const styles = StyleSheet.create({
+  window: { flex: 1, justifyContent: 'flex-end' },
+  backdrop: { backgroundColor: 'rgba(0, 0, 0, 0.47)' },
+  panel: {
+    width: '100%',
+    flexShrink: 1,
+    overflow: 'hidden',
+    backgroundColor: 'white',
+    borderTopLeftRadius: 10,
+    borderTopRightRadius: 10,
+  },
+  strip: { alignItems: 'center', zIndex: 1, userSelect: 'none' },
+  grip: { width: 100, height: 32, alignItems: 'center', justifyContent: 'center' },
+  bar: { width: 40, height: 5, borderRadius: 5, backgroundColor: '#cccccc' },
+});

@@ -1,0 +1,152 @@
+import { type ComponentType, useEffect, useRef } from 'react';
+import { ScrollView, StyleSheet, TextInput, type TextStyle, useWindowDimensions, View } from 'react-native';
+import { GradientBtn } from '../buttons/GradientBtn';
+import { MainButton } from '../buttons/MainButton';
+import { UnderlineBtn } from '../buttons/UnderlineBtn';
+import { Icon as Glyph } from '../Icon';
+import { ApiText } from '../texts/ApiText';
+import { appTheme } from '../theme';
+import { BottomSheet, type SheetHandle } from './BottomSheet';
+import { useDialogLinks } from './useDialogLinks';
+
+type Props = {
+  /** The owner sets it to false in `onClose`; a gesture alone doesn't change it. */
+  open: boolean;
+  /** Marked-up, as the description is. */
+  title: string;
+  description?: string | string[];
+  textAlignment?: TextStyle['textAlign'];
+  /** In place of the warning sign. */
+  Icon?: ComponentType;
+  useTextInput?: boolean;
+  inputValue?: string;
+  onChange?: (text: string) => void;
+  onConfirm?: () => void;
+  onConfirmText?: string;
+  onConfirmColor?: string;
+  onCancel?: () => void;
+  onCancelText?: string;
+  /** Share of the window's height, such as "65%". */
+  size?: string;
+  closeOnPressMask?: boolean;
+  closeOnPressBack?: boolean;
+  closeOnDragDown?: boolean;
+  dragFromTopOnly?: boolean;
+  onClose?: () => void;
+};
+
+/** Holds a usual message with its buttons: on a small phone half of the window doesn't. */
+const LOWEST = 420;
+
+/** A warning or question at the bottom of the screen. Without a gesture flag only its owner closes it. */
+export function WarningModal({
+  open,
+  title,
+  description,
+  textAlignment = 'center',
+  Icon,
+  useTextInput = false,
+  inputValue,
+  onChange,
+  onConfirm,
+  onConfirmText,
+  onConfirmColor,
+  onCancel,
+  onCancelText = '',
+  size,
+  closeOnPressMask = false,
+  closeOnPressBack = false,
+  closeOnDragDown = false,
+  dragFromTopOnly = false,
+  onClose,
+}: Props) {
+  const sheet = useRef<SheetHandle>(null);
+  const window = useWindowDimensions();
+  const share = size ? Number.parseInt(size, 10) / 100 : 0.5;
+  const openLink = useDialogLinks(() => sheet.current?.close());
+  const paragraphs = (Array.isArray(description) ? description : [description]).filter(Boolean) as string[];
+
+  useEffect(() => {
+    if (open) sheet.current?.open();
+    else sheet.current?.close();
+  }, [open]);
+
+  return (
+    <BottomSheet
+      ref={sheet}
+      label={title.replaceAll('[b]', '')}
+      height={Math.max(window.height * share, Math.min(LOWEST, window.height * 0.85))}
+      closeOnPressMask={closeOnPressMask}
+      closeOnPressBack={closeOnPressBack}
+      closeOnDragDown={closeOnDragDown}
+      dragFromTopOnly={dragFromTopOnly}
+      onClose={onClose}
+    >
+      <View style={styles.content}>
+        <ScrollView contentContainerStyle={styles.message} keyboardShouldPersistTaps="handled">
+          <View style={styles.icon}>
+            {Icon ? (
+              <Icon />
+            ) : (
+              <Glyph family="MaterialIcons" name="warning" size={40} color={appTheme.sunglow} />
+            )}
+          </View>
+          <ApiText text={title} navigate={openLink} boldProps={{ color: appTheme.blue }} bold center middle />
+          {paragraphs.map((text, place) => (
+            <ApiText
+              // biome-ignore lint/suspicious/noArrayIndexKey: two paragraphs may hold the same text
+              key={place}
+              text={text}
+              navigate={openLink}
+              color={appTheme.grey60}
+              textAlign={textAlignment}
+              mt={15}
+            />
+          ))}
+          {useTextInput && (
+            <TextInput
+              style={styles.input}
+              value={inputValue}
+              onChangeText={onChange}
+              placeholder="Digite o motivo do seu cancelamento"
+              accessibilityLabel="Motivo do cancelamento"
+            />
+          )}
+        </ScrollView>
+        <View style={styles.buttons}>
+          {!!onConfirmText &&
+            onConfirm &&
+            (onConfirmColor ? (
+              <MainButton
+                label={onConfirmText}
+                color={onConfirmColor}
+                onPress={onConfirm}
+                style={{ width: window.width * 0.85, borderRadius: 8 }}
+              />
+            ) : (
+              <GradientBtn btnLabel={onConfirmText} onPress={onConfirm} />
+            ))}
+          {onCancel && <UnderlineBtn btnLabel={onCancelText} onPress={onCancel} />}
+        </View>
+      </View>
+    </BottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flex: 1, paddingHorizontal: 20, paddingTop: 20, paddingBottom: 24 },
+  message: { paddingBottom: 16 },
+  icon: { alignItems: 'center', marginBottom: 10 },
+  input: {
+    width: '100%',
+    minHeight: 48,
+    marginTop: 15,
+    paddingHorizontal: 12,
+    borderRadius: 10,
+    backgroundColor: appTheme.gray89,
+    color: appTheme.black,
+    fontFamily: appTheme.MontserratMedium,
+    fontSize: appTheme.medium,
+  },
+  buttons: { alignItems: 'center' },
+});

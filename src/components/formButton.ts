@@ -1,8 +1,0 @@
-import { baseStyles } from './theme';
-
-/** The look of a form's main button. */
-export const formButton = {
-  btnSize: { height: 52, margin: 0, marginTop: 20 },
-  btnRadius: baseStyles.radius_10,
-  btnTextSize: { fontSize: 16 },
-};

@@ -1,0 +1,79 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import type { ComponentProps } from 'react';
+import { StatusBar, Text } from 'react-native';
+import { settings } from '../../utils/settings';
+import { AppHeader } from './AppHeader';
+
+const { Navigator, Screen } = createNativeStackNavigator();
+
+/** The header on a screen that was opened from another one with a white header. */
+const open = (props: ComponentProps<typeof AppHeader>) =>
+  render(
+    <NavigationContainer
+      initialState={{ index: 1, routes: [{ name: 'First' }, { name: 'Second' }] }}
+      onUnhandledAction={() => undefined}
+    >
+      <Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
+        <Screen name="First">
+          {() => (
+            <>
+              <AppHeader />
+              <Text>Primeira tela</Text>
+            </>
+          )}
+        </Screen>
+        <Screen name="Second">{() => <AppHeader {...props} />}</Screen>
+      </Navigator>
+    </NavigationContainer>,
+  );
+
+test('the arrow goes back, or only runs the given function', () => {
+  const leftFunc = jest.fn();
+  open({ back: true, leftFunc });
+  fireEvent.press(screen.getByLabelText('Voltar'));
+  expect(leftFunc).toHaveBeenCalledTimes(1);
+  expect(screen.queryByText('Primeira tela')).toBeNull();
+  screen.unmount();
+
+  open({ back: true, leftFunc: null });
+  fireEvent.press(screen.getByLabelText('Voltar'));
+  expect(screen.getByText('Primeira tela')).toBeVisible();
+});
+
+const Own = () => <Text>Centro</Text>;
+
+test('an own centre wins over the title, and the title over the logo', () => {
+  open({ CustomCenter: Own, customText: 'Carteira' });
+  expect(screen.getByText('Centro')).toBeVisible();
+  expect(screen.queryByText('Carteira')).toBeNull();
+  screen.unmount();
+  open({ customText: 'Carteira' });
+  expect(screen.getByText('Carteira')).toBeVisible();
+  expect(screen.queryByLabelText('Saluvia')).toBeNull();
+  screen.unmount();
+  open({ customText: '' });
+  expect(screen.getByLabelText('Saluvia')).toBeVisible();
+});
+
+test.each([
+  ['true', false],
+  ['TRUE', true],
+  ['', true],
+])('with PRODUCTION %j the marker of test builds shows: %s', (value, shows) => {
+  const before = settings.PRODUCTION;
+  settings.PRODUCTION = value;
+  open({});
+  expect(screen.queryAllByText('Stage!').length > 0).toBe(shows);
+  settings.PRODUCTION = before;
+});
+
+test('the status bar follows the header of the screen in view', () => {
+  const style = jest.spyOn(StatusBar, 'setBarStyle');
+  const fill = jest.spyOn(StatusBar, 'setBackgroundColor');
+  open({ back: true, color: '#002984' });
+  expect([style.mock.lastCall?.[0], fill.mock.lastCall?.[0]]).toEqual(['light-content', '#002984']);
+  fireEvent.press(screen.getByLabelText('Voltar'));
+  expect([style.mock.lastCall?.[0], fill.mock.lastCall?.[0]]).toEqual(['dark-content', '#ffffff']);
+});

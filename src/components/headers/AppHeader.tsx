@@ -1,0 +1,88 @@
+import { type ComponentType, memo, useContext } from 'react';
+import { Platform, StatusBar, StyleSheet, Text, View } from 'react-native';
+import { settings } from '../../utils/settings';
+import { images } from '../images';
+import { appTheme } from '../theme';
+import { Image } from '../uiKit';
+import { HeaderLeft } from './HeaderLeft';
+import { HeaderParts } from './headerParts';
+import { useStatusBar } from './useStatusBar';
+
+type Props = {
+  back?: boolean;
+  /** In place of going back. */
+  leftFunc?: (() => void) | null;
+  customText?: string;
+  customTextCenter?: boolean;
+  /** In place of title and logo. */
+  CustomCenter?: ComponentType;
+  /** Of a coloured header; without it the header is white. */
+  color?: string;
+  /** Inside a full-screen modal, which lies below the status bar. */
+  modal?: boolean;
+  profileImage?: boolean;
+};
+
+export const AppHeader = memo(
+  ({ back, leftFunc, customText, customTextCenter, CustomCenter, color, modal, profileImage }: Props) => {
+    useStatusBar(color);
+    const { AccountMenu } = useContext(HeaderParts);
+    const fill = color || appTheme.white;
+    const statusBar = Platform.OS === 'android' && !modal ? (StatusBar.currentHeight ?? 0) : 0;
+    return (
+      <View style={[styles.header, { backgroundColor: fill, borderColor: fill, paddingTop: 10 + statusBar }]}>
+        <View style={styles.content}>
+          {back && <HeaderLeft color={color} func={leftFunc} />}
+          {CustomCenter ? (
+            <CustomCenter />
+          ) : customText ? (
+            <Text
+              accessibilityRole="header"
+              style={[
+                styles.title,
+                { color: color ? appTheme.white : appTheme.gray48 },
+                customTextCenter && styles.centred,
+                customTextCenter && back && styles.besideArrow,
+              ]}
+            >
+              {customText}
+            </Text>
+          ) : (
+            <Image
+              source={color ? images.logoHorizontal : images.logoH}
+              style={styles.logo}
+              accessibilityLabel="Saluvia"
+            />
+          )}
+        </View>
+        {settings.PRODUCTION !== 'true' && <Text style={styles.stage}>Stage!</Text>}
+        {profileImage && AccountMenu && <AccountMenu />}
+      </View>
+    );
+  },
+);
+AppHeader.displayName = 'AppHeader';
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingBottom: 10,
+    borderBottomWidth: 1,
+    zIndex: 1001,
+  },
+  /** As high as the arrow, so that the logo stays where it is from screen to screen. */
+  content: { flex: 1, minHeight: 40, flexDirection: 'row', alignItems: 'center' },
+  stage: { marginRight: 10 },
+  logo: { width: 140, height: 30, marginLeft: 10 },
+  title: {
+    flex: 1,
+    fontFamily: appTheme.MontserratExtraBold,
+    fontSize: appTheme.middle,
+    textAlign: 'left',
+  },
+  centred: { textAlign: 'center' },
+  /** The arrow's width on the right balances the arrow on the left. */
+  besideArrow: { marginRight: 40 },
+});

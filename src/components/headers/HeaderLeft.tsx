@@ -1,0 +1,31 @@
+import { TouchableOpacity } from 'react-native';
+import { useNavigation } from '../../utils/useNavigation';
+import { Icon } from '../Icon';
+import { appTheme } from '../theme';
+
+type Props = {
+  /** Of the header: the arrow is white on a coloured one. */
+  color?: string;
+  /** In place of going back. */
+  func?: (() => void) | null;
+};
+
+export function HeaderLeft({ color, func }: Props) {
+  const navigation = useNavigation();
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel="Voltar"
+      hitSlop={10}
+      onPress={() => (func ? func() : navigation.goBack())}
+      style={{ width: 40, minHeight: 40, alignItems: 'center', justifyContent: 'center' }}
+    >
+      <Icon
+        family="Ionicons"
+        name="arrow-back-outline"
+        size={28}
+        color={color ? appTheme.white : appTheme.secundary}
+      />
+    </TouchableOpacity>
+  );
+}

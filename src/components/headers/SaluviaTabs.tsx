@@ -1,0 +1,59 @@
+import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
+import type { ComponentType } from 'react';
+import { Platform, View, type ViewStyle } from 'react-native';
+import { appTheme } from '../theme';
+
+export type TabRoute = {
+  /** Unique within one bar. */
+  key: string;
+  title: string;
+  Page: ComponentType;
+};
+
+type Props = {
+  routes: TabRoute[];
+  activeColor?: string;
+  inactiveColor?: string;
+  backgroundColor?: string;
+};
+
+/** Leaves sideways swipes to the pages: a browser would take them for its own Back. */
+const page = [{ flex: 1 }, Platform.OS === 'web' && ({ touchAction: 'pan-y' } as ViewStyle)];
+
+const Tab = createMaterialTopTabNavigator();
+
+/** Tabs over pages that a sideways swipe turns. */
+export function SaluviaTabs({
+  routes,
+  activeColor = appTheme.black,
+  inactiveColor = appTheme.grayText,
+  backgroundColor = appTheme.white,
+}: Props) {
+  return (
+    <View style={page}>
+      <Tab.Navigator
+        screenOptions={{
+          swipeEnabled: true,
+          tabBarActiveTintColor: activeColor,
+          tabBarInactiveTintColor: inactiveColor,
+          tabBarStyle: { backgroundColor },
+          tabBarIndicatorStyle: { backgroundColor: activeColor },
+          tabBarLabelStyle: {
+            fontFamily: appTheme.MontserratExtraBold,
+            fontSize: appTheme.medium,
+            textTransform: 'none',
+          },
+        }}
+      >
+        {routes.map(({ key, title, Page }) => (
+          <Tab.Screen
+            key={key}
+            name={key}
+            component={Page}
+            options={{ title, tabBarAccessibilityLabel: title }}
+          />
+        ))}
+      </Tab.Navigator>
+    </View>
+  );
+}

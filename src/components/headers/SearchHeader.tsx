@@ -1,0 +1,54 @@
+import { memo, type Ref } from 'react';
+import { StyleSheet, type TextInput } from 'react-native';
+import { Icon } from '../Icon';
+import { SearchBox } from '../inputs/SearchBox';
+import { appTheme } from '../theme';
+import { TouchableOpacity, View } from '../uiKit';
+import { HeaderLeft } from './HeaderLeft';
+
+type Props = {
+  searchTerm: string;
+  /** Of the back arrow. */
+  leftFunc?: () => void;
+  search: (text: string) => void;
+  /** The keyboard's search key. */
+  onSubmit?: () => void;
+  eraseText: () => void;
+  searchField?: Ref<TextInput>;
+  placeholder?: string;
+};
+
+export const SearchHeader = memo(function SearchHeader({
+  searchTerm,
+  leftFunc,
+  search,
+  onSubmit,
+  eraseText,
+  searchField,
+  placeholder,
+}: Props) {
+  return (
+    <View row style={styles.bar}>
+      <HeaderLeft func={leftFunc} />
+      <SearchBox
+        ref={searchField}
+        boxStyle={styles.box}
+        value={searchTerm}
+        onChangeText={search}
+        onSubmitEditing={onSubmit}
+        placeholder={placeholder || 'Pesquise o produto...'}
+      >
+        {!!searchTerm && (
+          <TouchableOpacity onPress={eraseText} accessibilityLabel="Limpar a pesquisa">
+            <Icon family="MaterialCommunityIcons" name="close-circle" size={17} color={appTheme.gray48} />
+          </TouchableOpacity>
+        )}
+      </SearchBox>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  bar: { zIndex: 1001, alignItems: 'center', backgroundColor: appTheme.white },
+  box: { flex: 1, marginHorizontal: 10, marginVertical: 8 },
+});

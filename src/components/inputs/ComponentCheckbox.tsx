@@ -1,0 +1,39 @@
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { appTheme, baseColors } from '../theme';
+
+type Props = { checked?: boolean; onPress?: () => void; accessibilityLabel?: string };
+
+export function ComponentCheckbox({ checked = false, onPress, accessibilityLabel = 'Selecionar' }: Props) {
+  return (
+    <TouchableOpacity
+      style={styles.box}
+      hitSlop={10}
+      onPress={onPress}
+      accessibilityRole="checkbox"
+      accessibilityState={{ checked }}
+      aria-checked={checked}
+      accessibilityLabel={accessibilityLabel}
+    >
+      {checked && <View style={styles.mark} />}
+    </TouchableOpacity>
+  );
+}
+
+/** The same square for a row that is a control itself. */
+export const CheckMark = ({ checked }: { checked: boolean }) => (
+  <View style={styles.box}>{checked && <View style={styles.mark} />}</View>
+);
+
+const styles = StyleSheet.create({
+  box: {
+    width: 30,
+    height: 30,
+    borderRadius: 5,
+    borderWidth: 1,
+    borderColor: appTheme.nobel,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: baseColors.GREY_LIGHTEN_3,
+  },
+  mark: { width: 20, height: 20, borderRadius: 5, backgroundColor: baseColors.COLOR_END },
+});

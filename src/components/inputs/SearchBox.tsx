@@ -1,0 +1,55 @@
+import { type ReactNode, type Ref, useState } from 'react';
+import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import { Icon } from '../Icon';
+import { appTheme } from '../theme';
+import { View, type ViewProps } from '../uiKit';
+
+type Props = TextInputProps & {
+  ref?: Ref<TextInput>;
+  /** Of the box around the field. */
+  boxStyle?: ViewProps['style'];
+  /** Drawn at the right end. */
+  children?: ReactNode;
+};
+
+/** A white field with a magnifier. */
+export function SearchBox({ boxStyle, children, style, ...field }: Props) {
+  const [isFocused, setFocused] = useState(false);
+  return (
+    <View row style={[styles.box, boxStyle, isFocused && styles.focused]}>
+      <Icon family="FontAwesome" name="search" size={15} color="#088ABE" />
+      <TextInput
+        selectTextOnFocus
+        returnKeyType="search"
+        accessibilityLabel={field.placeholder}
+        {...field}
+        onFocus={() => setFocused(true)}
+        onBlur={() => setFocused(false)}
+        style={[styles.field, style]}
+      />
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    height: 44,
+    paddingHorizontal: 15,
+    borderRadius: 7,
+    alignItems: 'center',
+    backgroundColor: appTheme.white,
+    boxShadow: '0px 1px 5px rgba(0, 0, 0, 0.3)',
+  },
+  // In place of the browser's ring around the field alone.
+  focused: { outlineWidth: 1, outlineStyle: 'solid', outlineColor: appTheme.blue148 },
+  field: {
+    flex: 1,
+    outlineWidth: 0,
+    height: '100%',
+    marginLeft: 10,
+    color: appTheme.nobel,
+    fontFamily: appTheme.MontserratMedium,
+    fontSize: appTheme.medium,
+  },
+});

@@ -1,0 +1,141 @@
+import { memo, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { ActivityIndicator, FlatList, StyleSheet, type TextInput } from 'react-native';
+import { SafeAreaModal } from '../dialogs/SafeAreaModal';
+import { SearchHeader } from '../headers/SearchHeader';
+import { appTheme } from '../theme';
+import { Text, TouchableOpacity, View } from '../uiKit';
+import { NameItem } from './NameItem';
+import { useListSearch } from './useListSearch';
+
+type Props<Item> = {
+  openSearch: boolean;
+  onClose: () => void;
+  /** The chosen name with its record, or the typed text alone when the keyboard's search key is pressed. */
+  onPress: (name: string, record?: Item) => void;
+  searchNames?: Item[];
+  /** Listed before anything is typed, in place of `searchNames`. */
+  beginNames?: Item[];
+  /** Over the list while nothing is typed. */
+  title?: string;
+  /** A line over the results that can be pressed. */
+  helpText?: (term?: string) => string;
+  onPressHelpText?: (term: string) => void;
+  /** The field that holds a record's name, and the one read when that is empty. */
+  itemName?: string;
+  secondaryItemName?: string;
+  /** A search text set from outside. */
+  outsideTerm?: string;
+  emptyListText?: string;
+  closeOnPressEnter?: boolean;
+  /** The caller's own search, such as a request. */
+  filterFunction?: (text: string) => Promise<Item[]> | Item[];
+  placeholder?: string;
+};
+
+const NONE: never[] = [];
+
+function Search<Item extends object>({
+  openSearch,
+  onClose,
+  onPress,
+  searchNames = NONE,
+  beginNames,
+  title,
+  helpText = () => '',
+  onPressHelpText,
+  itemName = '',
+  secondaryItemName = '',
+  outsideTerm,
+  emptyListText,
+  closeOnPressEnter = true,
+  filterFunction,
+  placeholder,
+}: Props<Item>) {
+  const [term, setTerm] = useState('');
+  const field = useRef<TextInput>(null);
+  const { filteredItems, search, loading } = useListSearch({
+    items: searchNames,
+    keys: [itemName],
+    filterFunction,
+  });
+
+  useEffect(() => {
+    if (outsideTerm !== undefined) setTerm(outsideTerm);
+  }, [outsideTerm]);
+  const searchAgain = useEffectEvent(search);
+  useEffect(() => {
+    if (openSearch) searchAgain(term);
+  }, [term, openSearch]);
+  useEffect(() => {
+    if (!openSearch) return;
+    const timer = setTimeout(() => field.current?.focus(), 200);
+    return () => clearTimeout(timer);
+  }, [openSearch]);
+
+  const list = term ? (filteredItems ?? NONE) : (beginNames ?? searchNames);
+  // Nothing is known to be missing until the search has answered.
+  const isEmpty = term && filteredItems && !loading && list.length === 0;
+
+  return (
+    <SafeAreaModal
+      visible={openSearch}
+      animationType="fade"
+      onRequestClose={onClose}
+      accessibilityLabel={title || placeholder || 'Pesquisar'}
+    >
+      <SearchHeader
+        searchField={field}
+        searchTerm={term}
+        search={setTerm}
+        eraseText={() => setTerm('')}
+        leftFunc={onClose}
+        onSubmit={() => closeOnPressEnter && onPress(term)}
+        placeholder={placeholder}
+      />
+      <FlatList
+        data={list}
+        bounces={false}
+        keyboardDismissMode="on-drag"
+        keyboardShouldPersistTaps="handled"
+        ListHeaderComponent={
+          <View style={styles.header}>
+            {!term && !!title && <Text bold>{title}</Text>}
+            {!!term && !!helpText() && (
+              <TouchableOpacity onPress={() => onPressHelpText?.(term)}>
+                <Text bold color={appTheme.blue}>
+                  {helpText(term)}
+                </Text>
+              </TouchableOpacity>
+            )}
+            {loading && <ActivityIndicator accessibilityLabel="Pesquisando" style={styles.spinner} />}
+          </View>
+        }
+        ListEmptyComponent={
+          isEmpty && emptyListText ? (
+            <Text center minimum mt={20}>
+              {emptyListText}
+            </Text>
+          ) : null
+        }
+        keyExtractor={(record, place) => `${place}${nameOf(record, itemName, secondaryItemName)}`}
+        renderItem={({ item: record }) => {
+          const name = nameOf(record, itemName, secondaryItemName);
+          return <NameItem name={name} onPress={() => onPress(name, record)} />;
+        }}
+      />
+    </SafeAreaModal>
+  );
+}
+
+/** A full screen for finding a name in a list that narrows while typing. */
+export const SearchNamesModal = memo(Search) as typeof Search;
+
+const nameOf = (record: object, field: string, secondary: string) => {
+  const fields = record as Record<string, string | undefined>;
+  return fields[field] || fields[secondary] || '';
+};
+
+const styles = StyleSheet.create({
+  header: { padding: 15 },
+  spinner: { marginTop: 10 },
+});

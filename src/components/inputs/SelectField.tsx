@@ -1,0 +1,67 @@
+import { type ComponentProps, memo, useRef } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import type { SheetHandle } from '../dialogs/BottomSheet';
+import { Icon } from '../Icon';
+import { baseColors, baseFonts } from '../theme';
+import { Text, TouchableOpacity } from '../uiKit';
+import { BottomSheetSelector, type SelectorProps } from './BottomSheetSelector';
+
+type Props<Value> = Pick<SelectorProps<Value>, 'selected' | 'onSelect' | 'list'> & {
+  /** Shown in place of `selected`. */
+  selectedText?: string;
+  placeholder?: string;
+  disabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+  fontStyle?: StyleProp<TextStyle>;
+  /** Drawn at the right end. */
+  icon?: ComponentProps<typeof Icon<'MaterialIcons'>>['name'];
+  iconColor?: string;
+};
+
+function Field<Value>({
+  selected,
+  selectedText,
+  placeholder = '',
+  onSelect,
+  list,
+  disabled,
+  style,
+  fontStyle,
+  icon,
+  iconColor,
+}: Props<Value>) {
+  const sheet = useRef<SheetHandle>(null);
+  return (
+    <>
+      <TouchableOpacity
+        row
+        activeOpacity={1}
+        disabled={disabled}
+        onPress={() => sheet.current?.open()}
+        style={[styles.field, style]}
+      >
+        <Text numberOfLines={1} style={[baseFonts.FONT_15_MEDIUM, styles.text, fontStyle]}>
+          {selectedText || (selected ? String(selected) : placeholder)}
+        </Text>
+        {icon && <Icon family="MaterialIcons" name={icon} size={25} color={iconColor} />}
+      </TouchableOpacity>
+      <BottomSheetSelector modalRef={sheet} selected={selected} onSelect={onSelect} list={list} />
+    </>
+  );
+}
+
+/** Shows the current choice and opens the sheet of options. */
+export const SelectField = memo(Field) as typeof Field;
+
+const styles = StyleSheet.create({
+  field: {
+    marginTop: 10,
+    padding: 15,
+    borderWidth: 1,
+    borderRadius: 5,
+    borderColor: baseColors.GREY_LIGHTEN_4,
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
+  text: { flexShrink: 1 },
+});

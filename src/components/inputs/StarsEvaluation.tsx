@@ -1,0 +1,44 @@
+import type { ImageRequireSource } from 'react-native';
+import { images } from '../images';
+import { Image, Text, TouchableOpacity, View } from '../uiKit';
+
+const emptyStar = require('../../assets/star.png') as ImageRequireSource;
+const faces = ['', '😭', '😭', '😐', '😊', '🥰'];
+
+type Props = {
+  /** 0 while no star is chosen. */
+  stars: number;
+  /** Without it the stars only show. */
+  setNumber?: (stars: number) => void;
+};
+
+/** A rating from one to five stars, with a face that says what it means. */
+export const StarsEvaluation = ({ stars, setNumber }: Props) => (
+  <View alignItems="center" mb={10}>
+    <Text size={50} mt={15} center style={{ minHeight: 60 }} aria-hidden>
+      {faces[stars]}
+    </Text>
+    <View row>
+      {[1, 2, 3, 4, 5].map(star => (
+        <TouchableOpacity
+          key={star}
+          activeOpacity={0.6}
+          disabled={!setNumber}
+          accessibilityLabel={star === 1 ? '1 estrela' : `${star} estrelas`}
+          aria-selected={star <= stars}
+          onPress={() => setNumber?.(star)}
+          mt={20}
+          mb={10}
+          mx="5px"
+        >
+          <Image
+            source={star <= stars ? images.starFavorite : emptyStar}
+            width={50}
+            height={50}
+            resizeMode="contain"
+          />
+        </TouchableOpacity>
+      ))}
+    </View>
+  </View>
+);

@@ -1,0 +1,59 @@
+import '../../platform/mouseDrag';
+import type { ReactElement } from 'react';
+import { ScrollView, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { useEndlessRow } from './useEndlessRow';
+
+type Props<Item> = {
+  items: Item[];
+  /** A copy fills the edge of an endless row; its controls must stay out of the keyboard's way. */
+  renderItem: (item: Item, isCopy: boolean) => ReactElement;
+  /** Width of a slide as a share of the window's. */
+  share: number;
+  /** The row has no end and moves on by itself. The slide in view stands in the middle. */
+  endless?: boolean;
+};
+
+/** Copies at each end of an endless row: the neighbour that peeks in, and the one behind it. */
+const COPIES = 2;
+/** Left of the first slide of a row that ends. */
+const SIDE = 14;
+
+/** A row as wide as the window that stops at whole slides. */
+export function Carousel<Item>({ items, renderItem, share, endless = false }: Props<Item>) {
+  const { width } = useWindowDimensions();
+  const slide = width * share;
+  const copies = endless && items.length > 1 ? COPIES : 0;
+  const margin = endless ? (width - slide) / 2 : SIDE;
+  const scroller = useEndlessRow(items.length, copies, slide);
+  const last = items.length - 1;
+  const places = Array.from({ length: items.length + 2 * copies }, (_, place) => place - copies);
+
+  return (
+    <ScrollView
+      {...scroller}
+      horizontal
+      // Browsers stop at the slides by `pagingEnabled`, phones by the interval, which wins over it.
+      pagingEnabled
+      snapToInterval={slide}
+      decelerationRate="fast"
+      showsHorizontalScrollIndicator={false}
+      style={{ scrollPaddingLeft: margin } as ViewStyle}
+      contentContainerStyle={{ paddingHorizontal: margin }}
+    >
+      {places.map(place => {
+        const isCopy = place < 0 || place > last;
+        const item = items[(place + items.length) % items.length];
+        return (
+          <View
+            key={place}
+            style={{ width: slide }}
+            aria-hidden={isCopy || undefined}
+            importantForAccessibility={isCopy ? 'no-hide-descendants' : 'auto'}
+          >
+            {renderItem(item, isCopy)}
+          </View>
+        );
+      })}
+    </ScrollView>
+  );
+}

@@ -1,0 +1,106 @@
+import { lazy, Suspense, useEffect, useState } from 'react';
+import { Animated, RefreshControl, StatusBar, StyleSheet, View } from 'react-native';
+import { LoadingScreen } from '../../components/pages/LoadingScreen';
+import { appTheme } from '../../components/theme';
+import { useAppSelector } from '../../store';
+import type { ScreenProps } from '../../types/navigation';
+import { isOn } from '../../utils/amounts';
+import { WppButton } from '../account/shared/WppButton';
+import { MyBottomCart } from '../cart/shared/MyBottomCart';
+import { AnimatedSearchHeader, HEADER_COMPANY_LOGO_HEIGHT } from '../products/shared/AnimatedSearchHeader';
+import { useFeedActions } from './actions/useFeedActions';
+import { HomeContent } from './HomeContent';
+import { navigateToItemsList } from './homeNavigation';
+import { NoInternet } from './NoInternet';
+import { useTileActions } from './tiles/useTileActions';
+import { useCoupons } from './useCoupons';
+import { useHomeBuild } from './useHomeBuild';
+import { useHomeData } from './useHomeData';
+import { useHomeDialogs } from './useHomeDialogs';
+import { useHomeFocus } from './useHomeFocus';
+import { useHomeStart } from './useHomeStart';
+import { useSlideIn } from './useSlideIn';
+
+const HomeDialogs = lazy(async () => ({ default: (await import('./HomeDialogs')).HomeDialogs }));
+
+/** The first screen of every day. */
+export function Home({ navigation }: ScreenProps<'Home'>) {
+  const [isBusy, setBusy] = useState(false);
+  const { navigateFeed } = useFeedActions(setBusy);
+  const { navigateToScreen } = useTileActions();
+  const { dialog, announce, close } = useHomeDialogs();
+  const { built, isFailed, retry } = useHomeBuild(announce);
+  const { loadCoupons, ...coupons } = useCoupons();
+  const { isTopReady, ...data } = useHomeData(built, loadCoupons);
+  const isShown = isTopReady && !isBusy;
+  const offsets = useSlideIn(isShown);
+  useHomeStart(navigateFeed);
+  useHomeFocus(loadCoupons);
+
+  const [scrollOffset] = useState(() => new Animated.Value(0));
+  // A page that is drawn anew begins at its top, without telling so.
+  useEffect(() => {
+    if (isShown) scrollOffset.setValue(0);
+  }, [isShown, scrollOffset]);
+  const hasLogo = useAppSelector(state => isOn(state.user.st_show_logo_in_app));
+  const isOfCompany = useAppSelector(state => Boolean(state.user.ic));
+  const cartLength = useAppSelector(state => state.cart.cart.length);
+  const whatsappNumber = useAppSelector(state => state.app.homeInfo.extras?.whatsapp_number);
+
+  const headerHeight = 130 + (StatusBar.currentHeight ?? 0) + (hasLogo ? HEADER_COMPANY_LOGO_HEIGHT : 0);
+
+  const draw = () => {
+    if (isFailed && !isBusy) return <NoInternet onPress={retry} />;
+    if (!isShown) return <LoadingScreen />;
+    return (
+      <>
+        <AnimatedSearchHeader
+          showLogo
+          scrollOffset={scrollOffset}
+          onPress={() => navigateToItemsList(navigation)}
+        />
+        <Animated.ScrollView
+          style={styles.page}
+          contentContainerStyle={{ paddingTop: headerHeight }}
+          refreshControl={
+            <RefreshControl refreshing={false} onRefresh={retry} progressViewOffset={headerHeight} />
+          }
+          showsVerticalScrollIndicator={false}
+          scrollEventThrottle={16}
+          onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scrollOffset } } }], {
+            // The header's colours can't change beside the script thread.
+            useNativeDriver: false,
+          })}
+        >
+          <HomeContent
+            {...data}
+            {...coupons}
+            {...offsets}
+            onPressBanner={navigateFeed}
+            onPressTile={navigateToScreen}
+          />
+          <View style={styles.foot} />
+        </Animated.ScrollView>
+        {isOfCompany && !!whatsappNumber && <WppButton wppNumber={whatsappNumber} cartLength={cartLength} />}
+        {dialog && (
+          <Suspense fallback={null}>
+            <HomeDialogs dialog={dialog} close={close} navigateFeed={navigateFeed} />
+          </Suspense>
+        )}
+      </>
+    );
+  };
+
+  return (
+    <View style={styles.page}>
+      {draw()}
+      <MyBottomCart />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: appTheme.white },
+  /** Room for the WhatsApp button. */
+  foot: { height: 70 },
+});

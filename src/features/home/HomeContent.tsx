@@ -1,0 +1,108 @@
+import { memo, useDeferredValue } from 'react';
+import type { Animated } from 'react-native';
+import { tracker } from '../../services/tracking';
+import { useAppDispatch, useAppSelector } from '../../store';
+import { Creators as PurchasesActions } from '../../store/userMyPurchases';
+import type { Banner, LatestOrder, MenuTile } from '../../types/home';
+import { isOn } from '../../utils/amounts';
+import { useNavigation } from '../../utils/useNavigation';
+import { HomeCarrouselItemsList } from '../products/shared/HomeCarrouselItemsList';
+import { withFreeDelivery } from './freeDeliveryBanner';
+import { orderAgain } from './homeNavigation';
+import { MediumTiles, SmallTiles } from './MenuTiles';
+import { ProductCarousels } from './ProductCarousels';
+import type { useHomeData } from './useHomeData';
+import { Banners } from './widgets/Banners';
+import { LastOrders } from './widgets/LastOrders';
+import { ManipulatedMedicines } from './widgets/ManipulatedMedicines';
+import { NewsCarosel } from './widgets/NewsCarosel';
+import { SaluclubProducts } from './widgets/SaluclubProducts';
+import { SpecialProductCategories } from './widgets/SpecialProductCategories';
+
+type Props = Omit<ReturnType<typeof useHomeData>, 'isTopReady'> & {
+  showCoupons: boolean;
+  coupons_qtd: number | null;
+  offsetSmallMenu: Animated.Value;
+  offsetMediumMenu: Animated.Value;
+  onPressBanner: (banner: Banner) => void;
+  onPressTile: (tile: MenuTile) => void;
+};
+
+/** The home's widgets in their order. Most of what the home keeps an eye on, the cart above all, isn't theirs. */
+export const HomeContent = memo(function HomeContent({
+  products,
+  lastOrders,
+  banners,
+  onPressBanner,
+  onPressTile,
+  ...props
+}: Props) {
+  const homeInfo = useAppSelector(state => state.app.homeInfo);
+  const user = useAppSelector(state => state.user);
+  const coupon = useAppSelector(state => state.cart.coupon);
+  const exam_coupon = useAppSelector(state => state.cart.exam_coupon);
+  const vaccine_coupon = useAppSelector(state => state.cart.vaccine_coupon);
+  const appointment_coupon = useAppSelector(state => state.cart.appointment_coupon);
+  const freeDeliveryMin = useAppSelector(state => state.cart.freeDeliveryMin);
+  const freeDelivery = useAppSelector(state => state.cart.freeDelivery);
+  const hasCompounded = useAppSelector(state => state.cart.compoundedDeliveryTypeItems.length > 0);
+
+  // The first window shows at once; what lies below it follows without holding up a touch.
+  const hasRest = useDeferredValue(true, false);
+  return (
+    <>
+      {/* The wallet's summary comes first, for users with `st_my_wallet`. */}
+      <Banners
+        banners={withFreeDelivery(banners, { freeDeliveryMin, freeDelivery })}
+        onPress={onPressBanner}
+      />
+      <NewsCarosel
+        homeInfo={homeInfo}
+        coupons_qtd={props.coupons_qtd}
+        showCoupons={props.showCoupons}
+        coupon={coupon}
+        exam_coupon={exam_coupon}
+        vaccine_coupon={vaccine_coupon}
+        appointment_coupon={appointment_coupon}
+      />
+      <OrdersToRepeat orders={lastOrders} />
+      <SmallTiles section={homeInfo.body_1} onPress={onPressTile} offset={props.offsetSmallMenu} />
+      {hasRest && (
+        <>
+          <MediumTiles section={homeInfo.body_2} onPress={onPressTile} offset={props.offsetMediumMenu} />
+          <MediumTiles
+            section={homeInfo.body_3}
+            onPress={onPressTile}
+            offset={props.offsetMediumMenu}
+            titleFirst
+          />
+          <ProductCarousels {...products} />
+          {isOn(user.st_enable_manipulate) && <ManipulatedMedicines hasCompounded={hasCompounded} />}
+          {isOn(user.st_saluclube) && <SaluclubProducts />}
+          {isOn(user.st_special_products) && <SpecialProductCategories />}
+        </>
+      )}
+    </>
+  );
+});
+
+function OrdersToRepeat({ orders }: { orders: LatestOrder[] }) {
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const repeat = (order: LatestOrder) => {
+    tracker('on_press_order_again', { request_id: order.request_id });
+    orderAgain(navigation, order);
+  };
+  const openFinished = () => {
+    dispatch(PurchasesActions.setIndex(1));
+    navigation.navigate('Orders', { screen: 'UserMyPurchases' });
+  };
+  return (
+    <HomeCarrouselItemsList
+      items={orders}
+      title="Peça novamente"
+      onPressSeeMore={openFinished}
+      renderItems={({ item }) => <LastOrders item={item} onPress={repeat} />}
+    />
+  );
+}

@@ -1,0 +1,41 @@
+import { StyleSheet } from 'react-native';
+import { Icon } from '../../components/Icon';
+import { BarcodeIcon } from '../../components/illustrations/BarcodeIcon';
+import { LoadFailed } from '../../components/pages/LoadFailed';
+import { appTheme } from '../../components/theme';
+import { Text, View } from '../../components/uiKit';
+
+type Props = { onPress: () => void; title?: string; subtitle?: string };
+
+/** In place of a home whose data can't be loaded, with the way to try again. */
+export const NoInternet = ({ onPress, ...words }: Props) => (
+  <View flex={1} style={styles.page}>
+    {/* The home's header as it was, out of use. */}
+    <View row gap={10} aria-hidden importantForAccessibility="no-hide-descendants">
+      <View row flex={1} gap={10} style={[styles.frame, styles.search]}>
+        <Icon family="FontAwesome" name="search" size={15} color={appTheme.nobel} />
+        <Text color={appTheme.gray48} flex={1}>
+          Pesquise seu produto
+        </Text>
+      </View>
+      <View style={[styles.frame, styles.barcode]}>
+        <BarcodeIcon width={35} height={35} />
+      </View>
+    </View>
+    <LoadFailed {...words} onRetry={onPress} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { padding: 20, backgroundColor: appTheme.background },
+  frame: {
+    minHeight: 53,
+    alignItems: 'center',
+    borderWidth: 1,
+    borderRadius: 7,
+    borderColor: appTheme.gray83,
+    backgroundColor: appTheme.white,
+  },
+  search: { paddingHorizontal: 15 },
+  barcode: { width: 53, justifyContent: 'center' },
+});

@@ -1,0 +1,102 @@
+import { setItem } from '../../../platform/keyValueStore';
+import { openAddress } from '../../../platform/openAddress';
+import { login } from '../../../services/signIn';
+import { store } from '../../../store';
+import type { AppNavigation, RouteName } from '../../../types/navigation';
+import { isOn } from '../../../utils/amounts';
+import { openInTab } from '../../../utils/openInTab';
+import { navigateToItemsList, type OrderToRepeat, seeMorePromotions } from '../homeNavigation';
+import { fillAddress, webAddress } from './addresses';
+import { openClubPlans, openPage, openSponsor, openWallet } from './destinations';
+
+/** What the home lends to an operation. */
+export type FeedContext = {
+  navigation: Pick<AppNavigation, 'navigate'>;
+  /** The action came with a link, which any web page can make up. */
+  isFromLink: boolean;
+  setLoading: (isLoading: boolean) => void;
+  openProduct: (id: string, request_type_id?: number) => unknown;
+  repeatOrder: (order: OrderToRepeat) => unknown;
+};
+
+/** Operations that only open a screen. */
+const screens: Record<string, RouteName> = {
+  treatments: 'MyTreatments',
+  coupons: 'Coupons',
+  invitation: 'Invitation',
+  exam: 'Exams',
+  exams_appointments: 'ExamAppointments',
+  vaccine: 'Vaccines',
+  vaccines_appointments: 'VaccineAppointments',
+  appointments: 'MySettings',
+  schedule_appointment: 'Appointments',
+  favorites: 'MyFavorites',
+  search_history: 'MySearch',
+  help: 'FAQ',
+  scheduled_purchases: 'ScheduledPurchases',
+  edit_profile: 'MyProfile',
+  health: 'HealthInfoB2B',
+  dependents: 'MyDependents',
+};
+
+type Operation = (context: FeedContext, argument: string, second: string) => unknown;
+
+const hasClub = () => isOn(store.getState().user.st_saluclube);
+
+/** An id and a request type, joined by "_". */
+const split = (argument: string) => {
+  const [id, type] = argument.split('_');
+  return { id, request_type_id: Number(type) || undefined };
+};
+
+const operations: Record<string, Operation> = {
+  op_url: ({ navigation }, address) => openPage(navigation, address),
+  op_url_link: ({ isFromLink }, template) => {
+    // Whoever made the link up learns nothing of the user, and reaches no other application.
+    const address = isFromLink ? webAddress(template) : fillAddress(template);
+    return address && openAddress(address);
+  },
+  login: async ({ setLoading }, email, digest) => {
+    if (!email || !digest) return;
+    setLoading(true);
+    await login(email, digest);
+    setLoading(false);
+  },
+  op_medicine: ({ openProduct }, id) => openProduct(id),
+  op_medicine_section: ({ openProduct }, argument) => {
+    const { id, request_type_id } = split(argument);
+    return openProduct(id, request_type_id);
+  },
+  op_request: async ({ navigation }, purchaseId) => {
+    await setItem('@Saluvia: purchase_notification', 'true');
+    openInTab(navigation, 'Orders', 'UserDrugstorsStatus', { purchaseId });
+  },
+  order_again: ({ repeatOrder }, request_id) => repeatOrder({ request_id }),
+  order_again_section: ({ repeatOrder }, argument) => {
+    const { id, request_type_id } = split(argument);
+    return repeatOrder({ request_id: id, request_type_id });
+  },
+  mgm: async ({ navigation }, code) => {
+    if (code) await setItem('@Saluvia: MGM', code);
+    const { preB2B } = store.getState().user;
+    if (preB2B) navigation.navigate('ActivateBenefit', { preB2B });
+  },
+  search_name: ({ navigation }) => seeMorePromotions(navigation),
+  payments: ({ navigation }) => navigation.navigate('MyCards', { at_menu: true }),
+  my_requests: ({ navigation }) => navigation.navigate('Orders', { screen: 'UserMyPurchases' }),
+  purchase: async ({ navigation }, storeId) => {
+    if (storeId) await setItem('@Saluvia: id_store', storeId);
+    navigateToItemsList(navigation);
+  },
+  refund: ({ navigation }) => openWallet(navigation),
+  'refund-request-id': ({ navigation }) => openWallet(navigation),
+  saluclub: ({ navigation }) => hasClub() && navigation.navigate('SaluClubMain'),
+  mysaluclub: ({ navigation }) => hasClub() && openClubPlans(navigation),
+};
+
+/** Runs an operation with its arguments. One that this version doesn't know changes nothing. */
+export async function runOperation(context: FeedContext, [operation, ...args]: string[]) {
+  if (Object.hasOwn(screens, operation)) context.navigation.navigate(screens[operation] as string);
+  else if (Object.hasOwn(operations, operation)) await operations[operation](context, args[0], args[1]);
+  else if (operation.includes('sponsor')) openSponsor(context.navigation, operation);
+}

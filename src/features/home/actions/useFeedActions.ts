@@ -1,0 +1,48 @@
+import { useCallback } from 'react';
+import { ErrorHandling } from '../../../services/errorReport';
+import { askAboutDose } from '../../../services/reminders';
+import type { FeedAction } from '../../../types/feedAction';
+import type { ReminderInfo } from '../../../types/treatments';
+import { openInTab } from '../../../utils/openInTab';
+import { useNavigation } from '../../../utils/useNavigation';
+import { type FeedContext, runOperation } from './feedOperations';
+import { trackerNotificationHandle } from './trackAction';
+import { usePlaceActions } from './usePlaceActions';
+import { usePushMessages } from './usePushMessages';
+
+const CHAT = 'op_chat_request=';
+
+/** Does what the outside asks of the application: links, push messages, banners and the home's popup. */
+export function useFeedActions(setLoading: FeedContext['setLoading']) {
+  const navigation = useNavigation();
+  const { openProduct, repeatOrder } = usePlaceActions();
+
+  const navigateFeed = useCallback(
+    async (asked: FeedAction, _isLaunch: unknown = false, source = 'push') => {
+      const { action, appointment, exam, medicine_name } = asked;
+      try {
+        if (action?.includes(CHAT)) {
+          const { pedidoId } = JSON.parse(action.slice(action.indexOf('=') + 1));
+          if (pedidoId) openInTab(navigation, 'Orders', 'Chat', { pedidoId });
+        } else if (action) {
+          const tokens = action.split(';');
+          trackerNotificationHandle(tokens, source);
+          const isFromLink = source === 'salu_link';
+          await runOperation({ navigation, isFromLink, setLoading, openProduct, repeatOrder }, tokens);
+        } else if (appointment) navigation.navigate('MySettings');
+        else if (exam) navigation.navigate('ExamAppointments');
+        else if (medicine_name) {
+          const look = { title: 'Hora de tomar remédio noticação home ios!', hasAlarm: true };
+          await askAboutDose(asked as ReminderInfo, look);
+        }
+      } catch (cause) {
+        const { message, stack } = cause as Error;
+        ErrorHandling('Erro no handling de notificacao', message, stack);
+      }
+    },
+    [navigation, setLoading, openProduct, repeatOrder],
+  );
+
+  usePushMessages(navigateFeed);
+  return { navigateFeed };
+}

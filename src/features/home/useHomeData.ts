@@ -1,0 +1,106 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { getItem, removeItem } from '../../platform/keyValueStore';
+import { getBanners } from '../../services/banners';
+import { ErrorHandling } from '../../services/errorReport';
+import {
+  fetchCpfPermission,
+  fetchHomeProducts,
+  fetchLockerOrder,
+  type HomeProducts,
+} from '../../services/home';
+import { getLastOrders } from '../../services/orders';
+import { store, useAppDispatch } from '../../store';
+import { Creators as AppActions } from '../../store/app';
+import { Creators as CartActions } from '../../store/cart';
+import { Creators as RefundActions } from '../../store/refund';
+import type { Banner, LatestOrder } from '../../types/home';
+import { isOn } from '../../utils/amounts';
+import { openInTab } from '../../utils/openInTab';
+import { useNavigation } from '../../utils/useNavigation';
+
+const report = (name: string) => (cause: Error) => ErrorHandling(name, cause.message, cause.stack);
+
+/** What comes late would push the tiles away from under the finger; the home waits that long for it. */
+const TOP_WAIT_MS = 500;
+const pause = (ms: number) => new Promise(done => setTimeout(done, ms));
+
+/**
+ * What the home loads once it is built, side by side: each load sees to its own failure. `built` stands for the
+ * build that it belongs to.
+ */
+export function useHomeData(built: object | undefined, loadCoupons: () => Promise<void>) {
+  const dispatch = useAppDispatch();
+  const openLockerOrder = useLockerOrder();
+  const [products, setProducts] = useState<HomeProducts>({});
+  const [lastOrders, setLastOrders] = useState<LatestOrder[]>([]);
+  const [banners, setBanners] = useState<Banner[]>([]);
+  const [readyFor, setReadyFor] = useState<object>();
+
+  const load = useEffectEvent((isWanted: () => boolean) => {
+    const { user, cart, persistedCart } = store.getState();
+    const ifWanted =
+      <Value>(set: (value: Value) => void) =>
+      (value: Value) => {
+        if (isWanted()) set(value);
+      };
+
+    openLockerOrder();
+    setLastOrders([]);
+    const orders = getLastOrders().then(ifWanted(setLastOrders), () => undefined);
+    fetchCpfPermission(user.id)
+      .then(accepted => {
+        // The user may have answered meanwhile, when a product with a laboratory discount went into the cart.
+        const isAsBefore = store.getState().cart.cpfPermissions === cart.cpfPermissions;
+        if (accepted !== undefined && isAsBefore) dispatch(CartActions.setCpfPermissions(isOn(accepted)));
+      })
+      .catch(() => undefined);
+    if (user.ic && persistedCart.delivery) {
+      // Those of another place may have other prices.
+      setProducts({});
+      fetchHomeProducts(user, { delivery: persistedCart.delivery, sections: cart.sections })
+        .then(ifWanted(setProducts))
+        .catch(report('Erro na chamada de itens expressos e bestSellers'));
+    }
+    dispatch(RefundActions.fetchRefundPeople());
+    setBanners([]);
+    const ownBanners = getBanners(cart.sections.map(({ partner_id }) => partner_id)).then(
+      ifWanted(setBanners),
+    );
+
+    const top = Promise.allSettled([orders, ownBanners, loadCoupons()]);
+    Promise.race([top, pause(TOP_WAIT_MS)]).then(() => ifWanted(setReadyFor)(built));
+  });
+
+  useEffect(() => {
+    if (!built) return;
+    let isWanted = true;
+    load(() => isWanted);
+    return () => {
+      isWanted = false;
+    };
+  }, [built]);
+
+  return { products, lastOrders, banners, isTopReady: Boolean(built) && readyFor === built };
+}
+
+/** Once a run: opens the order that waits in a smart locker, or the wallet with a refund that needs the user. */
+function useLockerOrder() {
+  const navigation = useNavigation();
+  return async () => {
+    const { app, user } = store.getState();
+    if (!app.openNotifications) return;
+    store.dispatch(AppActions.setOpenNotifications(false));
+    try {
+      const orderId = await fetchLockerOrder(user.id);
+      // The push message that opened the application has opened its order already.
+      const isOpen = await getItem('@Saluvia: purchase_notification');
+      if (user.refund_request_invalidate_id)
+        navigation.navigate('SubsidyMain', store.getState().app.homeInfo.config);
+      else if (orderId && !isOpen)
+        openInTab(navigation, 'Orders', 'UserDrugstorsStatus', { purchaseId: orderId });
+      else await removeItem('@Saluvia: purchase_notification');
+    } catch (cause) {
+      report('Erro ao pegar info compras')(cause as Error);
+    }
+  };
+}

@@ -1,0 +1,61 @@
+import { useEffect, useEffectEvent } from 'react';
+import { getItem, removeItem } from '../../platform/keyValueStore';
+import { hasPushPermission, requestPushPermission } from '../../platform/pushMessaging';
+import { followLaunchLink, followLinks } from '../../services/actionLink';
+import { ErrorHandling } from '../../services/errorReport';
+import { SaluSocket, tracker } from '../../services/tracking';
+import { setFirebaseToken, welcomeUser } from '../../services/userData';
+import { store, useAppDispatch } from '../../store';
+import { Creators as LocationActions } from '../../store/location';
+import { Creators as PersistedCartActions } from '../../store/persistedCart';
+import type { DeliveryChoice } from '../../types/delivery';
+import type { FeedAction } from '../../types/feedAction';
+import { useNavigation } from '../../utils/useNavigation';
+
+const isUsable = (place: DeliveryChoice | null) => Boolean(place?.lat && (place.address_id || place.id));
+
+async function askForPushMessages() {
+  const mayNotify =
+    (await hasPushPermission().catch(report('Erro de permissão do firebase - Home'))) ||
+    (await requestPushPermission().catch(report('request firebase permission')));
+  if (mayNotify) await setFirebaseToken();
+}
+
+const report = (name: string) => (cause: Error) => {
+  ErrorHandling(name, cause.message, cause.stack);
+};
+
+/** What a signed-in user's arrival at the home sets off, next to its build. */
+export function useHomeStart(
+  navigateFeed: (action: FeedAction, isLaunch: unknown, source: string) => unknown,
+) {
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+
+  const start = useEffectEvent(async () => {
+    const { delivery } = store.getState().persistedCart;
+    if (!isUsable(delivery)) {
+      // The user is asked for a place again.
+      dispatch(PersistedCartActions.setDelivery(null));
+      return;
+    }
+    await SaluSocket.reset();
+    tracker('init_session', {}, { lat: delivery?.lat, lng: delivery?.lng });
+    dispatch(LocationActions.getUserLocation());
+    await followLaunchLink(navigateFeed);
+    if (await getItem('@Saluvia: go_to_health_info')) {
+      navigation.navigate('HealthInfoB2B', { create_account: true });
+      await removeItem('@Saluvia: go_to_health_info');
+    }
+    await removeItem('@Saluvia: current_treatment');
+    await removeItem('@Saluvia: on_benefit');
+    askForPushMessages().catch(() => undefined);
+    await welcomeUser();
+  });
+  const route = useEffectEvent(navigateFeed);
+
+  useEffect(() => {
+    start().catch(cause => ErrorHandling(cause.name, cause.message, cause.stack));
+    return followLinks((...action) => route(...action));
+  }, []);
+}

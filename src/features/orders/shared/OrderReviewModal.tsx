@@ -1,0 +1,63 @@
+import { useState } from 'react';
+import { InfoModal } from '../../../components/dialogs/InfoModal';
+import { images } from '../../../components/images';
+import { FormInput } from '../../../components/inputs/FormInput';
+import { StarsEvaluation } from '../../../components/inputs/StarsEvaluation';
+import { appTheme } from '../../../components/theme';
+import { showAlert } from '../../../platform/alert';
+import { rateOrder } from '../../../services/home';
+
+type Props = {
+  open: boolean;
+  /** The rating was sent, put off or has failed. */
+  onRequestClose: () => void;
+  order: { request_id: number };
+};
+
+/** Asks how an order went. */
+export function OrderReviewModal({ open, onRequestClose, order }: Props) {
+  const [stars, setStars] = useState(0);
+  const [comment, setComment] = useState('');
+  const [isSending, setSending] = useState(false);
+
+  const send = async () => {
+    if (stars === 0) {
+      showAlert('Atenção', 'Por favor, avalie seu pedido selecionando a estrela correspondente');
+      return;
+    }
+    setSending(true);
+    try {
+      await rateOrder(order.request_id, stars, comment);
+      onRequestClose();
+    } catch {
+      showAlert('Saluvia', 'Houve algum erro ao avaliar o pedido', [{ text: 'OK', onPress: onRequestClose }]);
+    }
+    setSending(false);
+  };
+
+  return (
+    <InfoModal
+      open={open}
+      onRequestClose={onRequestClose}
+      icon={images.opinion}
+      iconHeight="100px"
+      title={`Como foi o seu pedido? #${order.request_id}`}
+      message="A sua opinião é muito importante para nós!"
+      loading={isSending}
+      mainButtonColor={appTheme.amber}
+      mainButtonText="Avaliar pedido"
+      mainButtonOnPress={send}
+      underlineButtonText="Não quero avaliar agora"
+      underlineButtonOnPress={onRequestClose}
+    >
+      <StarsEvaluation stars={stars} setNumber={setStars} />
+      <FormInput
+        label="Deixe também um comentário"
+        placeholder="Fale sobre a sua experiência com a Saluvia!"
+        value={comment}
+        changeValue={setComment}
+        multiline
+      />
+    </InfoModal>
+  );
+}

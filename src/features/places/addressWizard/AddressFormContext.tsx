@@ -1,0 +1,101 @@
+import {
+  createContext,
+  type ReactNode,
+  useContext,
+  useEffect,
+  useEffectEvent,
+  useRef,
+  useState,
+} from 'react';
+import { showAlert } from '../../../platform/alert';
+import { fetchCities, fetchPostalAddress } from '../../../services/addresses';
+import { useAppSelector } from '../../../store';
+import type { SelectOption } from '../../../types/forms';
+import {
+  type AddressForm,
+  type AddressSource,
+  digitsOf,
+  openForm,
+  withCities,
+  withCity,
+  withPostalAddress,
+  withState,
+} from './addressForm';
+
+type FormValue = ReturnType<typeof useAddressForm>;
+
+const Context = createContext<FormValue | null>(null);
+
+/** A new form for the steps inside. It takes its source at the opening: what arrives later changes nothing. */
+export const AddressFormContext = ({ children, ...source }: Source & { children: ReactNode }) => (
+  <Context.Provider value={useAddressForm(source)}>{children}</Context.Provider>
+);
+
+export function useAddressContext(): FormValue {
+  const form = useContext(Context);
+  if (!form) throw new Error('An address step needs an AddressFormContext around it');
+  return form;
+}
+
+type Source = AddressSource & {
+  /** The address isn't where the source is: its postcode tells the position. */
+  noLocation?: boolean;
+};
+
+export function useAddressForm(source: Source) {
+  const user = useAppSelector(state => state.user);
+  const [{ noLocation, editPlace }] = useState(source);
+  const [form, setForm] = useState(() => openForm(source, user));
+  const change = (fields: Partial<AddressForm>) => setForm(now => ({ ...now, ...fields }));
+
+  /** The state whose cities are on their way. */
+  const [loadingState, setLoadingState] = useState('');
+  const loadCities = async (state: string) => {
+    if (!state) return;
+    setLoadingState(state);
+    try {
+      const cities = await fetchCities(state);
+      setForm(now => withCities(now, state, cities));
+    } catch {
+      showAlert('Erro', `Não foi possível carregar as cidades da UF ${state}`);
+    }
+    setLoadingState(now => (now === state ? '' : now));
+  };
+  const loadFirstCities = useEffectEvent(() => loadCities(form.state));
+  useEffect(() => {
+    loadFirstCities();
+  }, []);
+
+  /** Only the reply for the postcode in the field may fill the form. */
+  const newestLookup = useRef<object>(undefined);
+  const [isLookingUp, setLookingUp] = useState(false);
+  const setCEP = async (cep: string) => {
+    change({ cep });
+    const digits = digitsOf(cep);
+    const lookup = {};
+    newestLookup.current = lookup;
+    setLookingUp(digits.length === 8);
+    if (digits.length !== 8) return;
+    const found = await fetchPostalAddress(digits).catch(() => undefined);
+    if (newestLookup.current !== lookup) return;
+    setLookingUp(false);
+    if (!found) return;
+    setForm(now => withPostalAddress(now, found, noLocation));
+    loadCities(found.uf ?? '');
+  };
+
+  return {
+    ...form,
+    /** The address being edited. */
+    edit: editPlace,
+    change,
+    setCEP,
+    isLookingUp,
+    setState: (state: string) => {
+      setForm(now => withState(now, state));
+      loadCities(state);
+    },
+    setCity: (city: SelectOption<number>) => setForm(now => withCity(now, city)),
+    loadingCities: loadingState !== '' && loadingState === form.state,
+  };
+}

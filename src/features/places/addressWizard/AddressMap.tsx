@@ -1,0 +1,30 @@
+import { lazy, Suspense } from 'react';
+import { StyleSheet } from 'react-native';
+import { images } from '../../../components/images';
+import { Image, View } from '../../../components/uiKit';
+import type { MapViewProps } from '../../../platform/mapView';
+
+const MapView = lazy(async () => ({ default: (await import('../../../platform/mapView')).MapView }));
+
+/** A map with a pin that always points at its centre. */
+export const AddressMap = (map: MapViewProps) => (
+  <View flex={1}>
+    <Suspense fallback={null}>
+      <MapView {...map} style={{ flex: 1 }} />
+    </Suspense>
+    <View style={styles.pin}>
+      <Image source={images.marker} style={{ width: 48, height: 48 }} />
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  /** The pin's tip, not its middle, is in the centre. */
+  pin: {
+    ...StyleSheet.absoluteFill,
+    paddingBottom: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
+});

@@ -1,0 +1,49 @@
+import { ScrollView, Text, View } from '../../../components/uiKit';
+import { useAddressContext } from './AddressFormContext';
+import { formStyles } from './AddressFormStyles';
+import { AddressMap } from './AddressMap';
+import { NextButton } from './NextButton';
+
+const Info = ({ label, value }: { label: string; value?: string }) =>
+  value ? (
+    <View flex={1} mt="15px">
+      <Text bold>{label}</Text>
+      <Text big>{value}</Text>
+    </View>
+  ) : null;
+
+/** Second step: the whole address to read through, with its place on the map. */
+export function ConfirmAddress({ nextStep }: { nextStep: () => void }) {
+  const form = useAddressContext();
+  return (
+    <ScrollView style={formStyles.scroll} contentContainerStyle={formStyles.content}>
+      <Text bold big accessibilityRole="header">
+        Por favor, verifique o endereço cadastrado
+      </Text>
+      <Info label="Endereço" value={form.address} />
+      <View row gap={10}>
+        <Info label="Número" value={form.number} />
+        <Info label="Complemento" value={form.complement} />
+      </View>
+      <View row gap={10}>
+        <Info label="Bairro" value={form.district} />
+        <Info label="Cidade" value={form.cityObj?.name} />
+      </View>
+      <Info label="Estado" value={form.stateFullName || form.state || '-'} />
+      <Info label="Ponto de referência" value={form.reference} />
+      <Info label="Telefone para contato" value={form.contact} />
+      <Info label="Nome para contato" value={form.contactName} />
+      {form.coordinate && (
+        <>
+          <Text bold mt="15px">
+            Localização no mapa
+          </Text>
+          <View height={200} mt="5px" overflow="hidden">
+            <AddressMap center={form.coordinate} span={{ lat: 0.01, lng: 0.01 }} />
+          </View>
+        </>
+      )}
+      <NextButton next={nextStep} label="Cadastrar endereço" />
+    </ScrollView>
+  );
+}

@@ -1,0 +1,53 @@
+import { useRef, useState } from 'react';
+import { AppHeader } from '../../../components/headers/AppHeader';
+import { StepWizard, type StepWizardHandle } from '../../../components/pages/StepWizard';
+import { AddressFormContext } from './AddressFormContext';
+import type { AddressSource } from './addressForm';
+import { CEPForm } from './CEPForm';
+import { ConfirmAddress } from './ConfirmAddress';
+import { SaveAddress } from './SaveAddress';
+import type { Visit } from './savedAddress';
+import type { WizardExits } from './useSaveAddress';
+
+type Props = AddressSource &
+  WizardExits &
+  Visit & {
+    /** The source isn't where the address is: the postcode tells the position. */
+    noLocation?: boolean;
+    /** Inside a full-screen modal. */
+    modal?: boolean;
+  };
+
+/** Adds an address, changes one, or confirms the position of one, in three steps. */
+export const RegisterNewAddress = ({ editPlace, userLocal, chosedPlace, noLocation, ...form }: Props) => (
+  <AddressFormContext {...{ editPlace, userLocal, chosedPlace, noLocation }}>
+    <WizardForm {...form} isEdit={Boolean(editPlace)} />
+  </AddressFormContext>
+);
+
+function WizardForm({ isEdit, modal, ...exits }: WizardExits & Visit & { isEdit: boolean; modal?: boolean }) {
+  const steps = useRef<StepWizardHandle>(null);
+  const [isFirstStep, setFirstStep] = useState(true);
+  const next = () => steps.current?.next();
+  return (
+    <>
+      <AppHeader
+        back
+        modal={modal}
+        customText={isEdit ? 'Alterar endereço' : 'Adicione um Endereço'}
+        customTextCenter
+        leftFunc={isFirstStep ? exits.goBackOnCreateAddress : () => steps.current?.prev()}
+      />
+      <StepWizard
+        ref={steps}
+        isFirstStep={setFirstStep}
+        contentContainerStyle={{ flex: 1 }}
+        steps={[
+          { content: <CEPForm nextStep={next} /> },
+          { content: <ConfirmAddress nextStep={next} /> },
+          { content: <SaveAddress {...exits} /> },
+        ]}
+      />
+    </>
+  );
+}

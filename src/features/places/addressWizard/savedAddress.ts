@@ -1,0 +1,62 @@
+import type { AddressSaveReply, AddressSaveRequest } from '../../../types/addresses';
+import type { DeliveryChoice } from '../../../types/delivery';
+import type { Numeric } from '../../../types/values';
+import type { AddressForm } from './addressForm';
+
+export type Visit = { examId?: Numeric; vaccineId?: Numeric };
+
+export const saveRequest = (
+  form: AddressForm,
+  id: number | null,
+  userId: number,
+  { examId, vaccineId }: Visit,
+): AddressSaveRequest => ({
+  id,
+  iu: userId,
+  ctname: form.contactName,
+  ctphone: form.contact,
+  address_name: form.addressName,
+  address: form.address,
+  address_cep: form.cep,
+  address_number: form.number,
+  address_complement: form.complement,
+  reference_point: form.reference,
+  lat: form.coordinate?.lat,
+  lng: form.coordinate?.lng,
+  uf: form.state,
+  city_name: form.cityObj?.name,
+  city_id: form.cityObj?.value,
+  district_name: form.district,
+  exam_configuration_id: examId || null,
+  vaccine_configuration_id: vaccineId || null,
+});
+
+/** The saved address as the place where orders go. */
+export const savedChoice = (form: AddressForm, reply: AddressSaveReply): DeliveryChoice => ({
+  address_id: reply.address_id,
+  name: form.contactName,
+  number: form.contact,
+  local: form.addressName,
+  address: form.address,
+  address_cep: form.cep,
+  lat: form.coordinate?.lat,
+  lng: form.coordinate?.lng,
+  uf: form.state,
+  city_name: form.cityObj?.name,
+  city_id: form.cityObj?.value,
+  pid: reply.pid,
+  tx: reply.taxa_entrega,
+  tx_exam: reply.taxa_exame,
+  pid_exam: reply.pid_exam,
+  tx_vaccine: reply.taxa_vacina,
+  pid_vaccine: reply.pid_vaccine,
+});
+
+/** Why the address doesn't do for the visit that it was wanted for. */
+export const refusalOf = (reply: AddressSaveReply, { examId, vaccineId }: Visit) => {
+  if (examId && !reply.pid_exam) return 'Exame não disponível para este endereço. Escolha outro endereço.';
+  if (vaccineId && !reply.pid_vaccine) {
+    return 'Vacina não disponível para este endereço. Escolha outro endereço.';
+  }
+  return undefined;
+};

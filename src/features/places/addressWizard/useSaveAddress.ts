@@ -1,0 +1,131 @@
+import { useEffect, useRef, useState } from 'react';
+import { useStore } from 'react-redux';
+import type { SheetHandle } from '../../../components/dialogs/BottomSheet';
+import { showAlert } from '../../../platform/alert';
+import { saveAddress } from '../../../services/addresses';
+import { ErrorHandling } from '../../../services/errorReport';
+import type { RootState } from '../../../store';
+import { Creators as CartActions } from '../../../store/cart';
+import { Creators as SearchActions } from '../../../store/promotionsSearch';
+import type { AddressSaveRequest } from '../../../types/addresses';
+import type { DeliveryChoice } from '../../../types/delivery';
+import { useChoosePlace, useLosesCart } from '../shared/usePlaceChoice';
+import { useAddressContext } from './AddressFormContext';
+import { openForm } from './addressForm';
+import { refusalOf, savedChoice, saveRequest, type Visit } from './savedAddress';
+
+export type WizardExits = {
+  /** Closes the chooser; absent where the root navigator replaces it. */
+  back?: () => void;
+  /** Leaves the wizard. */
+  goBackOnCreateAddress: () => void;
+  /** Leaves the wizard for the list, which then holds an address that was saved but not chosen. */
+  cancelSelect: () => void;
+};
+
+const report = (cause: unknown) =>
+  ErrorHandling('Erro ao criar endereço', (cause as Error).message, (cause as Error).stack);
+
+/** Saves the address of the form and sends the orders there, unless the cart or the visit is against it. */
+export function useSaveAddress({ back, goBackOnCreateAddress, cancelSelect, ...visit }: WizardExits & Visit) {
+  const form = useAddressContext();
+  const choosePlace = useChoosePlace();
+  const losesCart = useLosesCart();
+  const { dispatch, getState } = useStore<RootState>();
+  const sheet = useRef<SheetHandle>(null);
+  const [isSaving, setSaving] = useState(false);
+  /** The new place, while the user decides about the cart, and the change of the address that must wait too. */
+  const [waiting, setWaiting] = useState<{ place: DeliveryChoice; change?: AddressSaveRequest }>();
+  const isOpen = useRef(false);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
+
+  const leave = () => {
+    back?.();
+    goBackOnCreateAddress();
+  };
+
+  /** Nothing when the service refuses the address. */
+  const post = async (request: AddressSaveRequest) => {
+    const reply = await saveAddress(request);
+    if (reply.st === 0) return reply;
+    showAlert('Saluvia', reply.ms);
+    return undefined;
+  };
+
+  /**
+   * Orders keep going to the place that was chosen before. When that is the address just changed, it gets its
+   * earlier data back: an order names it by its id, and would follow it to the new street. Tells whether it did.
+   */
+  const restorePlace = async () => {
+    const { persistedCart, user } = getState();
+    const { edit } = form;
+    if (!edit || edit.id !== persistedCart.delivery?.address_id) return false;
+    const before = openForm({ editPlace: edit }, user);
+    const city = { value: edit.city_id, name: edit.city_name };
+    await saveAddress(saveRequest({ ...before, cityObj: city }, edit.id, user.id, visit));
+    return true;
+  };
+
+  const save = async (addressName: string) => {
+    const named = { ...form, addressName };
+    const request = saveRequest(named, form.edit?.id ?? null, getState().user.id, visit);
+    setSaving(true);
+    try {
+      const reply = await post(request);
+      if (!reply) return;
+      const place = savedChoice(named, reply);
+      const { cart, persistedCart } = getState();
+      const changesPartner = !!persistedCart.delivery && persistedCart.delivery.pid !== place.pid;
+      const refusal = refusalOf(reply, visit);
+      if (refusal) showAlert('Saluvia', refusal);
+      const mustAsk = !refusal && cart.cart.length > 0 && (changesPartner || (await losesCart(place)));
+      // The user may have gone back while the address was being saved.
+      const isRestored = (refusal || mustAsk || !isOpen.current) && (await restorePlace());
+      if (refusal || !isOpen.current) {
+        cancelSelect();
+        return;
+      }
+      if (mustAsk) {
+        setWaiting({ place, change: isRestored ? request : undefined });
+        sheet.current?.open();
+        return;
+      }
+      choosePlace(place);
+      if (changesPartner) dispatch(SearchActions.setStore(null));
+      leave();
+    } catch (cause) {
+      report(cause);
+    } finally {
+      setSaving(false);
+    }
+  };
+
+  const eraseCart = async () => {
+    if (!waiting) return;
+    sheet.current?.close();
+    setSaving(true);
+    try {
+      if (waiting.change && !(await post(waiting.change))) return;
+      choosePlace(waiting.place);
+      dispatch(CartActions.eraseCardData());
+      dispatch(SearchActions.setStore(null));
+      leave();
+    } catch (cause) {
+      report(cause);
+    } finally {
+      setSaving(false);
+    }
+  };
+
+  const cancel = () => {
+    sheet.current?.close();
+    cancelSelect();
+  };
+
+  return { isSaving, save, sheet, eraseCart, cancel };
+}

@@ -1,0 +1,176 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import type { ComponentProps } from 'react';
+import { Provider } from 'react-redux';
+import { showAlert } from '../../../platform/alert';
+import { placesClient } from '../../../services/places';
+import * as position from '../../../services/position';
+import { store } from '../../../store';
+import { Creators as CartActions } from '../../../store/cart';
+import { Creators as PersistedCartActions } from '../../../store/persistedCart';
+import { Creators as UserActions } from '../../../store/user';
+import { localServices } from '../../../testing/localServices';
+import type { CartItem } from '../../../types/cart';
+import type { UserRecord } from '../../../types/user';
+import { ChooseLocation } from '../shared/ChooseLocation';
+
+jest.mock('../../../platform/alert', () => ({ showAlert: jest.fn() }));
+jest.mock('../../../platform/mapView', () => ({ MapView: () => null }));
+
+const services = localServices();
+const back = jest.fn();
+const home = { address_id: 3001, local: 'Casa', lat: -23.55, lng: -46.65, uf: 'SP', pid: 1 };
+const { Navigator, Screen } = createNativeStackNavigator();
+
+const open = async (props: Partial<ComponentProps<typeof ChooseLocation>> = {}) => {
+  render(
+    <Provider store={store}>
+      <NavigationContainer>
+        <Navigator screenOptions={{ headerShown: false }}>
+          <Screen name="Any">{() => <ChooseLocation modal open back={back} {...props} />}</Screen>
+        </Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+  await screen.findByText('Meus endereços', {}, { timeout: 5000 });
+};
+
+const press = (text: string) => fireEvent.press(screen.getByText(text));
+const chosen = () => store.getState().persistedCart.delivery;
+const cartSize = () => store.getState().cart.cart.length;
+const fillCart = () =>
+  act(() => void store.dispatch(CartActions.setCart({ cart: [{ id: 1, ia: 7002, qtd: 1 } as CartItem] })));
+const addressOf = (wanted: number) => services.current.state.addresses.find(({ id }) => id === wanted);
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  placesClient.defaults.baseURL = `${services.current.url}/places`;
+  jest.spyOn(position, 'request').mockResolvedValue('authorized');
+  jest.spyOn(position, 'geoLocation').mockResolvedValue({ lat: -23.5535, lng: -46.6546 });
+  store.dispatch(UserActions.setUser({ id: 101, ic: 10 } as UserRecord));
+  store.dispatch(CartActions.resetCart());
+  store.dispatch(PersistedCartActions.setDelivery(home));
+});
+
+/** From the options of "Casa" to its nickname, with another postcode. */
+async function editHome(cep: string) {
+  fireEvent.press(screen.getByLabelText('Opções de Casa'));
+  press('Editar');
+  fireEvent.changeText(await screen.findByLabelText('CEP'), cep);
+  fireEvent.changeText(await screen.findByLabelText('Número'), '10');
+  await waitFor(() => expect(screen.queryByLabelText('Carregando')).toBeNull());
+  press('Continuar');
+  press('Cadastrar endereço');
+  press('Salvar');
+}
+
+test('an address whose position is not confirmed leaves cart and place alone until it is', async () => {
+  await open();
+  fillCart();
+  press('Trabalho');
+  expect(screen.getByText('Confirmar localização')).toBeTruthy();
+  expect([chosen(), cartSize()]).toEqual([home, 1]);
+  expect(back).not.toHaveBeenCalled();
+});
+
+test('"Cancelar" keeps cart and place, also when the place itself was moved to another partner', async () => {
+  await open();
+  fillCart();
+  await editHome('22010-000');
+  await screen.findByText('Apagar carrinho');
+  // Already now: the application may be closed over the question.
+  expect(addressOf(3001)).toMatchObject({ city_name: 'São Paulo', address_number: '1508', cep: '01305-000' });
+  press('Cancelar');
+  await screen.findByText('Meus endereços');
+  expect([chosen(), cartSize()]).toEqual([home, 1]);
+});
+
+test('"Apagar carrinho" empties the cart and takes the new place', async () => {
+  await open();
+  fillCart();
+  await editHome('22010-000');
+  await screen.findByText('Apagar carrinho');
+  press('Apagar carrinho');
+  await waitFor(() => expect(back).toHaveBeenCalledTimes(1));
+  expect(addressOf(3001)?.city_name).toBe('Rio de Janeiro');
+  expect(chosen()).toMatchObject({ address_id: 3001, uf: 'RJ', city_id: 3304557, pid: 2, local: 'Casa' });
+  expect(cartSize()).toBe(0);
+});
+
+describe('a cart from the second pharmacy of São Paulo', () => {
+  beforeEach(() => {
+    store.dispatch(
+      CartActions.setSections([
+        { id: 1, partner_id: 1 },
+        { id: 2, partner_id: 2 },
+      ]),
+    );
+    store.dispatch(CartActions.setSection(1));
+    fillCart();
+  });
+
+  test('comes along within the city', async () => {
+    await open();
+    press('Casa');
+    await waitFor(() => expect(back).toHaveBeenCalled());
+    expect(cartSize()).toBe(1);
+  });
+
+  test('is asked about before it is lost to a place that only the first one serves', async () => {
+    await open();
+    press('Grupo Vale Sereno - Fábrica');
+    await screen.findByText('Apagar carrinho');
+    expect([chosen(), cartSize()]).toEqual([home, 1]);
+    press('Cancelar');
+    await editHome('13012-000');
+    await screen.findByText('Apagar carrinho');
+    expect([chosen(), cartSize()]).toEqual([home, 1]);
+  });
+});
+
+test('an address where the exam is not offered is refused', async () => {
+  await open({ exam: true, examId: 3 });
+  expect(screen.queryByText('Na empresa')).toBeNull();
+  await editHome('80420-090');
+  await waitFor(() =>
+    expect(showAlert).toHaveBeenCalledWith(
+      'Saluvia',
+      'Exame não disponível para este endereço. Escolha outro endereço.',
+    ),
+  );
+  await screen.findByText('Meus endereços');
+  expect(chosen()).toEqual(home);
+  expect(addressOf(3001)?.uf).toBe('SP');
+});
+
+test('a slow reply for an earlier postcode does not replace the address of the one shown', async () => {
+  await open();
+  services.current.addFault({
+    service: 'api',
+    path: 'userv2/address-by-postal-code',
+    delayMs: 300,
+    times: 1,
+  });
+  press('Usar localização atual');
+  const field = await screen.findByLabelText('CEP');
+  fireEvent.changeText(field, '22010-000');
+  fireEvent.changeText(field, '13012-000');
+  expect((await screen.findByLabelText('Endereço')).props.value).toBe('Avenida Francisco Glicério');
+  await act(() => new Promise(resolve => setTimeout(resolve, 500)));
+  expect(screen.getByLabelText('Endereço').props.value).toBe('Avenida Francisco Glicério');
+  expect(screen.getByText('Campinas')).toBeTruthy();
+});
+
+test.each([
+  ['a refusal', { status: 200, body: { st: 1, ms: 'Endereço em uso.' } }, 'Endereço em uso.'],
+  ['a failure', { status: 500 }, 'Não foi possível excluir o endereço. Tente novamente.'],
+])('a deletion that ends in %s says so and leaves the address there', async (_, fault, message) => {
+  await open();
+  services.current.addFault({ service: 'api', path: 'user/address', ...fault });
+  fireEvent.press(screen.getByLabelText('Opções de Casa'));
+  press('Excluir');
+  await waitFor(() => expect(showAlert).toHaveBeenCalledWith('Saluvia', message));
+  await screen.findByLabelText('Opções de Casa');
+  expect(chosen()).toEqual(home);
+});

@@ -1,0 +1,48 @@
+import type { PickUpPoint, SavedAddress } from '../../../types/addresses';
+import type { DeliveryChoice } from '../../../types/delivery';
+import type { Numeric } from '../../../types/values';
+
+/** A row of one of the two lists. */
+export type ListedPlace = { isPickUp: true; place: PickUpPoint } | { isPickUp: false; place: SavedAddress };
+
+/** The place as the delivery choice; the ids only say that an exam or a vaccine is being booked. */
+export function deliveryDTO(listed: ListedPlace, examId?: Numeric, vaccineId?: Numeric): DeliveryChoice {
+  if (listed.isPickUp) {
+    const { nm, id, lat, lng, uf, pid, city_id } = listed.place;
+    return { type: 'pickUp', id, local: nm, lat, lng, uf, pid, city_id };
+  }
+  const { place } = listed;
+  return {
+    address_id: place.id,
+    name: place.contact_name,
+    number: place.contact_phone,
+    local: place.address_name,
+    address: place.address,
+    address_cep: place.cep,
+    lat: place.lat,
+    lng: place.lng,
+    uf: place.uf,
+    pid: place.pid,
+    st_verified_location: place.st_verified_location,
+    city_id: place.city_id,
+    city_name: place.city_name,
+    tx: place.taxa_entrega,
+    tx_exam: examId ? place.taxa_exame : null,
+    pid_exam: examId ? place.pid_exam : null,
+    tx_vaccine: vaccineId ? place.taxa_vacina : null,
+    pid_vaccine: vaccineId ? place.pid_vaccine : null,
+  };
+}
+
+/**
+ * Whether the cart's products can't come along to the new place: another partner serves it, or the same one in
+ * another state, where prices differ.
+ */
+export function isConflict(
+  current: DeliveryChoice | null,
+  { id, pid, uf }: Pick<SavedAddress | PickUpPoint, 'id' | 'pid' | 'uf'>,
+): boolean {
+  if (!current) return false;
+  const isSamePartner = Boolean(pid) && pid === current.pid;
+  return !(isSamePartner && (id === current.address_id || uf === current.uf));
+}

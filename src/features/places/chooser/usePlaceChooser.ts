@@ -1,0 +1,200 @@
+import { useRef, useState } from 'react';
+import { Keyboard, Platform } from 'react-native';
+import type { SheetHandle } from '../../../components/dialogs/BottomSheet';
+import { showAlert } from '../../../platform/alert';
+import { deleteAddress } from '../../../services/addresses';
+import { ErrorHandling } from '../../../services/errorReport';
+import { fetchPlaceDetails } from '../../../services/places';
+import { tracker } from '../../../services/tracking';
+import { useAppDispatch, useAppSelector } from '../../../store';
+import { Creators as CartActions } from '../../../store/cart';
+import { Creators as PersistedCartActions } from '../../../store/persistedCart';
+import { Creators as SearchActions } from '../../../store/promotionsSearch';
+import type { PlacePrediction, SavedAddress } from '../../../types/addresses';
+import { isOn } from '../../../utils/amounts';
+import type { AddressSource } from '../addressWizard/addressForm';
+import type { Visit } from '../addressWizard/savedAddress';
+import { useChoosePlace, useLosesCart } from '../shared/usePlaceChoice';
+import { askLocationPermission } from './askLocationPermission';
+import { deliveryDTO, isConflict, type ListedPlace } from './choiceRules';
+import { usePlaces } from './usePlaces';
+
+/** `edited`: the address that a place found here is for; a new one without it. */
+type Search = { name: 'search'; edited?: SavedAddress };
+type List = { name: 'list' };
+type Wizard = { name: 'wizard'; source: AddressSource & { noLocation?: boolean }; under: List | Search };
+
+const list: List = { name: 'list' };
+
+/** The wizard opened from another view. */
+const wizardFrom = (under: List | Search, source: Wizard['source']): Wizard => ({
+  name: 'wizard',
+  source: { editPlace: under.name === 'search' ? under.edited : undefined, ...source },
+  under,
+});
+
+export function usePlaceChooser({ back, ...visit }: Visit & { back?: () => void }) {
+  const dispatch = useAppDispatch();
+  const choosePlace = useChoosePlace();
+  const losesCart = useLosesCart();
+  const userId = useAppSelector(state => state.user.id);
+  const delivery = useAppSelector(state => state.persistedCart.delivery);
+  const hasCart = useAppSelector(state => state.cart.cart.length > 0);
+  const [view, setView] = useState<List | Search | Wizard>(list);
+  /** A request that the user waits for. */
+  const [isBusy, setBusy] = useState(false);
+  const cartSheet = useRef<SheetHandle>(null);
+  const optionsSheet = useRef<SheetHandle>(null);
+  const [waiting, setWaiting] = useState<ListedPlace>();
+  /** The place that the service is asked about. */
+  const pressed = useRef<ListedPlace>(undefined);
+  const [optionsOf, setOptionsOf] = useState<SavedAddress>();
+
+  const confirmLocation = (listed: ListedPlace) => {
+    const choice = deliveryDTO(listed, visit.examId, visit.vaccineId);
+    if (listed.isPickUp && listed.place.st_open === 0) {
+      showAlert(
+        'Saluvia',
+        'Esta loja está fechada. O seu pedido será processado quando a loja estiver aberta.',
+      );
+    }
+    choosePlace(choice);
+    if (!listed.isPickUp) tracker('select_location', {}, { lat: choice.lat, lng: choice.lng });
+    back?.();
+  };
+
+  const places = usePlaces(visit, point => confirmLocation({ isPickUp: true, place: point }));
+
+  /** The address becomes the choice only when the wizard saves it, which has its own look at the cart. */
+  const confirmPosition = (address: SavedAddress) => {
+    setView({ name: 'search', edited: address });
+    showAlert(
+      'Saluvia',
+      'Precisamos que você confirme a localização do seu endereço. Fizemos isso para garantir que encontraremos o seu destino quando realizarmos a próxima entrega. Vamos lá, vai ser rápido!',
+    );
+    // The search focuses its field, and an iPhone would show the keyboard over the alert.
+    if (Platform.OS === 'ios') setTimeout(Keyboard.dismiss, 400);
+  };
+
+  const askAboutCart = (listed: ListedPlace) => {
+    setWaiting(listed);
+    cartSheet.current?.open();
+  };
+
+  const selectLocation = async (listed: ListedPlace) => {
+    if (!listed.isPickUp && !isOn(listed.place.st_verified_location)) {
+      confirmPosition(listed.place);
+      return;
+    }
+    if (isConflict(delivery, listed.place)) {
+      if (hasCart) {
+        askAboutCart(listed);
+        return;
+      }
+      if (listed.isPickUp) dispatch(SearchActions.resetPromotions());
+      dispatch(SearchActions.setStore(listed.isPickUp ? listed.place.id : null));
+    }
+    const answer = losesCart(deliveryDTO(listed));
+    if (answer) {
+      pressed.current = listed;
+      setBusy(true);
+      const isLost = await answer;
+      // The user has gone back meanwhile.
+      if (pressed.current !== listed) return;
+      setBusy(false);
+      if (isLost) {
+        askAboutCart(listed);
+        return;
+      }
+    }
+    confirmLocation(listed);
+  };
+
+  const eraseCart = () => {
+    if (!waiting) return;
+    cartSheet.current?.close();
+    dispatch(CartActions.eraseCardData());
+    dispatch(SearchActions.setStore(waiting.isPickUp ? waiting.place.id : null));
+    confirmLocation(waiting);
+  };
+
+  const startFromPosition = (noLocation = false) => {
+    if (view.name === 'wizard') return;
+    if (places.here?.lat) setView(wizardFrom(view, { userLocal: places.here, noLocation }));
+    else askLocationPermission(places.readAgain);
+  };
+
+  const chooseAddress = async (prediction: PlacePrediction) => {
+    if (view.name !== 'search') return;
+    setBusy(true);
+    try {
+      const chosedPlace = await fetchPlaceDetails(prediction);
+      // Unless the user has gone back meanwhile.
+      setView(now => (now === view ? wizardFrom(view, { chosedPlace }) : now));
+    } catch {
+      showAlert('Saluvia', 'Não foi possível carregar este endereço. Tente novamente.');
+    }
+    setBusy(false);
+  };
+
+  const erase = async ({ id }: SavedAddress) => {
+    optionsSheet.current?.close();
+    setBusy(true);
+    const failed = (message = 'Não foi possível excluir o endereço. Tente novamente.') =>
+      showAlert('Saluvia', message);
+    try {
+      const { st, ms } = await deleteAddress(userId, id);
+      if (st) failed(ms);
+      else {
+        showAlert('Saluvia', 'Endereço excluído com sucesso');
+        places.removeAddress(id);
+        if (id === delivery?.address_id) dispatch(PersistedCartActions.setDelivery(null));
+      }
+    } catch (cause) {
+      failed();
+      ErrorHandling('Erro ao excluir endereço', (cause as Error).message, (cause as Error).stack);
+    }
+    setBusy(false);
+  };
+
+  const edit = (address: SavedAddress) => {
+    optionsSheet.current?.close();
+    if (isOn(address.st_verified_location)) setView(wizardFrom(list, { editPlace: address }));
+    else setView({ name: 'search', edited: address });
+  };
+
+  /** The phone's back button. It leaves the wizard from any step. */
+  const goBack = () => {
+    setBusy(false);
+    pressed.current = undefined;
+    if (view.name === 'list') back?.();
+    else setView(view.name === 'wizard' ? view.under : list);
+  };
+
+  return {
+    ...places,
+    view,
+    isLoading: isBusy || (view.name === 'list' && places.isLoading),
+    goBack,
+    selectLocation,
+    cartSheet,
+    eraseCart,
+    openSearch: () => setView({ name: 'search' }),
+    chooseAddress,
+    startFromPosition,
+    showList: () => setView(list),
+    /** After an address was saved without being chosen. */
+    cancelSelectNewPlace: () => {
+      setView(now => (now.name === 'wizard' ? list : now));
+      places.loadAddresses();
+    },
+    optionsSheet,
+    optionsOf,
+    openOptions: (address: SavedAddress) => {
+      setOptionsOf(address);
+      optionsSheet.current?.open();
+    },
+    edit,
+    erase,
+  };
+}

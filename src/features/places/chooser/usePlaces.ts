@@ -1,0 +1,76 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { showAlert } from '../../../platform/alert';
+import { getItem } from '../../../platform/keyValueStore';
+import { fetchPickUpPoints, fetchPositionAddress, fetchSavedAddresses } from '../../../services/addresses';
+import { ErrorHandling } from '../../../services/errorReport';
+import { geoLocation, request } from '../../../services/position';
+import { useAppSelector } from '../../../store';
+import type { PickUpPoint, PositionAddress, SavedAddress } from '../../../types/addresses';
+import type { Position } from '../../../types/user';
+import { settings } from '../../../utils/settings';
+import type { Visit } from '../addressWizard/savedAddress';
+import { askLocationPermission } from './askLocationPermission';
+
+/** Gives the pick-up points, which wait for the position, the time to come along with the addresses. */
+const SETTLING_MS = 500;
+
+const report = (name: string) => (cause: Error) => ErrorHandling(name, cause.message, cause.stack);
+
+/** The places to choose from. `confirmPoint` is called for who has just activated a company benefit. */
+export function usePlaces({ examId, vaccineId }: Visit, confirmPoint: (point: PickUpPoint) => void) {
+  const user = useAppSelector(state => state.user);
+  const [addresses, setAddresses] = useState<SavedAddress[]>([]);
+  const [points, setPoints] = useState<PickUpPoint[]>([]);
+  const [here, setHere] = useState<PositionAddress>();
+  const [isLoading, setLoading] = useState(true);
+  const hasAddresses = String(user.admcomp?.[0]?.compid) !== settings.PICKUP_ONLY_COMPANY_ID;
+
+  const loadAddresses = () =>
+    fetchSavedAddresses(user.id, examId, vaccineId).then(setAddresses, () =>
+      showAlert('Saluvia', 'Ops! Aparantemente você está sem conexão com a internet'),
+    );
+
+  const showPoints = async (position?: Position) => {
+    const found = await fetchPickUpPoints(user.id, user.ic, position);
+    if (position && found[0] && (await getItem('@Saluvia: go_to_health_info'))) confirmPoint(found[0]);
+    else setPoints(found);
+  };
+
+  /** Asks for the permission first; `readAgain` follows, whatever the user answered. */
+  const loadPoints = async () => {
+    if ((await request('location')) === 'authorized') await readPosition();
+    else askLocationPermission(readAgain, readAgain);
+  };
+  const readPosition = async () => {
+    const position = await geoLocation().catch(() => undefined);
+    if (position) fetchPositionAddress(position).then(setHere, report('Erro ao pesquisar cep'));
+    await showPoints(position).catch((cause: Error) => {
+      if (!position) report(cause.name)(cause);
+    });
+  };
+  const readAgain = async () => {
+    setLoading(true);
+    await readPosition();
+    setLoading(false);
+  };
+
+  const load = useEffectEvent(async () => {
+    loadPoints();
+    if (hasAddresses) await loadAddresses();
+    setTimeout(() => setLoading(false), SETTLING_MS);
+  });
+  useEffect(() => {
+    load();
+  }, []);
+
+  return {
+    addresses: hasAddresses ? addresses : [],
+    removeAddress: (id: number) => setAddresses(now => now.filter(address => address.id !== id)),
+    loadAddresses,
+    points,
+    /** The address of the phone's position. */
+    here,
+    readAgain,
+    isLoading,
+  };
+}

@@ -1,0 +1,79 @@
+import { Animated, StyleSheet } from 'react-native';
+import { Icon } from '../../../components/Icon';
+import { BarcodeIcon } from '../../../components/illustrations/BarcodeIcon';
+import { appTheme } from '../../../components/theme';
+import { Text, TouchableOpacity, View } from '../../../components/uiKit';
+import { useNavigation } from '../../../utils/useNavigation';
+
+type Props = {
+  /** Of the magnifier. */
+  color?: string;
+  /** How far a grey magnifier has taken its colour on, from 0 to 1. */
+  colorShare?: Animated.AnimatedInterpolation<number>;
+  title?: string;
+  onPress?: () => void;
+  /** Shows the cross that clears the search. */
+  showIcon?: boolean;
+  onPressIcon?: () => void;
+  showCodeBar?: boolean;
+};
+
+/** What looks like a search field and opens the search, with the way to the barcode scanner. */
+export function HeaderSearch({
+  color = appTheme.blue,
+  colorShare,
+  title,
+  onPress,
+  showIcon = false,
+  onPressIcon,
+  showCodeBar = true,
+}: Props) {
+  const navigation = useNavigation();
+  const text = title || 'Pesquise seu produto...';
+  return (
+    <View row style={styles.band}>
+      <View row style={[styles.frame, styles.search]}>
+        <TouchableOpacity row style={styles.field} accessibilityLabel={text} onPress={onPress}>
+          <View>
+            {colorShare && <Icon family="FontAwesome" name="search" size={15} color={appTheme.nobel} />}
+            <Animated.View style={colorShare && [StyleSheet.absoluteFill, { opacity: colorShare }]}>
+              <Icon family="FontAwesome" name="search" size={15} color={color} />
+            </Animated.View>
+          </View>
+          <Text numberOfLines={1} color={showIcon ? appTheme.black : appTheme.gray48} style={styles.text}>
+            {text}
+          </Text>
+        </TouchableOpacity>
+        {showIcon && (
+          <TouchableOpacity accessibilityLabel="Limpar a pesquisa" onPress={onPressIcon}>
+            <Icon family="MaterialCommunityIcons" name="close-circle" size={17} color={appTheme.gray48} />
+          </TouchableOpacity>
+        )}
+      </View>
+      {showCodeBar && (
+        <TouchableOpacity
+          style={[styles.frame, styles.scanner]}
+          accessibilityLabel="Fazer leitura do código de barra de um produto"
+          onPress={() => navigation.navigate('Scanner')}
+        >
+          <BarcodeIcon width={35} height={35} />
+        </TouchableOpacity>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  band: { paddingVertical: 10, paddingHorizontal: 15, gap: 10 },
+  frame: {
+    height: 53,
+    borderWidth: 1,
+    borderRadius: 7,
+    borderColor: appTheme.gray83,
+    backgroundColor: appTheme.white,
+  },
+  search: { flex: 1, alignItems: 'center', paddingHorizontal: 15 },
+  field: { flex: 1, height: '100%', alignItems: 'center' },
+  text: { flex: 1, marginLeft: 10 },
+  scanner: { width: 53, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,75 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { ApiV2, MainApi } from '../../../services/clients';
+import { store } from '../../../store';
+import { Creators as CartActions } from '../../../store/cart';
+import { Creators as PlaceActions } from '../../../store/persistedCart';
+import { ProductCard } from './ProductCard';
+
+const mockNavigation = { navigate: jest.fn(), replace: jest.fn() };
+jest.mock('../../../utils/useNavigation', () => ({ useNavigation: () => mockNavigation }));
+
+const item = { ia: 7001, nome_medicamento: 'Dorfim', preco: 20, product_status_id: 1, st_compra: 1 };
+const offers = [{ id: 7001, nm: 'Dorfim' }];
+let lookups: { pid: number }[];
+
+const show = (props: { atHome?: boolean }) =>
+  render(
+    <Provider store={store}>
+      <ProductCard item={item} {...props} />
+    </Provider>,
+  );
+const settle = () => act(() => new Promise(resolve => setTimeout(resolve, 20)));
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  lookups = [];
+  MainApi.defaults.adapter = async config => {
+    lookups.push(config.params);
+    return { data: { dd: offers }, status: 200, statusText: '', headers: {}, config };
+  };
+  // The sections of the place: the tests choose their own.
+  ApiV2.defaults.adapter = () => new Promise(() => undefined);
+  store.dispatch(CartActions.resetCart());
+  store.dispatch(PlaceActions.setDelivery({ address_id: 5, uf: 'SP', pid: 3 }));
+});
+
+test("on the home, a product opens in the search tab, at the first section's partner or at the place's", async () => {
+  show({ atHome: true });
+  fireEvent.press(screen.getByText('Dorfim'));
+  await settle();
+  act(() => void store.dispatch(CartActions.setSections([{ id: 1, partner_id: 8, request_type_id: 2 }])));
+  fireEvent.press(screen.getByText('Dorfim'));
+  await settle();
+  expect(lookups.map(({ pid }) => pid)).toEqual([3, 8]);
+  const params = { medicine: offers, tags: undefined, fromProm: 1, partner_id: 3 };
+  expect(mockNavigation.navigate.mock.calls).toEqual([
+    ['Search', { screen: 'Description', initial: false, params: { ...params, request_type_id: undefined } }],
+    ['Search', { screen: 'Description', initial: false, params: { ...params, request_type_id: 2 } }],
+  ]);
+});
+
+test('elsewhere it takes the place of the page that shows it; one that cannot be loaded stays closed', async () => {
+  show({});
+  fireEvent.press(screen.getByText('Dorfim'));
+  await settle();
+  expect(mockNavigation.replace).toHaveBeenCalledWith(
+    'Description',
+    expect.objectContaining({ medicine: offers, request_type_id: 0 }),
+  );
+
+  jest.spyOn(console, 'log').mockImplementation();
+  MainApi.defaults.adapter = () => Promise.reject(new Error('offline'));
+  fireEvent.press(screen.getByText('Dorfim'));
+  await settle();
+  expect(mockNavigation.replace).toHaveBeenCalledTimes(1);
+});
+
+test('the add button puts one unit into the cart and opens nothing', async () => {
+  store.dispatch(CartActions.setSections([{ id: 1, partner_id: 8 }]));
+  show({ atHome: true });
+  fireEvent.press(screen.getByLabelText('Adicionar Dorfim ao carrinho'));
+  await settle();
+  expect(store.getState().cart.cart).toMatchObject([{ ia: 7001, qtd: 1 }]);
+  expect(mockNavigation.navigate).not.toHaveBeenCalled();
+});

@@ -1,0 +1,134 @@
+import { memo } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Icon } from '../../../components/Icon';
+import { useCardWidth } from '../../../components/lists/useCardWidth';
+import { appTheme } from '../../../components/theme';
+import { Image, Text } from '../../../components/uiKit';
+import { useAppDispatch } from '../../../store';
+import { Creators as CartActions } from '../../../store/cart';
+import { withEffectiveStatus } from '../../../store/cartRules/productStatus';
+import type { ProductDetail, ProductSummary } from '../../../types/catalogue';
+import type { Flag } from '../../../types/values';
+import { isOn } from '../../../utils/amounts';
+import { getImageFromProduct } from '../../../utils/productImage';
+import { ExpressImage } from '../../cart/shared/ExpressImage';
+import { AnvisaCardMessage } from './AnvisaCardMessage';
+import { DiscountTag } from './DiscountTag';
+import { ProductStatusTag } from './ProductStatusTag';
+import {
+  type CardProduct,
+  cardOffer,
+  plainForm,
+  plainPrice,
+  plainText,
+  productForm,
+  productName,
+} from './productCardRules';
+import { useCardPress } from './useCardPress';
+import { useItemPrice } from './useItemPrice';
+
+type Props = {
+  item: CardProduct;
+  /** Shows the maker in place of the name: the others of the list have the same one. */
+  generics?: boolean;
+  /** The look for users of a company. */
+  isB2b?: boolean;
+  atHome?: boolean;
+  /** Purchase permission in place of the product's own. */
+  stBuy?: Flag;
+};
+
+/** A product of a carousel: opens its page, or goes straight into the cart. */
+export const ProductCard = memo(function ProductCard({ item, generics, isB2b = true, atHome, stBuy }: Props) {
+  const dispatch = useAppDispatch();
+  const { price, formattedPrice, discount } = useItemPrice({ item });
+  const open = useCardPress(item, atHome);
+  const width = useCardWidth();
+  const offer = cardOffer(item, { price, stBuy });
+  const product: Partial<ProductSummary> & Partial<ProductDetail> = item;
+  const name = generics ? item.fab : productName(item);
+  return (
+    <View style={[styles.card, { width }]}>
+      <TouchableOpacity accessibilityRole="button" activeOpacity={0.6} onPress={open} style={styles.product}>
+        <Image source={{ uri: getImageFromProduct(item) }} resizeMode="contain" style={styles.picture} />
+        {isB2b ? (
+          <>
+            <View style={styles.offer}>
+              {offer.shows === 'lock' && <AnvisaCardMessage {...item} />}
+              {offer.shows === 'status' && <ProductStatusTag item={item} />}
+              {offer.shows === 'price' && (
+                <>
+                  <Text bold color={appTheme.grey80} mb={discount ? '2px' : '10px'}>
+                    {formattedPrice}
+                  </Text>
+                  <DiscountTag item={item} />
+                </>
+              )}
+            </View>
+            <Text size={13} numberOfLines={2} color={appTheme.titleGrey}>
+              {name}
+            </Text>
+            <Line text={item.ap} />
+            <Line text={productForm(item)} color={appTheme.gray48} />
+          </>
+        ) : (
+          <>
+            <Text bold color={appTheme.third}>
+              {plainPrice(item)}
+            </Text>
+            <Text size={13} numberOfLines={2} color={appTheme.grey60}>
+              {name}
+            </Text>
+            <Line text={item.ap} />
+            <Line text={plainText(product.cc)} />
+            <Line text={plainForm(product.fm)} />
+          </>
+        )}
+      </TouchableOpacity>
+      {isB2b && offer.canAdd && (
+        <TouchableOpacity
+          accessibilityRole="button"
+          accessibilityLabel={`Adicionar ${productName(item)} ao carrinho`}
+          onPress={() => dispatch(CartActions.addToCart(withEffectiveStatus(item)))}
+          style={styles.add}
+        >
+          <Icon family="MaterialIcons" name="add" size={30} color={appTheme.primary} />
+        </TouchableOpacity>
+      )}
+      {isOn(item.st_delivery_express) && <ExpressImage style={styles.express} />}
+    </View>
+  );
+});
+
+const Line = ({ text, color }: { text?: string; color?: string }) =>
+  text ? (
+    <Text mediumTiny numberOfLines={2} color={color}>
+      {text}
+    </Text>
+  ) : null;
+
+const styles = StyleSheet.create({
+  card: {
+    borderWidth: 1,
+    borderRadius: 10,
+    borderColor: appTheme.gray97,
+    backgroundColor: appTheme.white,
+  },
+  product: { flex: 1, padding: 9 },
+  picture: { width: 90, height: 90, alignSelf: 'center', marginBottom: 10 },
+  offer: { minHeight: 46, marginBottom: 4 },
+  // At 30 % and 5 % of a card in the usual text size. A share of its height would slide over larger texts.
+  add: {
+    position: 'absolute',
+    top: 66,
+    right: '7%',
+    width: 40,
+    height: 40,
+    borderRadius: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: appTheme.white,
+    boxShadow: '0px 1px 4px rgba(0, 0, 0, 0.3)',
+  },
+  express: { position: 'absolute', top: 11, right: '7%' },
+});

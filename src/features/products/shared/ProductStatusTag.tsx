@@ -1,0 +1,22 @@
+import { memo } from 'react';
+import { StatusTag } from '../../../components/texts/StatusTag';
+import { useAppSelector } from '../../../store';
+import { type CardProduct, productId, statusTag } from './productCardRules';
+
+/** When the product can be there, or that it can't; follows the section in use and the cart. */
+export const ProductStatusTag = memo(function ProductStatusTag({ item }: { item: CardProduct }) {
+  const section = useAppSelector(({ cart }) => cart.sections[cart.sectionIndex]);
+  const units = useAppSelector(({ cart }) => cart.cartDict[productId(item)]);
+  const tag = statusTag(item, units, section);
+  return (
+    tag && (
+      <StatusTag
+        status={tag.text}
+        color={tag.pill}
+        textColor={tag.color}
+        bold={tag.bold}
+        style={{ marginVertical: 5 }}
+      />
+    )
+  );
+});

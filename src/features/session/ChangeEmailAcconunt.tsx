@@ -1,0 +1,76 @@
+import { useState } from 'react';
+import { InfoModal } from '../../components/dialogs/InfoModal';
+import { images } from '../../components/images';
+import { TokenInput } from '../../components/inputs/TokenInput';
+import { appTheme } from '../../components/theme';
+import { showAlert } from '../../platform/alert';
+import { confirmEmailChange, type EmailChange } from '../../services/emailChange';
+import { login } from '../../services/signIn';
+import { logout } from '../../services/userData';
+
+type Props = {
+  open: boolean;
+  /** The person turns back. */
+  onRequestClose: () => void;
+  oldEmail?: string;
+  newEmail?: string;
+  /** The account has moved. */
+  onPress: () => void;
+};
+
+/** Asks for the code that was mailed to the old e-mail, and moves the account to the new one. */
+export function ChangeEmailAcconunt({ open, onRequestClose, oldEmail = '', newEmail = '', onPress }: Props) {
+  const [confirmation_code, setConfirmationCode] = useState('');
+  const [loading, setLoading] = useState(false);
+
+  const enter = async ({ e_mail, hash }: NonNullable<EmailChange['account']>) => {
+    setLoading(true);
+    await logout();
+    await login(e_mail, hash);
+    setLoading(false);
+    onPress();
+  };
+
+  const verifyToken = async () => {
+    setLoading(true);
+    try {
+      const { success, message, account } = await confirmEmailChange(oldEmail, newEmail, confirmation_code);
+      showAlert(
+        message.title,
+        message.description,
+        success && account ? [{ text: 'Ok', style: 'cancel', onPress: () => enter(account) }] : undefined,
+      );
+    } catch {
+      showAlert('Saluvia', 'Error ao enviar e-mail!');
+    }
+    setLoading(false);
+  };
+
+  return (
+    <InfoModal
+      open={open}
+      onRequestClose={onRequestClose}
+      icon={images.changeEmail}
+      iconHeight="115px"
+      title={`Um código foi enviado para seu e-mail: ${oldEmail}`}
+      message={`Insira o código para alterar a conta para o e-mail: [b]${newEmail}[b]`}
+      messageColor={appTheme.grey60}
+      loading={loading}
+      loadingMY={50}
+      mainButtonColor="gradient"
+      mainButtonText="Confirmar código"
+      mainButtonOnPress={verifyToken}
+      underlineButtonText="Cancelar"
+      underlineButtonOnPress={onRequestClose}
+    >
+      {!loading && (
+        <TokenInput
+          backgroundColor={appTheme.blue}
+          pinCount={6}
+          keyboardType="numeric"
+          onCodeFilled={setConfirmationCode}
+        />
+      )}
+    </InfoModal>
+  );
+}

@@ -1,0 +1,74 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { TextField } from '../../components/inputs/TextField';
+import { showAlert } from '../../platform/alert';
+import { getItem } from '../../platform/keyValueStore';
+import { getIndication } from '../../services/account';
+import type { UserCompany } from '../../types/company';
+
+type Props = {
+  /** Employees are asked for a code, dependents and the public aren't; a code from a link counts for all. */
+  userCompany?: UserCompany | null;
+  /** Shows the field to anybody. */
+  isOpen?: boolean;
+  /** Receives an accepted code as the server writes it. */
+  setCode: (code: string) => void;
+  setLoading: (isLoading: boolean) => void;
+  setInvitationPerson: (name: string) => void;
+};
+
+const CODE_LENGTH = 6;
+
+/** Asks for the code of who recommended the application, and checks it as soon as it is complete. */
+export function IndicationCodeField({ userCompany, isOpen = false, ...owner }: Props) {
+  const [code, setCode] = useState('');
+
+  useEffect(() => {
+    const takeFromLink = async () => {
+      const stored = await getItem('@Saluvia: MGM');
+      if (stored) setCode(stored);
+    };
+    takeFromLink().catch(() => undefined);
+  }, []);
+
+  const { setLoading } = owner;
+  const check = useEffectEvent(async (typed: string, isCurrent: () => boolean) => {
+    const refuse = (text: string) => isCurrent() && showAlert('Saluvia', text);
+    try {
+      const person = await getIndication(typed, { anonymous: true });
+      if (!isCurrent()) return;
+      if (!person) return refuse('Este código é inválido');
+      owner.setCode(person.code_user);
+      owner.setInvitationPerson(person.nm_user);
+      // Long enough for the eye to see that the code was checked.
+      await new Promise(done => setTimeout(done, 500));
+    } catch {
+      refuse('Erro de conexão');
+    }
+  });
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only a changed code is checked
+  useEffect(() => {
+    const typed = code.trim();
+    if (typed.length !== CODE_LENGTH) return;
+    let isCurrent = true;
+    setLoading(true);
+    check(typed, () => isCurrent).finally(() => isCurrent && setLoading(false));
+    return () => {
+      isCurrent = false;
+      setLoading(false);
+    };
+  }, [code]);
+
+  if (!isOpen && (!userCompany?.url_terms || userCompany.st_dependent)) return null;
+  return (
+    <TextField
+      label="Informe seu código de ativação: (opcional)"
+      placeholder="Código de ativação"
+      value={code}
+      onChangeText={setCode}
+      maxLength={CODE_LENGTH}
+      autoCapitalize="characters"
+      autoCorrect={false}
+    />
+  );
+}

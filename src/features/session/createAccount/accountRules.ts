@@ -1,0 +1,134 @@
+import type { CompanyUser } from '../../../services/companies';
+import type { CompanyIntegrationConfig, UserCompany } from '../../../types/company';
+import type { AccountRequest } from '../../../types/user';
+import { codeMask } from '../../../utils/masks';
+import { validateCPF, validateEmail } from '../../../utils/validators';
+
+/** What is typed into the form, masks included. */
+export type AccountForm = {
+  nm: string;
+  em: string;
+  ps: string;
+  cp: string;
+  /** DD/MM/YYYY */
+  dn: string;
+  nt: string;
+  customCode: string;
+  company_name: string;
+};
+
+export const emptyForm: AccountForm = {
+  nm: '',
+  em: '',
+  ps: '',
+  cp: '',
+  dn: '',
+  nt: '',
+  customCode: '',
+  company_name: '',
+};
+
+/** Keyboards add blanks after a suggested word. The password stays as typed: so it is typed again at sign-in. */
+export const trimForm = (form: AccountForm) => ({
+  ...(Object.fromEntries(Object.entries(form).map(([field, text]) => [field, text.trim()])) as AccountForm),
+  ps: form.ps,
+});
+
+type Config = CompanyIntegrationConfig | null;
+
+/** Whether the employee's code has a field: for some companies it is the e-mail. */
+export const showCustomField = (config: Config) =>
+  Boolean(config?.st_activation_custom_code) &&
+  !['email', 'e-mail'].includes((config?.nm_activation_custom_code ?? '').trim().toLowerCase());
+
+/** By what the company knows its employee; nothing when it doesn't ask. */
+function customFieldValue(user: AccountForm, config: Config) {
+  if (!config?.st_activation_custom_code) return {};
+  if (!showCustomField(config)) return { custom_field_value: user.em };
+  const { nu_length_mask, ds_char_mask } = config;
+  const isPadded = Boolean(nu_length_mask && ds_char_mask);
+  return {
+    custom_field_value: isPadded
+      ? codeMask(user.customCode, Number(nu_length_mask), ds_char_mask)
+      : user.customCode,
+  };
+}
+
+const digitsOf = (cpf: string) => cpf.replace(/\D/g, '');
+
+export const isCpfInvalid = (cpf: string) => cpf.length < 14 || !validateCPF(cpf);
+
+/** Whether enough is typed to ask whose employee the person is. */
+export const canCheckPerson = (user: AccountForm, config: Config) =>
+  validateEmail(user.em) && !isCpfInvalid(user.cp) && (!showCustomField(config) || user.customCode !== '');
+
+export const companyUser = (user: AccountForm, config: CompanyIntegrationConfig): CompanyUser => ({
+  personal_id: digitsOf(user.cp),
+  company_id: config.company_id,
+  user_email: user.em,
+  user_name: user.nm,
+  ...customFieldValue(user, config),
+  ...(config.st_get_company_name && { company_name: user.company_name }),
+});
+
+/** `isCompletion`: the account exists and has its e-mail; it only lacks the other data. */
+export type Mode = { isCompletion: boolean };
+
+export function canPressCreate(user: AccountForm, { isCompletion }: Mode) {
+  const needed = [user.nm, user.dn, user.nt, ...(isCompletion ? [] : [user.em, user.ps])];
+  return needed.every(Boolean) && user.cp.length === 14;
+}
+
+const firstFailing = (checks: [fails: boolean, text: string][]) => checks.find(([fails]) => fails)?.[1];
+
+/** What is wrong with the typed data: the first thing to tell, or nothing. */
+export const findMistake = (user: AccountForm, config: Config, { isCompletion }: Mode) =>
+  firstFailing([
+    [!user.nm, 'Informe o nome do usuário'],
+    [!isCompletion && !user.em, 'Informe o e-mail do usuário'],
+    [!isCompletion && !validateEmail(user.em), 'O e-mail informado é inválido'],
+    [isCpfInvalid(user.cp), 'O cpf está inválido'],
+    [
+      showCustomField(config) && !user.customCode,
+      'É preciso preencher o seu número de matrícula para continuar',
+    ],
+    // A landline with its mask, "(11) 3333-4444", has 14 characters.
+    [user.nt.length < 14, 'Informe o número de celular corretamente'],
+    [!user.dn, 'Informe a data de nascimento do usuário'],
+    [!isCompletion && !user.ps.trim(), 'Informe a senha do usuário'],
+  ]);
+
+/** Which of the documents that apply to the person is still to be accepted. */
+export const findMissingTerm = (accepted: { terms: boolean; policy: boolean }, company: UserCompany | null) =>
+  firstFailing([
+    [!accepted.terms, 'Você precisa aceitar os termos de uso.'],
+    [
+      Boolean(company?.url_terms_data_treatment) && !accepted.policy,
+      'Você precisa aceitar os termos de política de tratamento de dados.',
+    ],
+  ]);
+
+type Facts = {
+  deviceId: string | null;
+  photo: string | null;
+  /** The employee link that the account takes; null without one. */
+  company: UserCompany | null;
+  /** The person chose to sign up without the benefit that another account of theirs uses. */
+  oldEmailIgnored: boolean;
+  indicationCode: string;
+};
+
+/** The account record without what only a new or only an existing account has. */
+export const accountRequest = (user: AccountForm, config: Config, facts: Facts): AccountRequest => ({
+  company_id: facts.oldEmailIgnored ? null : (facts.company?.company_id ?? null),
+  iv: facts.deviceId,
+  tl: 1,
+  nm: user.nm,
+  em: user.em,
+  dn: user.dn.split('/').reverse().join('-'),
+  cp: digitsOf(user.cp),
+  up: facts.photo,
+  nt: user.nt,
+  code_user: facts.company && !facts.company.st_dependent ? facts.indicationCode : '',
+  ...customFieldValue(user, config),
+});

@@ -1,0 +1,156 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
+import { companies } from '../../../../sandbox/data/companies';
+import { showAlert } from '../../../platform/alert';
+import { passwordDigest } from '../../../services/signIn';
+import { store } from '../../../store';
+import { Creators as UserActions } from '../../../store/user';
+import { localServices } from '../../../testing/localServices';
+import type { CreateAccountParams } from '../../../types/navigation';
+import { settings } from '../../../utils/settings';
+import type { AccountForm } from './accountRules';
+import { useCreateAccount } from './useCreateAccount';
+
+jest.mock('../../../platform/alert');
+
+const services = localServices();
+const sent = (path: string) => services.current.requests.filter(request => request.path === path);
+const alerts = () => (showAlert as jest.Mock).mock.calls.map(([, text]) => text);
+
+const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
+
+async function openForm(params: NonNullable<CreateAccountParams>) {
+  const { result } = renderHook(() => useCreateAccount(params), { wrapper });
+  await waitFor(() => expect(result.current.loadingCompany).toBe(false));
+  return {
+    form: result,
+    type: (fields: Partial<AccountForm>) =>
+      act(async () => {
+        for (const [field, text] of Object.entries(fields)) {
+          result.current.change(field as keyof AccountForm)(text);
+        }
+      }),
+    press: () => act(() => result.current.handleRegister()),
+    accept: (url = '') => act(async () => result.current.toggleAccepted(url)),
+  };
+}
+
+const employee = '574.839.126-00';
+const stranger = '298.465.071-94';
+const complete = {
+  nm: 'Lia Prado',
+  em: 'lia@exemplo.com',
+  cp: employee,
+  customCode: '1234',
+  nt: '(11) 98765-4321',
+  dn: '12/04/1990',
+  ps: 'segredo1',
+};
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  await AsyncStorage.clear();
+  store.dispatch(UserActions.resetUser());
+});
+
+test('tells one thing after the other, and sends nothing before all is well', async () => {
+  const { form, type, press, accept } = await openForm({ company: companies[0] });
+  const told: string[] = [];
+  const steps: (() => unknown)[] = [
+    () => undefined,
+    () => type({ nm: 'Lia Prado ' }),
+    () => type({ em: 'lia@exemplo' }),
+    () => type({ em: 'lia@exemplo.com' }),
+    () => type({ cp: employee }),
+    () => type({ customCode: '0' }),
+    () => type({ nt: '(11) 3333-4444' }),
+    () => type({ dn: '12/04/1990' }),
+    () => type({ ps: 'segredo1' }),
+    () => type({ customCode: '1234' }),
+    () => accept(form.current.termsUrl),
+    () => accept(form.current.policyUrl),
+  ];
+  for (const step of steps) {
+    jest.clearAllMocks();
+    await step();
+    expect(sent('/usuario/inserir')).toEqual([]);
+    await press();
+    told.push(alerts().join());
+  }
+  expect(told).toEqual([
+    'Informe o nome do usuário',
+    'Informe o e-mail do usuário',
+    'O e-mail informado é inválido',
+    'O cpf está inválido',
+    'É preciso preencher o seu número de matrícula para continuar',
+    'Informe o número de celular corretamente',
+    'Informe a data de nascimento do usuário',
+    'Informe a senha do usuário',
+    'Não encontramos o seu cadastro nesta empresa. Confira os dados informados.',
+    'Você precisa aceitar os termos de uso.',
+    'Você precisa aceitar os termos de política de tratamento de dados.',
+    '',
+  ]);
+  expect(store.getState().user).toMatchObject({ nm: 'Lia Prado', ic: 10 });
+});
+
+test("a late answer doesn't link the account to the company of the person typed before", async () => {
+  services.current.addFault({
+    service: 'apiv2',
+    path: 'users/user-company',
+    delayMs: 600,
+    body: [{ company_id: 12 }],
+    times: 1,
+  });
+  const { form, type, press, accept } = await openForm({});
+  await type(complete);
+  await waitFor(() => expect(sent('/users/user-company')).toHaveLength(1));
+  await type({ cp: stranger });
+  await accept(settings.TERMS_OF_USE_URL);
+  await press();
+  await act(() => new Promise(done => setTimeout(done, 700)));
+  expect(form.current.company).toBeNull();
+  expect(sent('/usuario/inserir').map(({ body }) => [body.cp, body.company_id])).toEqual([
+    ['29846507194', null],
+  ]);
+});
+
+test('an employee finishes without a policy to accept', async () => {
+  services.current.addFault({ service: 'apiv2', path: 'users/user-company', body: [{ company_id: 10 }] });
+  const { type, press, accept } = await openForm({});
+  await type({ ...complete, ps: 'segredo 1 ' });
+  await accept(settings.TERMS_OF_USE_URL);
+  await press();
+  expect(alerts()).toEqual([]);
+  expect(store.getState().user.ic).toBe(10);
+  // Sign-in takes the password as typed; trimmed here, it would lock the person out.
+  expect(sent('/usuario/inserir')[0].body.ps).toBe(passwordDigest('segredo 1 '));
+});
+
+test('an account whose user could not be loaded is entered by the next press, not made again', async () => {
+  const { form, type, press, accept } = await openForm({});
+  await type({ ...complete, cp: stranger });
+  await accept(settings.TERMS_OF_USE_URL);
+  services.current.addFault({ service: 'api', path: 'usuario/getuser', status: 500, times: 1 });
+  await act(async () => {
+    await Promise.all([form.current.handleRegister(), form.current.handleRegister()]);
+  });
+  expect(form.current.isLoading).toBe(false);
+  expect(alerts()).toEqual(['Erro de conexão']);
+  await press();
+  expect(store.getState().user.nm).toBe('Lia Prado');
+  expect(sent('/usuario/inserir')).toHaveLength(1);
+});
+
+test("ignoring an old account keeps what another provider's sign-in gave, and doesn't ask again", async () => {
+  const { form, type } = await openForm({ nm: 'Lia Prado', em: 'lia@exemplo.com' });
+  await type({ cp: '217.384.956-55' });
+  await waitFor(() => expect(form.current.isOpenEmailCpf).toBe(true));
+  await act(async () => form.current.ignoreOldEmail());
+  expect(form.current.typed).toMatchObject({ nm: 'Lia Prado', em: 'lia@exemplo.com', cp: '' });
+  await type({ cp: '217.384.956-55' });
+  await waitFor(() => expect(form.current.company).not.toBeNull());
+  expect(form.current.isOpenEmailCpf).toBe(false);
+});

@@ -1,0 +1,166 @@
+import { useEffect, useRef, useState } from 'react';
+import { showAlert } from '../../../platform/alert';
+import { getItem, removeItem, setItem } from '../../../platform/keyValueStore';
+import { changeAccount, createAccount } from '../../../services/account';
+import { getCompanyConfig, hasActiveAccount } from '../../../services/companies';
+import { ErrorHandling } from '../../../services/errorReport';
+import { passwordDigest, saveAccessToken } from '../../../services/signIn';
+import { getDeviceID, getUserData, getUserDataFromServer, welcomeUser } from '../../../services/userData';
+import { useAppDispatch } from '../../../store';
+import { Creators as AppActions } from '../../../store/app';
+import type { CompanyIntegrationConfig, UserCompany } from '../../../types/company';
+import type { CreateAccountParams } from '../../../types/navigation';
+import { settings } from '../../../utils/settings';
+import {
+  type AccountForm,
+  accountRequest,
+  canPressCreate,
+  emptyForm,
+  findMissingTerm,
+  findMistake,
+  trimForm,
+} from './accountRules';
+import { useCompanyCheck } from './useCompanyCheck';
+
+const termsOf = (company: UserCompany | null) => company?.url_terms || settings.TERMS_OF_USE_URL;
+
+/** The company's sign-up settings; the form works without them, too. */
+function useCompanyConfig(name?: string) {
+  const [config, setConfig] = useState<CompanyIntegrationConfig | null>(null);
+  const [loadingCompany, setLoadingCompany] = useState(Boolean(name));
+  useEffect(() => {
+    if (!name) return;
+    getCompanyConfig(name)
+      .then(setConfig, () => undefined)
+      .finally(() => setLoadingCompany(false));
+  }, [name]);
+  return { config, loadingCompany };
+}
+
+export function useCreateAccount({ company: chosen, nm = '', em = '' }: NonNullable<CreateAccountParams>) {
+  const dispatch = useAppDispatch();
+  const isCompletion = Boolean(em);
+  const firstForm = isCompletion ? { ...emptyForm, nm, em } : emptyForm;
+  const [typed, setTyped] = useState(firstForm);
+  const user = trimForm(typed);
+  const { config, loadingCompany } = useCompanyConfig(chosen?.nm_company_config);
+
+  const [isOpenEmailCpf, setIsOpenEmailCpf] = useState(false);
+  /** E-mail of the person's other account, once they have chosen to sign up without its benefit. */
+  const [ignoredEmail, setIgnoredEmail] = useState('');
+  const [invitationCode, setInvitationCode] = useState('');
+  const [invitationPerson, setInvitationPerson] = useState('');
+  const [isCheckingCode, setIsCheckingCode] = useState(false);
+  /** By address: another company's documents are to be accepted anew. */
+  const [accepted, setAccepted] = useState<string[]>([]);
+  const [isLoading, setIsLoading] = useState(false);
+  const isSending = useRef(false);
+  /** Set once the server has the account, so that a second try only loads its user. */
+  const saved = useRef<{ company: UserCompany | null }>(undefined);
+
+  const isActiveElsewhere = (company: UserCompany | null) =>
+    hasActiveAccount(company) && company?.e_mail !== ignoredEmail;
+
+  const { company, confirmCompany, ...check } = useCompanyCheck(user, config, outcome => {
+    // Somebody who has pressed the button hears it from there.
+    if (outcome.isRefusal && !isSending.current) showAlert('Saluvia', outcome.error);
+    if (isActiveElsewhere(outcome.company)) setIsOpenEmailCpf(true);
+  });
+
+  const termsUrl = termsOf(company);
+  const policyUrl = company?.url_terms_data_treatment;
+
+  const save = async () => {
+    const outcome = await confirmCompany();
+    if (!outcome) return;
+    const found = outcome.company;
+    if (isActiveElsewhere(found)) return setIsOpenEmailCpf(true);
+    const acceptance = {
+      terms: accepted.includes(termsOf(found)),
+      policy: accepted.includes(found?.url_terms_data_treatment ?? ''),
+    };
+    const objection = outcome.error || findMissingTerm(acceptance, found);
+    if (objection) return showAlert('Saluvia', objection);
+
+    const account = accountRequest(user, config, {
+      deviceId: await getDeviceID(),
+      photo: await getItem('@Saluvia: user_photo'),
+      company: found,
+      oldEmailIgnored: ignoredEmail !== '',
+      indicationCode: invitationCode,
+    });
+    const reply = isCompletion
+      ? await changeAccount({ ...account, id: (await getUserData())?.id })
+      : await createAccount({ ...account, ps: passwordDigest(user.ps), da: Date.now() });
+    if (reply.dd === null) return showAlert('Saluvia', reply.ms);
+    if (!isCompletion) {
+      if (!reply.access_token) throw new Error('The new account came without a token');
+      await saveAccessToken(reply.access_token);
+    }
+    saved.current = { company: found };
+  };
+
+  /** The user in the store makes the signed-in part of the application replace this screen. */
+  const enter = async (found: UserCompany | null) => {
+    welcomeUser().catch(() => undefined);
+    const reply = await getUserDataFromServer();
+    await removeItem('newEmailWithCpf');
+    await removeItem('@Saluvia: MGM');
+    dispatch(AppActions.setPostActivation(true));
+    if (found && !ignoredEmail) {
+      if (chosen?.st_health_information_on_activation) await setItem('@Saluvia: go_to_health_info', 'true');
+      await removeItem('@Saluvia: on_benefit');
+    }
+    if (!reply?.dd?.length) showAlert('Saluvia', 'Erro de conexão');
+  };
+
+  const handleRegister = async () => {
+    if (isSending.current) return;
+    const mistake = saved.current ? undefined : findMistake(user, config, { isCompletion });
+    if (mistake) return showAlert('Saluvia', mistake);
+    isSending.current = true;
+    setIsLoading(true);
+    try {
+      if (!saved.current) await save();
+      if (saved.current) await enter(saved.current.company);
+    } catch (error) {
+      const { message, stack } = error as Error;
+      ErrorHandling('Erro na criação de conta', message, stack);
+    }
+    isSending.current = false;
+    setIsLoading(false);
+  };
+
+  return {
+    typed,
+    change: (field: keyof AccountForm) => (text: string) => setTyped(form => ({ ...form, [field]: text })),
+    isCompletion,
+    config,
+    loadingCompany,
+    company,
+    ...check,
+    isOpenEmailCpf,
+    setIsOpenEmailCpf,
+    /** The old e-mail and what was typed are given up; name and e-mail that another provider gave stay. */
+    ignoreOldEmail: () => {
+      setIsOpenEmailCpf(false);
+      setIgnoredEmail(company?.e_mail ?? '');
+      setTyped(firstForm);
+    },
+    indication: {
+      userCompany: company,
+      setCode: setInvitationCode,
+      setLoading: setIsCheckingCode,
+      setInvitationPerson,
+    },
+    invitationPerson,
+    termsUrl,
+    policyUrl,
+    isAccepted: (url: string) => accepted.includes(url),
+    toggleAccepted: (url: string) =>
+      setAccepted(urls => (urls.includes(url) ? urls.filter(each => each !== url) : [...urls, url])),
+    isLoading: isLoading || isCheckingCode,
+    canPress: canPressCreate(user, { isCompletion }),
+    handleRegister,
+  };
+}

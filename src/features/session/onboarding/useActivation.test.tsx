@@ -1,0 +1,66 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { act, renderHook } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
+import { digest } from '../../../../sandbox/credentials';
+import { seedPassword } from '../../../../sandbox/data/accounts';
+import { showAlert } from '../../../platform/alert';
+import { getItem, setItem } from '../../../platform/keyValueStore';
+import { login } from '../../../services/signIn';
+import { store } from '../../../store';
+import { localServices } from '../../../testing/localServices';
+import { useActivation } from './useActivation';
+
+jest.mock('../../../platform/alert');
+
+const services = localServices();
+const sent = () => services.current.requests.filter(({ path }) => path === '/usuario/alterar');
+const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
+
+async function openOffer() {
+  const { result } = renderHook(() => useActivation({ company_id: 10 }), { wrapper });
+  await act(async () => result.current.toggleTerms());
+  return { press: () => act(() => result.current.handleRegister()), offer: result };
+}
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  await AsyncStorage.clear();
+  await login('convite@saluvia.test', digest(seedPassword));
+});
+
+test('a refused activation tells why and counts as none; the next one brings the company', async () => {
+  const { press, offer } = await openOffer();
+  const refusal = { st: 1, ms: 'Oferta encerrada.', dd: null };
+  services.current.addFault({ service: 'api', path: 'usuario/alterar', body: refusal, times: 1 });
+  await press();
+  expect(showAlert).toHaveBeenCalledWith('Saluvia', 'Oferta encerrada.');
+  expect(offer.current.isLoading).toBe(false);
+  expect(await getItem('@Saluvia: go_to_health_info')).toBeNull();
+  expect(store.getState().app.postActivation).toBe(false);
+
+  await press();
+  expect(store.getState().user.ic).toBe(10);
+  expect(await getItem('@Saluvia: go_to_health_info')).toBe('true');
+  expect(store.getState().app.postActivation).toBe(true);
+});
+
+test("a user whose new record couldn't be loaded hears so, and goes on with the next press", async () => {
+  const { press } = await openOffer();
+  services.current.addFault({ service: 'api', path: 'usuario/getuser', status: 500, times: 1 });
+  await press();
+  expect(showAlert).toHaveBeenCalledWith('Saluvia', 'ocorreu algum erro, verifique sua conexão');
+  await press();
+  expect(showAlert).toHaveBeenCalledTimes(1);
+  expect(store.getState().user.ic).toBe(10);
+});
+
+test("a link's unknown code stops the activation once", async () => {
+  await setItem('@Saluvia: MGM', 'NOBODY');
+  const { press } = await openOffer();
+  await press();
+  expect(showAlert).toHaveBeenCalledWith('Saluvia', 'Este código é inválido');
+  expect(sent()).toEqual([]);
+  await press();
+  expect(sent().map(({ body }) => body.data)).toMatchObject([{ id: 105, company_id: 10, code_user: '' }]);
+});

@@ -1,0 +1,99 @@
+import { useEffect, useRef, useState } from 'react';
+import { showAlert } from '../../../platform/alert';
+import { getItem, removeItem, setItem } from '../../../platform/keyValueStore';
+import { changeAccount, getIndication } from '../../../services/account';
+import { getDeviceID, getUserData, getUserDataFromServer, welcomeUser } from '../../../services/userData';
+import { useAppDispatch } from '../../../store';
+import { Creators as AppActions } from '../../../store/app';
+import type { CompanyOffer } from '../../../types/company';
+import type { AccountRequest } from '../../../types/user';
+
+/** The stored copy of the user's record. */
+async function activationRequest({ company_id }: CompanyOffer, code_user: string): Promise<AccountRequest> {
+  const stored = (key: string) => getItem(`@Saluvia: user_${key}`);
+  return {
+    company_id,
+    nt: await stored('nt'),
+    id: (await getUserData())?.id,
+    iv: await getDeviceID(),
+    tl: 1,
+    nm: await stored('name'),
+    em: await stored('email'),
+    dn: await stored('dn'),
+    ge: await stored('ge'),
+    cp: await stored('cp'),
+    up: await stored('photo'),
+    code_user,
+  };
+}
+
+const tellFailure = () => showAlert('Saluvia', 'ocorreu algum erro, verifique sua conexão');
+
+export function useActivation(preB2B: CompanyOffer) {
+  const dispatch = useAppDispatch();
+  const [acceptTerms, setAcceptTerms] = useState(false);
+  const [isLoading, setIsLoading] = useState(false);
+  const isSending = useRef(false);
+  const [code_user, setCodeUser] = useState('');
+  const [invitationPerson, setInvitationPerson] = useState('');
+
+  useEffect(() => {
+    const takeFromLink = async () => setCodeUser((await getItem('@Saluvia: MGM')) ?? '');
+    takeFromLink().catch(() => undefined);
+  }, []);
+
+  const isCodeGood = async () => {
+    if (!code_user) return true;
+    try {
+      const person = await getIndication(code_user);
+      if (person) {
+        setCodeUser(person.code_user);
+        setInvitationPerson(person.nm_user);
+        return true;
+      }
+      showAlert('Saluvia', 'Este código é inválido');
+      // The code is optional: the next press activates without it.
+      setCodeUser('');
+    } catch {
+      showAlert('Saluvia', 'Erro de conexão');
+    }
+    return false;
+  };
+
+  const activate = async () => {
+    const { dd, ms } = await changeAccount(await activationRequest(preB2B, code_user));
+    if (dd === null) return showAlert('Saluvia', ms);
+    welcomeUser().catch(() => undefined);
+    // With a company the user leaves the onboarding by themselves.
+    const reply = await getUserDataFromServer();
+    await setItem('@Saluvia: go_to_health_info', 'true');
+    await removeItem('@Saluvia: on_benefit');
+    dispatch(AppActions.setPostActivation(true));
+    // Activated, but the panel is still there: the next press goes on.
+    if (reply && !reply.dd) tellFailure();
+  };
+
+  const handleRegister = async () => {
+    if (isSending.current) return;
+    if (!acceptTerms) return showAlert('Saluvia', 'Você precisa aceitar os termos de uso.');
+    isSending.current = true;
+    setIsLoading(true);
+    try {
+      if (await isCodeGood()) await activate();
+    } catch {
+      tellFailure();
+    }
+    isSending.current = false;
+    setIsLoading(false);
+  };
+
+  return {
+    acceptTerms,
+    toggleTerms: () => setAcceptTerms(accepted => !accepted),
+    isLoading,
+    setCodeUser,
+    invitationPerson,
+    setInvitationPerson,
+    handleRegister,
+  };
+}

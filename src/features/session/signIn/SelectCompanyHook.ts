@@ -1,0 +1,130 @@
+import { jwtDecode } from 'jwt-decode';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { showAlert } from '../../../platform/alert';
+import { signInWithOpenId } from '../../../platform/openId';
+import { getCompanyActivationTypes, logPartnerIdentity } from '../../../services/companies';
+import { enterFederated, federatedGrant, startSession } from '../../../services/signIn';
+import { logout } from '../../../services/userData';
+import type { CompanyActivationType } from '../../../types/company';
+import type { ScreenProps } from '../../../types/navigation';
+
+type Claims = { email?: string };
+
+const hiddenAlert = { visible: false, message: '', type: '' };
+
+const partnerFailure = {
+  visible: true,
+  type: 'error',
+  message:
+    'Infelizmente, encontramos um problema ao tentar fazer login com a sua empresa. Por favor, tente novamente. Se o problema persistir, entre em contato com nosso suporte.',
+};
+
+const integratedLogin = {
+  visible: true,
+  type: 'message',
+  message: 'Detectamos que sua empresa oferece um login integrado e mais seguro. Vamos te levar para lá!',
+};
+
+/** A failure may hold a request with the identity's proof: only its message is written. */
+const log = (error: unknown) => console.log('SelectCompany', (error as Error).message);
+
+export function SelectCompanyHook({ navigation, route }: ScreenProps<'SelectCompany'>) {
+  const [loading, setLoading] = useState(true);
+  const [list, setList] = useState<CompanyActivationType[]>([]);
+  const [company, setCompany] = useState<CompanyActivationType>();
+  const [openSearch, setOpenSearch] = useState(true);
+  const [customAlert, setCustomAlert] = useState(hiddenAlert);
+
+  const load = useEffectEvent(async () => {
+    const companies = await getCompanyActivationTypes();
+    if (companies.length) {
+      setList(companies);
+      setLoading(false);
+    } else if (navigation.isFocused()) {
+      showAlert('Saluvia', 'Ocorreu um erro ao listar empresas. Tente novamente mais tarde');
+      navigation.goBack();
+    }
+  });
+  useEffect(() => {
+    load();
+  }, []);
+
+  const onSearch = (_name: string, record?: object) => {
+    setCompany(record as CompanyActivationType);
+    setOpenSearch(false);
+  };
+
+  const navigateReset = () =>
+    enterFederated(({ name, email }) =>
+      navigation.navigate('CreateAccount', { nm: name, em: email, company }),
+    );
+
+  const handleOrbisantLogin = async ({ email }: Claims, token?: string) => {
+    try {
+      if (!email || !token) {
+        showAlert(
+          'Saluvia',
+          'Não conseguimos ter acesso aos dados necessários para realizar cadastro/login.',
+        );
+      } else {
+        const federated_issuer = company?.nm_company_config ?? '';
+        const outcome = await startSession(await federatedGrant({ user_id: email, token, federated_issuer }));
+        if (outcome === 'started') await navigateReset();
+        if (outcome === 'unanswered') setCustomAlert(partnerFailure);
+      }
+    } catch (error) {
+      log(error);
+      setCustomAlert(partnerFailure);
+    }
+    setLoading(false);
+  };
+
+  /** Signs in at the company's own provider, whose word the marketplace takes. */
+  const handleOrbisantAuthOpenId = async () => {
+    setLoading(true);
+    try {
+      const { idToken = '', accessToken } = await signInWithOpenId();
+      const claims = jwtDecode<Claims>(idToken);
+      await logPartnerIdentity(claims);
+      handleOrbisantLogin(claims, accessToken);
+    } catch (error) {
+      log(error);
+      setCustomAlert(partnerFailure);
+      setLoading(false);
+    }
+  };
+
+  const hasPartnerSignIn = company?.nm_group_company_config === 'orbisant';
+
+  const onPressButton = async () => {
+    const isIntegrated = company?.st_authentication_integration === 1;
+    if (isIntegrated && route.params?.social !== 'business') {
+      await logout();
+      setCustomAlert(integratedLogin);
+    } else if (isIntegrated && hasPartnerSignIn) handleOrbisantAuthOpenId();
+    else navigation.navigate('CreateAccount', { ...route.params, company });
+  };
+
+  const onCloseCustomAlert = () => {
+    if (customAlert.type === 'message') {
+      if (hasPartnerSignIn) handleOrbisantAuthOpenId();
+      // No other company's provider is known here: its people sign up with their data.
+      else navigation.navigate('CreateAccount', { company });
+    }
+    setCustomAlert(hiddenAlert);
+  };
+
+  return {
+    loading,
+    list,
+    openSearch,
+    setOpenSearch,
+    onCloseSearch: () => setOpenSearch(false),
+    onSearch,
+    companyName: company?.ds_company_name ?? '',
+    company,
+    onPressButton,
+    customAlert,
+    onCloseCustomAlert,
+  };
+}

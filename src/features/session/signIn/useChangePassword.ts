@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import { Keyboard } from 'react-native';
+import { showAlert } from '../../../platform/alert';
+import { changePassword } from '../../../services/password';
+import { passwordDigest } from '../../../services/signIn';
+import { getUserData, getUserDataFromServer } from '../../../services/userData';
+import { useAppDispatch, useAppSelector } from '../../../store';
+import { Creators as PersistedCartActions } from '../../../store/persistedCart';
+import { Creators as UserActions } from '../../../store/user';
+import { useNavigation } from '../../../utils/useNavigation';
+
+export function useChangePassword() {
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const delivery = useAppSelector(state => state.persistedCart.delivery);
+  const [password, setPassword] = useState('');
+  const [newPassword, setNewPassword] = useState('');
+  const [confPassword, setConfPassword] = useState('');
+  const [loading, setLoading] = useState(false);
+
+  /** Back to a home that loads again, for it may have been what asked for the new password. */
+  const resetToMyProfile = () => {
+    // The home would ask once more before the refreshed record is there.
+    dispatch(UserActions.setUser({ as: 0 }));
+    if (delivery) dispatch(PersistedCartActions.setDelivery(delivery));
+    getUserDataFromServer().catch(() => undefined);
+    // "Home" in the home's stack; the onboarding's has its own first screen.
+    const [name] = navigation.getState().routeNames;
+    navigation.reset({ index: 0, routes: [{ name }] });
+    Keyboard.dismiss();
+  };
+
+  const changePass = async () => {
+    const user = await getUserData();
+    if (!user) return;
+    const { st, ms } = await changePassword(user.id, passwordDigest(password), passwordDigest(newPassword));
+    showAlert('Info', ms);
+    if (st === 0) resetToMyProfile();
+  };
+
+  const compareCurrentPass = async () => {
+    if (!newPassword || !confPassword) {
+      showAlert('Info', 'Informe a nova senha');
+      return;
+    }
+    if (newPassword !== confPassword) {
+      showAlert('Info', 'Senhas informadas não conferem');
+      return;
+    }
+    setLoading(true);
+    // The failure holds the request with both digests: only its message is written.
+    await changePass().catch((error: Error) => console.log('changePass', error.message));
+    setLoading(false);
+  };
+
+  return {
+    password,
+    setPassword,
+    newPassword,
+    setNewPassword,
+    confPassword,
+    setConfPassword,
+    loading,
+    compareCurrentPass,
+  };
+}

@@ -1,0 +1,101 @@
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { showAlert } from '../../../platform/alert';
+import type { GoogleAccount } from '../../../platform/googleSignIn';
+import { getItem, setItem } from '../../../platform/keyValueStore';
+import { followLaunchLink, followLinks } from '../../../services/actionLink';
+import { ErrorHandling } from '../../../services/errorReport';
+import {
+  enterFederated,
+  type FederatedGrant,
+  federatedGrant,
+  login,
+  startSession,
+} from '../../../services/signIn';
+import { getUserDataFromServer, welcomeUser } from '../../../services/userData';
+import type { FeedAction } from '../../../types/feedAction';
+import { useNavigation } from '../../../utils/useNavigation';
+
+/** The failure itself holds the request with the identity's proof: only the server's answer goes along. */
+function describe(error: Error & { response?: { status: number; data: unknown } }) {
+  const answer = error.response && `${error.response.status} ${JSON.stringify(error.response.data)}`;
+  return `${error}\n${error.message}\n\n${answer ?? ''}`;
+}
+
+export function useLogin() {
+  const navigation = useNavigation();
+  const [isLoading, setIsLoading] = useState(false);
+
+  const navigateReset = (social: 'google' | 'apple') =>
+    enterFederated(({ name, email }) =>
+      navigation.navigate('SelectCompany', { nm: name, em: email, social }),
+    );
+
+  const handleGoogleLogin = async ({ email, idToken }: GoogleAccount) => {
+    if (!email) {
+      showAlert('Saluvia', 'Não conseguimos ter acesso aos dados necessários para realizar cadastro/login.');
+      return;
+    }
+    setIsLoading(true);
+    try {
+      const grant = await federatedGrant({ user_id: email, token: idToken, federated_issuer: 'google' });
+      if ((await startSession(grant)) === 'started') await navigateReset('google');
+    } catch (error) {
+      console.log('handleGoogleLogin', (error as Error).message);
+    }
+    setIsLoading(false);
+  };
+
+  const handleAppleLogin = async (grant: FederatedGrant) => {
+    setIsLoading(true);
+    try {
+      if ((await startSession(grant)) === 'started') await navigateReset('apple');
+    } catch (error) {
+      ErrorHandling('Erro no login da APPLE', describe(error as Error), (error as Error).stack);
+    }
+    setIsLoading(false);
+  };
+
+  /** A partner's link hands over its user. */
+  const callLoginVitacoop = async (email?: string, digest?: string) => {
+    if (!email || !digest) return;
+    setIsLoading(true);
+    await login(email, digest);
+    setIsLoading(false);
+  };
+
+  const navigateFeed = useEffectEvent(async ({ action }: FeedAction) => {
+    const [operation, first, second] = action?.split(';') ?? [];
+    if (operation === 'login') await callLoginVitacoop(first, second);
+    if (operation === 'mgm') {
+      if (first) await setItem('@Saluvia: MGM', first);
+      navigation.navigate('SelectCompany');
+    }
+  });
+
+  const openWaitingSignIn = useEffectEvent(async () => {
+    // Somebody who was signed out to use another account goes straight on to its password.
+    if (await getItem('newEmailWithCpf')) navigation.navigate('SignIn');
+  });
+
+  useEffect(() => {
+    const ignore = () => undefined;
+    followLaunchLink(action => navigateFeed(action)).catch(ignore);
+    const stop = followLinks(action => navigateFeed(action));
+    getUserDataFromServer().catch(ignore);
+    welcomeUser().catch(ignore);
+    openWaitingSignIn().catch(ignore);
+    return stop;
+  }, []);
+
+  return {
+    isLoading,
+    handleGoogleLogin,
+    handleAppleLogin,
+    navigateToSelectCompany: useCallback(
+      () => navigation.navigate('SelectCompany', { social: 'business' }),
+      [navigation],
+    ),
+    navigateToRegister: useCallback(() => navigation.navigate('SelectCompany'), [navigation]),
+    navigateToSignIn: useCallback(() => navigation.navigate('SignIn'), [navigation]),
+  };
+}

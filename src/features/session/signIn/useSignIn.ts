@@ -1,0 +1,49 @@
+import { useEffect, useState } from 'react';
+import { showAlert } from '../../../platform/alert';
+import { getItem, removeItem } from '../../../platform/keyValueStore';
+import { passwordDigest, passwordGrant, startSession } from '../../../services/signIn';
+import { getUserData, getUserDataFromServer, welcomeUser } from '../../../services/userData';
+import { validateEmail } from '../../../utils/validators';
+
+export function useSignIn() {
+  const [email, setEmail] = useState('');
+  const [password, setPassword] = useState('');
+  const [loading, setLoading] = useState(false);
+
+  useEffect(() => {
+    const takeWaitingEmail = async () => {
+      const waiting = await getItem('newEmailWithCpf');
+      if (!waiting) return;
+      setEmail(waiting);
+      await removeItem('newEmailWithCpf');
+    };
+    takeWaitingEmail().catch(() => undefined);
+  }, []);
+
+  const signIn = async () => {
+    if ((await startSession(passwordGrant(email, passwordDigest(password)))) !== 'started') return;
+    // Fails on a token that can't be read, before anything is asked with it.
+    await getUserData();
+    // A phone without a push token signs in like any other.
+    welcomeUser().catch(() => undefined);
+    // The user in the store makes the signed-in part of the application replace this screen.
+    const reply = await getUserDataFromServer();
+    if (!reply?.dd) return;
+    setEmail('');
+    setPassword('');
+  };
+
+  const handleLogin = async () => {
+    if (!email || !password) return;
+    if (!validateEmail(email)) {
+      showAlert('Info', 'Informe um e-mail válido');
+      return;
+    }
+    setLoading(true);
+    // The failure holds the request, and that the password's digest: only its message is written.
+    await signIn().catch((error: Error) => console.log('handleLogin', error.message));
+    setLoading(false);
+  };
+
+  return { email, setEmail, password, setPassword, loading, handleLogin };
+}

@@ -1,4 +1,0 @@
-import { ChooseLocation as PlaceChooser } from '../../components/ChooseLocation/ChooseLocation';
-
-/** The first choice of a place. Other screens show the same chooser as a modal. */
-export const ChooseLocation = () => <PlaceChooser />;

@@ -1,4 +1,0 @@
-import { formButton } from '../../components/formButton';
-
-/** The welcome screen's buttons lie one under the other. */
-export const buttonShape = { ...formButton, btnSize: { height: 52, margin: 0, marginBottom: 14 } };
