@@ -6,17 +6,17 @@ import { done, type Handler } from './routes';
 
 const cents = (value: number) => Math.round(value * 100) / 100;
 const less = (price: number, percent = 0) => cents(price * (1 - percent / 100));
-const brazilian = (value: number) =>
+export const brazilian = (value: number) =>
   value.toLocaleString('pt-BR', { minimumFractionDigits: 2, maximumFractionDigits: 2 });
 
 /** 13 digits with their check digit, from Brazil's range. */
-function ean(product: Product): string {
+export function ean(product: Product): string {
   const digits = `7890000${String(product.id).padStart(5, '0')}`;
   const sum = [...digits].reduce((total, digit, index) => total + Number(digit) * (index % 2 ? 3 : 1), 0);
   return digits + ((10 - (sum % 10)) % 10);
 }
 
-const isSoldBy = (product: Product, partnerId: number) => !product.only || product.only === partnerId;
+export const isSoldBy = (product: Product, partnerId: number) => !product.only || product.only === partnerId;
 
 const picture = (product: Product) => `/files/products/${product.id}.png`;
 
@@ -136,7 +136,7 @@ function alerts({ isMedicine, isControlled }: Product): string[] {
 export const findProduct = (id: unknown) => products.find(product => product.id === Number(id));
 
 /** The product at the asked partner, then at the others. Without a partner it is for reference, not for sale. */
-function offersOf(id: unknown, partnerId: number): ProductDetail[] {
+export function offersOf(id: unknown, partnerId: number): ProductDetail[] {
   const product = findProduct(id);
   if (!product) return [];
   const offers = partners

@@ -5,7 +5,7 @@ import { aisles, type Product } from './data/products';
 import { failure, type Handler, success } from './routes';
 
 /** For comparing: without accents and capitals. */
-const plain = (text: unknown) =>
+export const plain = (text: unknown) =>
   String(text ?? '')
     .normalize('NFD')
     .replace(/\p{M}/gu, '')

@@ -1,4 +1,5 @@
 import { seedBenefits } from './benefits';
+import type { PriceComment } from './community';
 import { seedAccounts } from './data/accounts';
 import { seedAddresses } from './data/addresses';
 import { seedEmployees } from './data/companies';
@@ -42,6 +43,9 @@ export const seed = () => ({
   viewed: [] as SavedProduct[],
   favorites: [] as SavedProduct[],
   searches: [] as { user_id: number; term: string }[],
+  /** Who likes a price that somebody reported, by its id, and what was said about it. */
+  priceLikes: {} as Record<number, number[]>,
+  priceComments: [] as PriceComment[],
   /** Dialogs that the home still owes a user. */
   prompts: { 103: { popup: true, phone: true } } as Record<number, { popup?: boolean; phone?: boolean }>,
   /** Prescription files linked to orders, as posted. */

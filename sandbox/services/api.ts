@@ -1,6 +1,7 @@
 import { changeAccount, changePassword, createAccount, getUser, login, recoverPassword } from '../accounts';
 import { storeInfo } from '../benefits';
 import { productDetails } from '../catalogue';
+import * as community from '../community';
 import {
   deleteAddress,
   findPosition,
@@ -12,6 +13,7 @@ import {
 } from '../delivery';
 import { countOrders, evaluateOrder, listAnnouncements, listOrders, mainMenu } from '../home';
 import { listPaymentMethods } from '../payments';
+import * as page from '../productPage';
 import { done, type Route } from '../routes';
 import { addViewed, deleteViewed, listViewed } from '../savedProducts';
 
@@ -38,6 +40,21 @@ export const api: Route[] = [
   ['POST', '/historico/inserir', addViewed],
   ['DELETE', '/historico/excluir', deleteViewed],
   ['POST', '/medicamento/gravar-log-consulta-apresentacao', () => done()],
+  ['GET', '/medicamento/products-by-category', page.sameCategory],
+  ['GET', '/medicamento/products-also-bought', page.alsoBought],
+  ['GET', '/medicamento/listarapresentacoesgenericossaluvia', page.genericPresentations],
+  ['GET', '/medicamento/listarconcentracaomedicamentossaluvia', page.listStrengths],
+  ['GET', '/medicamento/listarformamedicamentossaluvia', page.listForms],
+
+  ['GET', '/beneficio/precoaoredorv2', community.pricesAround],
+  ['GET', '/beneficio/precoaoredor', community.latestReports],
+  ['GET', '/comunidade/rank', community.rankReporters],
+  ['GET', '/comunidade/curtidas-preco', community.listLikes],
+  ['POST', '/comunidade/curtir-preco', community.switchLike(true)],
+  ['DELETE', '/comunidade/curtir-preco', community.switchLike(false)],
+  ['GET', '/comunidade/comentarios-preco', community.listComments],
+  ['POST', '/comunidade/comentario-preco', community.addComment],
+
   ['GET', '/partner/store-info', storeInfo],
   ['GET', '/partner/tp-payment', listPaymentMethods],
 

@@ -1,6 +1,7 @@
 import { listRefundPeople } from '../benefits';
 import { citiesByState } from '../data/places';
 import { treatmentCategories, treatments } from '../data/treatments';
+import { competitorPrices } from '../productPage';
 import { type Handler, type Route, success } from '../routes';
 
 const listCities: Handler = (_, { query }) => {
@@ -13,6 +14,7 @@ const listTreatments: Handler = (_, { query }) =>
 
 /** Pharmacy prices, cities, special products. */
 export const drugstore: Route[] = [
+  ['GET', '/store/drugstore-prices', competitorPrices],
   ['GET', '/partner/get-cities-by-uf', listCities],
   ['GET', '/partner/special-product-categories', () => success({ data: treatmentCategories })],
   ['GET', '/partner/special-products', listTreatments],
