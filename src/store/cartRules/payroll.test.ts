@@ -23,8 +23,13 @@ test.each([
   expect(coversPurchase({ limit_discount, value_used: '0.00', ...store }, purchase)).toBe(isEnough);
 });
 
-test('a lowered limit leaves a balance below zero', () => {
-  expect(payrollBalance({ limit_discount: '100.00', value_used: 130.5 })).toBe(-30.5);
+test('a lowered limit leaves a balance below zero, which still covers what costs nothing', () => {
+  const store = { limit_discount: '100.00', value_used: 130.5 };
+  expect(payrollBalance(store)).toBe(-30.5);
+  expect([coversPurchase(store, { total: 0 }), coversPurchase(store, { total: 0.01 })]).toEqual([
+    true,
+    false,
+  ]);
 });
 
 test('only the payroll discount has its fee paid apart, never a saved card that bears its number', () => {

@@ -28,5 +28,5 @@ export function coversPurchase(
   { total, subsidyValue = 0, feePaidApart = 0 }: Purchase,
 ) {
   const needed = isOn(store.st_single_limit) ? total + subsidyValue - feePaidApart : total;
-  return toCents(payrollBalance(store)) >= toCents(needed);
+  return toCents(needed) <= Math.max(0, toCents(payrollBalance(store)));
 }

@@ -1,0 +1,27 @@
+import type { ReactNode } from 'react';
+import { SwitchRow } from '../../../components/inputs/SwitchRow';
+import { appTheme } from '../../../components/theme';
+import { View } from '../../../components/uiKit';
+
+type Props = {
+  enabled?: boolean;
+  /** Called with the switch's new value. */
+  changeValue?: (enabled: boolean) => void;
+  /** Of the box. */
+  color?: string;
+  /** Shown under the switch. */
+  children?: ReactNode;
+};
+
+/** Whether the company subsidy pays a part. */
+export const RefundControlView = ({
+  enabled = false,
+  changeValue = () => undefined,
+  color = enabled ? appTheme.background : appTheme.gray89,
+  children,
+}: Props) => (
+  <View px="10px" py="6px" mt="10px" borderRadius={10} bg={color}>
+    <SwitchRow label="Usar subsídio?" value={enabled} onValueChange={changeValue} />
+    {children}
+  </View>
+);

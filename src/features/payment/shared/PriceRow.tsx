@@ -1,0 +1,73 @@
+import type { ComponentType } from 'react';
+import type { StyleProp, TextStyle } from 'react-native';
+import { appTheme } from '../../../components/theme';
+import { Text, type TextProps, View } from '../../../components/uiKit';
+import type { Numeric } from '../../../types/values';
+import { readAmount } from '../../../utils/amounts';
+import { formatMoney } from '../../../utils/formatMoney';
+
+/** What isn't named here goes to both texts. */
+type Props = Omit<TextProps, 'style' | 'children'> & {
+  label: string;
+  value?: Numeric | null;
+  /** Of the sum under the other rows. */
+  big?: boolean;
+  /** Taken off, or added to, the price. */
+  discount?: boolean;
+  plus?: boolean;
+  /** The value is no amount: it is shown as it is. */
+  isText?: boolean;
+  color?: string;
+  /** Of the amount. */
+  style?: StyleProp<TextStyle>;
+  noMargin?: boolean;
+  /** False takes away the top margin. */
+  horizontalMargin?: boolean;
+  /** Stands behind the label. */
+  IconInfo?: ComponentType;
+  /** Also without a value. */
+  alwaysShow?: boolean;
+};
+
+/** A label with its amount; left out while there is none. */
+export function PriceRow({
+  label,
+  value,
+  big = false,
+  discount = false,
+  plus = false,
+  isText = false,
+  color,
+  style,
+  noMargin = false,
+  horizontalMargin = true,
+  IconInfo,
+  alwaysShow = false,
+  ...texts
+}: Props) {
+  const amount = readAmount(String(value ?? '').replace('-', ''));
+  if (!alwaysShow && (isText ? !value : !amount)) return null;
+
+  const usual = big ? appTheme.black : appTheme.nobel;
+  const sign = discount ? '- ' : plus ? '+ ' : '';
+  const tint = discount ? appTheme.blue : plus ? appTheme.red : usual;
+  return (
+    <View
+      row
+      alignItems="center"
+      justifyContent="space-between"
+      mx={noMargin ? 0 : '20px'}
+      mt={horizontalMargin ? '10px' : 0}
+    >
+      <View row alignItems="center" flex={1} mr="10px">
+        <Text bold={big} middle={big} color={color ?? usual} {...texts} style={{ flexShrink: 1 }}>
+          {label}
+        </Text>
+        {IconInfo && <IconInfo />}
+      </View>
+      <Text bold={big} middle={big} right color={color ?? tint} {...texts} style={style}>
+        {isText ? value : sign + formatMoney(amount)}
+      </Text>
+    </View>
+  );
+}
