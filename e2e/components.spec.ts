@@ -46,3 +46,14 @@ test('a quick mouse pulls a sheet away by its grip', async ({ page }) => {
   await page.mouse.up();
   await expect(sheet).toBeHidden();
 });
+
+test('lazily loaded libraries of one name stand beside each other in a development build', async ({
+  page,
+}) => {
+  await page.goto(server.url);
+  await page.getByText('Continuar com Empresa').click();
+  await page.getByText('Orbisant Seguros').click();
+  const provider = page.waitForEvent('popup');
+  await page.getByText('Próximo').click();
+  await expect((await provider).getByText('Continuar')).toBeVisible();
+});

@@ -79,3 +79,33 @@ test('serves nothing from outside the build', async () => {
   await served.close();
   expect(reply).toMatch(/^HTTP\/1.1 404/);
 });
+
+test('hands an uploaded page out as a file, not as a page', async () => {
+  const upload = (filename: string, contentType: string) =>
+    call('POST', '/salu/upload-file', {
+      filename,
+      contentType,
+      bucketname: 'documents',
+      base64: 'data:;base64,PHNjcmlwdD4=',
+    });
+  const typeOf = async ({ body }: { body: { urlS3: string } }) =>
+    (await axios.get(body.urlS3)).headers['content-type'];
+  expect(await typeOf(await upload('receita.pdf', 'application/pdf'))).toBe('application/pdf');
+  for (const type of ['text/html', 'image/svg+xml', 'application/pdf, text/html']) {
+    expect(await typeOf(await upload('receita', type))).toBe('application/octet-stream');
+  }
+});
+
+test('an address that means nothing is not found', async () => {
+  for (const path of ['/%', '/apiv2/%', '/files/%/a.png']) {
+    expect((await call('GET', path)).status).toBe(404);
+  }
+});
+
+test('answers this machine only', async () => {
+  const elsewhere = sandbox.url.replace('localhost', '127.0.0.2');
+  await expect(axios.get(elsewhere)).rejects.toThrow();
+  const open = await startSandbox({ host: '0.0.0.0' });
+  await expect(axios.get(`${open.url}/_sandbox/events`)).resolves.toMatchObject({ data: [] });
+  await open.close();
+});

@@ -15,8 +15,11 @@ const largestBody = 20 * 1024 * 1024;
 
 export type Sandbox = Control & { url: string; close(): Promise<void> };
 
-/** Starts the local services; port 0 takes a free one. `dist` is the browser build served beside them. */
-export async function startSandbox({ port = 0, dist = '' } = {}): Promise<Sandbox> {
+/**
+ * Starts the local services; port 0 takes a free one. `dist` is the browser build served beside them. They answer
+ * this machine only, unless `host` names the address under which others may reach it.
+ */
+export async function startSandbox({ port = 0, dist = '', host = '' } = {}): Promise<Sandbox> {
   const control = new Control(seed());
   const server = createServer((request, response) => {
     answer(control, dist, request, response).catch(cause => {
@@ -32,9 +35,11 @@ export async function startSandbox({ port = 0, dist = '' } = {}): Promise<Sandbo
   server.on('upgrade', (request, socket, head) => {
     if (/^\/(hot|message)$/.test(request.url ?? '')) hotReload.handleUpgrade(request, socket, head, () => {});
   });
-  await new Promise<void>((resolve, reject) => server.once('error', reject).listen(port, resolve));
+  await new Promise<void>((resolve, reject) =>
+    server.once('error', reject).listen(port, host || '127.0.0.1', resolve),
+  );
   return Object.assign(control, {
-    url: `http://localhost:${(server.address() as AddressInfo).port}`,
+    url: `http://${host || 'localhost'}:${(server.address() as AddressInfo).port}`,
     close: async () => {
       server.closeAllConnections();
       await sockets.close();
@@ -48,6 +53,8 @@ async function answer(control: Control, dist: string, request: IncomingMessage, 
 
   const origin = `http://${request.headers.host ?? 'localhost'}`;
   const url = new URL(`${origin}/${(request.url ?? '/').replace(/^\/+/, '')}`);
+  // Not every address is one: a bare "%" stands for nothing.
+  if (!isDecodable(url.pathname)) return send(response, origin, new Reply(404, { message: 'Not found' }));
   const [, service, rest] = /^(\/[^/]*)(.*)$/.exec(url.pathname) ?? ['', '/', ''];
   const read: SandboxRequest = {
     service,
@@ -82,6 +89,15 @@ async function answer(control: Control, dist: string, request: IncomingMessage, 
   }
   const result = await found.handler(control.state, { ...read, params: found.params });
   return send(response, origin, result);
+}
+
+function isDecodable(path: string) {
+  try {
+    decodeURIComponent(path);
+    return true;
+  } catch {
+    return false;
+  }
 }
 
 function answerControl(control: Control, { method, path, body }: SandboxRequest) {

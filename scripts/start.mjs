@@ -1,5 +1,5 @@
 // Builds the application for the browser and serves it together with the local services.
-//   node scripts/start.mjs [--port N] [--out DIR] [--dev]
+//   node scripts/start.mjs [--port N] [--out DIR] [--dev] [--host ADDRESS]
 import { parseArgs } from 'node:util';
 import { buildWeb } from './build-web.mjs';
 import { giveUp, install } from './lib/install.mjs';
@@ -10,12 +10,14 @@ const { values } = parseArgs({
     port: { type: 'string', default: '8090' },
     out: { type: 'string', default: 'dist/web' },
     dev: { type: 'boolean' },
+    // This machine's address in the network, when a phone is to reach the services. Usually nobody else does.
+    host: { type: 'string' },
   },
 });
 
 install();
 // The services first: they tell at once when the port is taken.
-const { url, accounts } = await startServices(Number(values.port), values.out);
+const { url, accounts } = await startServices(Number(values.port), values.out, values.host);
 await buildWeb(values).catch(error => giveUp(error.message));
 console.log(`
 Saluvia runs at ${url}

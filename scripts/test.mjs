@@ -7,6 +7,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { buildWeb, exportBundle } from './build-web.mjs';
 import { install, root } from './lib/install.mjs';
+import { makeNativeProjects } from './native-projects.mjs';
 
 install();
 const { chromiumPath } = await import('./lib/chromium.mjs');
@@ -84,6 +85,7 @@ async function checks() {
   await step('Style', run('@biomejs/biome/bin/biome', ['check', '--error-on-warnings']));
   await step('Dependencies', run('dependency-cruiser/bin/dependency-cruise.mjs', ['src', '--config']));
   await step('Types', run('typescript/bin/tsc', ['--noEmit']));
+  await step('Native projects', makeNativeProjects());
 }
 
 // Three lanes fill the processor; more would only make the tests wait for it.

@@ -2,9 +2,17 @@ import { findDocument } from '../documents';
 import { findPicture } from '../pictures';
 import { type Handler, Reply, type Route } from '../routes';
 
+/** What a browser shows without running anything of it. */
+const harmless = /^(image\/(png|jpe?g|gif|webp|heic)|application\/pdf)$/;
+
+/** Whoever uploads names the type; anything that could be a page with scripts is only handed out as a file. */
 const getUpload: Handler = (state, { path }) => {
   const file = state.files.get(path);
-  return file ? new Reply(200, file.content, { 'content-type': file.contentType }) : new Reply(404);
+  if (!file) return new Reply(404);
+  return new Reply(200, file.content, {
+    'content-type': harmless.test(file.contentType) ? file.contentType : 'application/octet-stream',
+    'x-content-type-options': 'nosniff',
+  });
 };
 
 /** Phones show no SVG as a picture, so a drawing asked for under another ending is sent as PNG. */

@@ -2,12 +2,12 @@
 import { resolve } from 'node:path';
 import { giveUp, root } from './install.mjs';
 
-/** `dist` is the folder of the browser build that is served beside them. */
-export async function startServices(port, dist) {
+/** `dist` is the folder of the browser build that is served beside them; `host` opens them to other machines. */
+export async function startServices(port, dist, host) {
   const { tsImport } = await import('tsx/esm/api');
   const { startSandbox } = await tsImport('../../sandbox/server.ts', import.meta.url);
   const { seedPassword } = await tsImport('../../sandbox/data/accounts.ts', import.meta.url);
-  const services = await startSandbox({ port, dist: dist && resolve(root, dist) }).catch(error =>
+  const services = await startSandbox({ port, host, dist: dist && resolve(root, dist) }).catch(error =>
     giveUp(
       error.code === 'EADDRINUSE'
         ? `Port ${port} is taken by another program. End that one, or choose another port: npm start -- --port ${port + 1}`

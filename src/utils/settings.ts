@@ -2,7 +2,8 @@
  * Every build-time setting, under its configuration key. A build sets one with the environment variable
  * `EXPO_PUBLIC_<KEY>`; the names must be written out in full here, because the bundler replaces them.
  *
- * The defaults reach the local services and hold dummy credentials only. This module imports nothing, so that
+ * The defaults reach the local services and hold dummy credentials only. A dummy begins with "local" or is made of
+ * zeros: production builds stop at it (`app.config.ts`). This module imports nothing, so that
  * the local services can read the same values.
  */
 const origin =
@@ -47,7 +48,7 @@ export const settings = {
   /** Token of the few calls made before the user has one. */
   ANONYMOUS_ACCESS_TOKEN: process.env.EXPO_PUBLIC_ANONYMOUS_ACCESS_TOKEN ?? 'local.anonymous.token',
   GOOGLE_WEB_CLIENT_ID: process.env.EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID ?? 'local-google-web-client',
-  GOOGLE_IOS_CLIENT_ID: process.env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID ?? 'local-google-ios-client',
+  GOOGLE_IOS_CLIENT_ID: process.env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID ?? 'local.apps.googleusercontent.com',
   /** The partner company's OpenID provider. */
   PARTNER_OPEN_ID_ISSUER: process.env.EXPO_PUBLIC_PARTNER_OPEN_ID_ISSUER ?? `${origin}/openid`,
   PARTNER_OPEN_ID_CLIENT_ID: process.env.EXPO_PUBLIC_PARTNER_OPEN_ID_CLIENT_ID ?? 'local-saluvia',

@@ -1,0 +1,58 @@
+import type { ConfigContext, ExpoConfig } from 'expo/config';
+import { require as load } from 'tsx/cjs/api';
+
+// The framework itself reads no other TypeScript file than this one.
+const { settings }: typeof import('./src/utils/settings') = load('./src/utils/settings.ts', __filename);
+
+/** What only the native projects need; set like the other settings (`src/utils/settings.ts`). */
+const nativeSettings = {
+  /** The stores take each package only with a higher number than the last. */
+  BUILD_NUMBER: process.env.EXPO_PUBLIC_BUILD_NUMBER ?? '1',
+  /** Path of the push service's `google-services.json`. Android gets no push messages without it. */
+  GOOGLE_SERVICES_FILE: process.env.EXPO_PUBLIC_GOOGLE_SERVICES_FILE ?? '',
+  GOOGLE_MAPS_ANDROID_KEY: process.env.EXPO_PUBLIC_GOOGLE_MAPS_ANDROID_KEY ?? 'local-maps-key',
+  /** Where the application looks for newer code of the same version. */
+  UPDATES_URL: process.env.EXPO_PUBLIC_UPDATES_URL ?? '',
+};
+
+/** Nothing, a dummy, or an address without encryption, which phones refuse in a release. */
+const unfit = /^$|^http:|^local|^0+$|\/id0+$/;
+
+function refuseLocalDefaults() {
+  const names = Object.entries({ ...settings, ...nativeSettings })
+    .filter(([, value]) => unfit.test(value))
+    .map(([key, value]) => `  EXPO_PUBLIC_${key} (now "${value}")`);
+  if (names.length === 0) return;
+  throw new Error(
+    `These settings don't fit a release; docs/phone.md tells who hands them out:\n${names.join('\n')}`,
+  );
+}
+
+/** `app.json`, and what depends on the settings of the build. */
+export default ({ config }: ConfigContext): ExpoConfig => {
+  const isProduction = settings.PRODUCTION === 'true';
+  // Gradle and Xcode ask for a release's code with this command, maybe from a terminal that never saw the settings.
+  if (isProduction || process.argv.includes('export:embed')) refuseLocalDefaults();
+  const { BUILD_NUMBER, GOOGLE_SERVICES_FILE, GOOGLE_MAPS_ANDROID_KEY, UPDATES_URL } = nativeSettings;
+  return {
+    ...(config as ExpoConfig),
+    runtimeVersion: { policy: 'appVersion' },
+    updates: UPDATES_URL ? { url: UPDATES_URL } : undefined,
+    android: {
+      ...config.android,
+      versionCode: Number(BUILD_NUMBER),
+      googleServicesFile: GOOGLE_SERVICES_FILE || undefined,
+    },
+    ios: { ...config.ios, buildNumber: BUILD_NUMBER },
+    plugins: [
+      ...(config.plugins ?? []),
+      ['expo-notifications', { mode: isProduction ? 'production' : 'development' }],
+      ['react-native-maps', { androidGoogleMapsApiKey: GOOGLE_MAPS_ANDROID_KEY }],
+      [
+        '@react-native-google-signin/google-signin',
+        // Google's page comes back to the client's name read backwards.
+        { iosUrlScheme: settings.GOOGLE_IOS_CLIENT_ID.split('.').reverse().join('.') },
+      ],
+    ],
+  };
+};

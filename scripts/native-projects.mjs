@@ -1,0 +1,65 @@
+// Makes the native projects of a release in a temporary folder, and looks whether its settings arrived there.
+import { spawn } from 'node:child_process';
+import { copyFileSync, mkdtempSync, readFileSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { root } from './lib/install.mjs';
+
+const expected = [
+  ['ios/Saluvia/Info.plist', '<string>com.googleusercontent.apps.release</string>'],
+  ['ios/Saluvia/Info.plist', '<string>Light</string>'],
+  ['ios/Saluvia/Saluvia.entitlements', '<string>production</string>'],
+  ['ios/Saluvia/Supporting/Expo.plist', 'https://release.test'],
+  ['android/app/google-services.json', 'release-push'],
+  ['android/app/src/main/AndroidManifest.xml', 'android:value="release"'],
+  ['android/app/src/main/AndroidManifest.xml', 'https://release.test'],
+  ['android/app/src/main/res/values/strings.xml', 'expo_system_ui_user_interface_style'],
+];
+
+/** Resolves like a tool's run: to an exit code and what there is to read. */
+export async function makeNativeProjects() {
+  const project = mkdtempSync(join(tmpdir(), 'saluvia-native-'));
+  const expo = (args, settings) => {
+    const child = spawn(process.execPath, [join(root, 'node_modules/expo/bin/cli'), ...args], {
+      cwd: project,
+      stdio: ['ignore', 'pipe', 'pipe'],
+      env: { ...process.env, CI: '1', EXPO_OFFLINE: '1', ...settings },
+    });
+    let output = '';
+    child.stdout.on('data', text => (output += text));
+    child.stderr.on('data', text => (output += text));
+    return new Promise(done => child.on('close', code => done({ code, output })));
+  };
+  try {
+    for (const name of ['app.json', 'app.config.ts', 'package.json']) {
+      copyFileSync(join(root, name), join(project, name));
+    }
+    for (const name of ['src', 'node_modules'])
+      symlinkSync(join(root, name), join(project, name), 'junction');
+
+    // As Gradle asks for the code, from a terminal without the settings: it must stop, and name all that is needed.
+    const code = ['--platform', 'android', '--dev', 'false', '--bundle-output', join(project, 'code.js')];
+    const refused = await expo(['export:embed', '--entry-file', 'index.ts', ...code], {});
+    const asked = [...refused.output.matchAll(/(EXPO_PUBLIC_\w+) \(now "(.*)"\)/g)];
+    if (refused.code === 0 || asked.length === 0) return { code: 1, output: refused.output };
+    const settings = Object.fromEntries(
+      asked.map(([, name, now]) => [name, /^(http:.*|)$/.test(now) ? 'https://release.test' : 'release']),
+    );
+    settings.EXPO_PUBLIC_PRODUCTION = 'true';
+    settings.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID = 'release.apps.googleusercontent.com';
+    settings.EXPO_PUBLIC_GOOGLE_SERVICES_FILE = join(project, 'push.json');
+    writeFileSync(
+      settings.EXPO_PUBLIC_GOOGLE_SERVICES_FILE,
+      '{"project_info":{"project_id":"release-push"}}',
+    );
+
+    const made = await expo(['prebuild', '--no-install'], settings);
+    if (made.code !== 0) return made;
+    const missing = expected.filter(
+      ([file, text]) => !readFileSync(join(project, file), 'utf8').includes(text),
+    );
+    return { code: missing.length, output: missing.map(row => row.join(' lacks ')).join('\n') };
+  } finally {
+    rmSync(project, { recursive: true, force: true });
+  }
+}
