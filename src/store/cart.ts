@@ -61,6 +61,8 @@ export const Types = {
   SAVE_AVAILABILITY: 'cart/SAVE_AVAILABILITY',
   SET_PRESCRIPTIONS: 'cart/SET_PRESCRIPTIONS',
   SET_REQUEST_ID: 'cart/SET_REQUEST_ID',
+  ORDER_SENT: 'cart/ORDER_SENT',
+  ORDER_ANSWERED: 'cart/ORDER_ANSWERED',
   SET_SCHEDULED_PURCHASE: 'cart/SET_SCHEDULED_PURCHASE',
   SET_SCHEDULED_PURCHASE_PERIOD: 'cart/SET_SCHEDULED_PURCHASE_PERIOD',
   SET_SCHEDULED_PURCHASE_DAY: 'cart/SET_SCHEDULED_PURCHASE_DAY',
@@ -121,6 +123,8 @@ export interface CartState extends CartTotals {
   prescriptions: PrescriptionSet | null;
   /** The earlier order that is being bought again. */
   requestId: number | null;
+  /** Orders that may or may not exist, since no answer came: the mark that each was sent with, by its contents. */
+  unansweredOrders: Record<string, string>;
   isScheduled: boolean;
   scheduledPeriod: Numeric | null;
   scheduledDay: Numeric | null;
@@ -213,6 +217,7 @@ const initialState: CartState = {
   compoundedDeliveryTypeItems: [],
   compoundedDeliveryType: null,
 
+  unansweredOrders: {},
   purchaseWasScheduled: false,
   boughtWithPix: false,
   cpfPermissions: false,
@@ -376,6 +381,8 @@ export const Creators = {
     payload: { prescriptions },
   }),
   setRequestId: (requestId: number | null) => ({ type: Types.SET_REQUEST_ID, payload: { requestId } }),
+  orderSent: (contents: string, hash: string) => ({ type: Types.ORDER_SENT, payload: { contents, hash } }),
+  orderAnswered: (contents: string) => ({ type: Types.ORDER_ANSWERED, payload: { contents } }),
   setScheduledPurchase: (isScheduled: boolean) => ({
     type: Types.SET_SCHEDULED_PURCHASE,
     payload: { isScheduled },
@@ -428,6 +435,7 @@ export default function cart(state: CartState = initialState, action: Action): C
         ...state,
         cart: priceLines(newCartDTO(lines), state.cpfPermissions, state.coupon),
         cartDict: { ...cartDict },
+        unansweredOrders: lines.length > 0 ? state.unansweredOrders : {},
         addedToCart,
         sectionIndexCart: state.sectionIndex,
         sectionId: section?.id || 1,
@@ -455,11 +463,28 @@ export default function cart(state: CartState = initialState, action: Action): C
         cart: priceLines(state.cart, state.cpfPermissions, action.payload.coupon),
       };
     case Types.ERASE_CART:
-      return { ...state, ...noPurchase, cart: [], cartDict: {}, cartTotal: 0, hasPbm: false };
+      return {
+        ...state,
+        ...noPurchase,
+        cart: [],
+        cartDict: {},
+        cartTotal: 0,
+        hasPbm: false,
+        unansweredOrders: {},
+      };
     case Types.ERASE_CART_DATA:
-      return { ...state, cart: [], cartDict: {}, prescriptions: null, hasPbm: false };
+      return { ...state, cart: [], cartDict: {}, prescriptions: null, hasPbm: false, unansweredOrders: {} };
     case Types.RESET_CART:
       return initialState;
+
+    case Types.ORDER_SENT: {
+      const { contents, hash } = action.payload;
+      return { ...state, unansweredOrders: { ...state.unansweredOrders, [contents]: hash } };
+    }
+    case Types.ORDER_ANSWERED: {
+      const { [action.payload.contents]: _, ...unansweredOrders } = state.unansweredOrders;
+      return { ...state, unansweredOrders };
+    }
 
     case Types.SET_INSTALLMENTS:
       return { ...state, installments: action.payload.qtd };

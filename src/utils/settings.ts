@@ -65,6 +65,10 @@ export const settings = {
   /** The company whose employees may only pick up their orders. */
   PICKUP_ONLY_COMPANY_ID: process.env.EXPO_PUBLIC_PICKUP_ONLY_COMPANY_ID ?? '166',
 
+  /** Accounts of this partner or company show the application and can't buy. Without an id there are none. */
+  DEMONSTRATION_PARTNER_ID: process.env.EXPO_PUBLIC_DEMONSTRATION_PARTNER_ID,
+  DEMONSTRATION_COMPANY_ID: process.env.EXPO_PUBLIC_DEMONSTRATION_COMPANY_ID,
+
   /** Where documents other than prescriptions are stored. */
   DOCUMENT_BUCKET: process.env.EXPO_PUBLIC_DOCUMENT_BUCKET ?? 'saluvia-documents',
 

@@ -3,6 +3,7 @@ import type { Coupon } from '../../types/coupons';
 import type { ServiceFeeBand, StoreInfo } from '../../types/store';
 import type { Numeric } from '../../types/values';
 import { readAmount, roundToCents } from '../../utils/amounts';
+import { chargedDeliveryFee, deliveryCouponValue } from './deliveryFee';
 import { isStandingCoupon } from './linePrice';
 
 /** Two decimals of the exact double, so 2.675, stored a little below, gives 2.67; `roundToCents` gives 2.68. */
@@ -78,13 +79,11 @@ export function buyLogic({
   const waivesFee = applicable(coupon, 'S', reachesMinimum);
   if (waivesFee) coupomValue = tax * (1 + rate);
 
-  const freeFrom = readAmount(vl_min_amount_free_shipping);
-  const isFree = freeFrom > 0 && cartTotal >= freeFrom;
-  const delivery_tx = isFree ? 0 : toDecimals(readAmount(delivery_fee));
-  const waivesDelivery = applicable(coupon, 'E', reachesMinimum);
-  if (waivesDelivery) {
-    coupomValue = upToMaximum(delivery_tx, waivesDelivery);
-    net -= toDecimals(Number(coupomValue));
+  const delivery_tx = chargedDeliveryFee({ delivery_fee, vl_min_amount_free_shipping }, cartTotal);
+  const waivedDelivery = deliveryCouponValue(coupon, delivery_tx, cartTotal);
+  if (waivedDelivery) {
+    coupomValue = waivedDelivery;
+    net -= toDecimals(waivedDelivery);
   }
 
   const totalForInstallment = net + (waivesFee ? 0 : fee) + delivery_tx;

@@ -1,0 +1,256 @@
+import { feePaidApart, isPaymentEnough, isPayroll } from '../../store/cartRules/payment';
+import { unansweredOrder } from '../../store/cartRules/unansweredOrder';
+import type { RootState } from '../../store/rootReducer';
+import type { OrderTotals } from '../../types/checkout';
+import type { Flag } from '../../types/values';
+import { isOn, readAmount, toCents } from '../../utils/amounts';
+import { coordinateDistance } from '../../utils/distance';
+import { formatMoney } from '../../utils/formatMoney';
+import { settings } from '../../utils/settings';
+import { subsidyInUseText } from '../../utils/texts';
+
+/** What keeps the buyer from going on: exactly one of a dialog, a message, an alert or something to be filled in. */
+export interface Stop {
+  dialog?: 'deliveryPayment' | 'pendingPayments' | 'controlled' | 'thermolabile' | 'distance';
+  /** For the general message sheet, and its height. */
+  message?: string | string[];
+  size?: string;
+  /** The message is about the lines, at the top of the page. */
+  scrollsToTop?: boolean;
+  alert?: string;
+  /** At once, or with an alert once that is answered. */
+  opens?: 'places' | 'payments' | 'prescriptions' | 'phone' | 'confirmation';
+}
+
+/** Everything that the checks read. */
+export interface Press extends Pick<RootState, 'cart' | 'persistedCart' | 'store' | 'user' | 'location'> {
+  totals: Pick<OrderTotals, 'total' | 'subsidyValue'>;
+}
+
+type Check = (press: Press) => Stop | false | null | undefined | '' | 0;
+
+const firstStop = (checks: Check[], press: Press): Stop | null => {
+  for (const check of checks) {
+    const stop = check(press);
+    if (stop) return stop;
+  }
+  return null;
+};
+
+const isKnown = (value: unknown) => value !== null && value !== undefined && value !== '';
+
+/** The services say no with 0; a field that is missing says nothing. */
+const isOff = (flag: Flag | null | undefined) => isKnown(flag) && !isOn(flag);
+
+const orderOf = ({ cart, persistedCart, store, user, totals }: Press) => ({
+  user,
+  store,
+  totals,
+  payment: persistedCart.my_card,
+  deliveryType: cart.deliveryType,
+  cartTotal: cart.cartTotal,
+});
+
+const hasFiles = ({ cart }: Press) => Boolean(cart.prescriptions?.list.length);
+/** Nothing is left to pay when the subsidy covers everything. */
+const needsPayment = ({ totals }: Press) => totals.total !== 0 || totals.subsidyValue === 0;
+
+const deliveryFeeHasPayment: Check = press =>
+  feePaidApart(orderOf(press)) > 0 &&
+  !press.persistedCart.my_delivery_payment && { dialog: 'deliveryPayment' };
+
+const subsidyIsFree: Check = ({ totals, store }) =>
+  totals.subsidyValue > 0 &&
+  isOn(store.st_buy_in_store_waiting_approval) && { message: subsidyInUseText, size: '90%' };
+
+const subsidyHasPeople: Check = ({ cart, store }) =>
+  !cart.refundProductsValidated &&
+  isOn(store.st_limit_refund_family_group) && {
+    message:
+      'É preciso confirmar para quem será os produtos subsidiados. Selecione em cada item do carrinho.',
+    scrollsToTop: true,
+  };
+
+const prescriptionsAreThere: Check = press => {
+  const { cart, user, totals } = press;
+  const controlled = cart.cart.filter(line => isOn(line.st_receita_obrigatoria));
+  if (hasFiles(press)) {
+    const isAllPdf = cart.prescriptions?.list.every(({ type }) => type === 'pdf');
+    return (
+      controlled.length > 0 &&
+      isOn(cart.deliveryType?.digital_prescription_only) &&
+      !isAllPdf && {
+        alert: 'Para este tipo de entrega só é permitido o envio de receita digital válida',
+        opens: 'prescriptions',
+      }
+    );
+  }
+  const asksForSubsidised = totals.subsidyValue > 0 && !isOn(user.st_req_only_mandatory_prescriptions);
+  const lacking = cart.cart.filter(
+    line => controlled.includes(line) || (asksForSubsidised && isOn(line.using_st_refund)),
+  );
+  const [title, end] =
+    lacking.length > 1
+      ? ['Atenção! Os medicamentos:', ' exigem retenção de receita']
+      : ['Atenção! O medicamento:', ' exige retenção de receita'];
+  return (
+    lacking.length > 0 && {
+      alert: `${title}\n${lacking.map(({ nm }) => `\n\t- ${nm}`).join(',')}\n\n${end}`,
+      opens: 'prescriptions',
+    }
+  );
+};
+
+const controlledCanGo: Check = ({ cart }) =>
+  cart.hasControlledMedicine && isOff(cart.deliveryType?.st_delivery_controlled) && { dialog: 'controlled' };
+
+const refrigeratedCanGo: Check = ({ cart }) =>
+  cart.refrigerationNeeded &&
+  isOff(cart.deliveryType?.st_delivery_thermolabile) && { dialog: 'thermolabile' };
+
+const farAwayKm = 10;
+
+const placeIsNear: Check = ({ location: { location: phone }, persistedCart: { delivery } }) =>
+  phone &&
+  isKnown(delivery?.lat) &&
+  coordinateDistance(phone, delivery) > farAwayKm && { dialog: 'distance' };
+
+const nothingIsOwed =
+  (isInUse: (press: Press) => boolean): Check =>
+  press =>
+    press.user.refund_request_invalidate_id && isInUse(press) && { dialog: 'pendingPayments' };
+
+/** What stands before step two. `verifiedDistance`: the buyer knows that the place is far away. */
+export const checkFirstStep = (press: Press, { verifiedDistance = false } = {}) =>
+  firstStop(
+    [
+      deliveryFeeHasPayment,
+      nothingIsOwed(({ totals }) => totals.subsidyValue > 0),
+      subsidyIsFree,
+      subsidyHasPeople,
+      prescriptionsAreThere,
+      controlledCanGo,
+      refrigeratedCanGo,
+      ...(verifiedDistance ? [] : [placeIsNear]),
+    ],
+    press,
+  );
+
+const payrollHasPrescription: Check = press =>
+  isPayroll(press.persistedCart.my_card) &&
+  press.cart.coverageProductsOnly &&
+  isOn(press.store.st_payroll_discount_medicine_only) &&
+  !hasFiles(press) && { message: 'Para utilizar desconto em folha, é preciso adicionar uma receita' };
+
+const payrollIsForMedicines: Check = ({ persistedCart, cart, store }) =>
+  isPayroll(persistedCart.my_card) &&
+  !cart.coverageProductsOnly &&
+  isOn(store.st_payroll_discount_medicine_only) && {
+    message:
+      'Você só pode utilizar o desconto em folha como forma de pagamento para compras que incluam apenas medicamentos cobertos ou subsidiados pela sua empresa. Para seguir, pague com PIX ou cartão de crédito.',
+  };
+
+const placeIsChosen: Check = ({ persistedCart }) => !persistedCart.delivery && { opens: 'places' };
+
+/** An order that was sent and not answered may have used the payroll balance that is now too low for it. */
+const coversOrder = (press: Press) =>
+  isPaymentEnough(orderOf(press)) ||
+  (isPayroll(press.persistedCart.my_card) && unansweredOrder(press.cart) !== undefined);
+
+const paymentIsChosen: Check = press => needsPayment(press) && !coversOrder(press) && { opens: 'payments' };
+
+const installmentsAreLargeEnough: Check = ({ cart, persistedCart, store, totals }) => {
+  // The number of installments outlives a change to another way of paying.
+  const count = persistedCart.my_card?.data ? (cart.installments ?? 1) : 1;
+  const least = readAmount(store.vl_min_parcela);
+  return (
+    count > 1 &&
+    toCents(totals.total) < toCents(least) * count && {
+      alert: `O valor das parcelas é menor que o valor mínimo permitido de ${formatMoney(least)}.`,
+    }
+  );
+};
+
+const scheduleIsFilledIn: Check = ({ cart }) =>
+  cart.isScheduled &&
+  !isKnown(cart.scheduledPeriod) &&
+  !isKnown(cart.scheduledDay) && {
+    alert: 'Preencha os campos de compra programada para concluir o seu pedido',
+  };
+
+/** The minimum of a coupon takes the place of a higher one of the pharmacy. */
+const minimumIsReached: Check = ({ cart, store }) => {
+  const ofCoupon = readAmount(cart.coupon?.min_price);
+  const ofStore = readAmount(store.vl_min_purchase);
+  const isCoupon = ofCoupon > 0 && ofCoupon < ofStore;
+  const least = isCoupon ? ofCoupon : ofStore;
+  return (
+    toCents(cart.cartTotal) < toCents(least) && {
+      alert: `Para concluir o pedido${isCoupon ? ' com o cupom,' : ''} é necessário que o valor total seja no mínimo de ${formatMoney(least)}`,
+    }
+  );
+};
+
+const expressSuitsAll: Check = ({ cart }) =>
+  isOn(cart.deliveryType?.st_delivery_express) &&
+  !cart.expressOnly && {
+    alert:
+      'Todos os itens do seu carrinho precisam ser de entrega expressa para você poder utilizar a entrega rápida',
+  };
+
+const expressIsOpen: Check = ({ cart }) =>
+  isOn(cart.deliveryType?.st_delivery_express) &&
+  !isOn(cart.deliveryType?.st_open) && {
+    alert:
+      'Não é possível finalizar a compra com entrega rápida por que a loja está fechada. Selecione outro tipo de entrega.',
+  };
+
+/** Accounts that only show the application may not buy. A build without their ids has none. */
+const isRealBuyer: Check = ({ cart, user }) => {
+  const { DEMONSTRATION_PARTNER_ID: partner, DEMONSTRATION_COMPANY_ID: company } = settings;
+  return (
+    ((partner && Number(cart.deliveryType?.partner_id) === Number(partner)) ||
+      (company && Number(user.admcomp?.[0]?.compid) === Number(company))) && {
+      alert: 'Não é possivel realizar uma compra com este usuário de demonstração.',
+    }
+  );
+};
+
+/**
+ * What stands before the order. `phone`: the stored number. `confirmed`: the buyer has seen the order and agreed;
+ * everything before that is checked again.
+ */
+export const checkSecondStep = (
+  press: Press,
+  { confirmed, phone }: { confirmed: boolean; phone: string | null },
+) =>
+  firstStop(
+    [
+      deliveryFeeHasPayment,
+      nothingIsOwed(
+        ({ persistedCart, store }) => isPayroll(persistedCart.my_card) && isOn(store.st_single_limit),
+      ),
+      payrollHasPrescription,
+      payrollIsForMedicines,
+      placeIsChosen,
+      paymentIsChosen,
+      installmentsAreLargeEnough,
+      scheduleIsFilledIn,
+      minimumIsReached,
+      () => !phone && { opens: 'phone' },
+      expressSuitsAll,
+      expressIsOpen,
+      () => !confirmed && { opens: 'confirmation' },
+      isRealBuyer,
+    ],
+    press,
+  );
+
+/** The cart's main button says what pressing it will do. */
+export function mainButtonText(press: Press, isFirstStep: boolean) {
+  const { persistedCart } = press;
+  if (isFirstStep) return 'Próximo';
+  if (!persistedCart.delivery) return 'Escolher local de entrega';
+  if (!needsPayment(press) || coversOrder(press)) return 'Fazer pedido';
+  return isPayroll(persistedCart.my_card) ? 'Saldo insuficiente' : 'Escolher forma de pagamento';
+}

@@ -1,0 +1,58 @@
+import type { OrderTotals } from '../../types/checkout';
+import type { DeliveryType } from '../../types/delivery';
+import type { SelectedPayment } from '../../types/payment';
+import type { StoreInfo } from '../../types/store';
+import type { UserRecord } from '../../types/user';
+import { isOn, readAmount, toCents } from '../../utils/amounts';
+import { chargedDeliveryFee } from './deliveryFee';
+
+const PAYROLL = 4;
+
+/** A saved card may happen to have the same id. */
+export const isPayroll = (payment: SelectedPayment | null | undefined) =>
+  Boolean(payment && !payment.data && Number(payment.id) === PAYROLL);
+
+type Order = {
+  user: Partial<UserRecord>;
+  store: Partial<StoreInfo>;
+  payment: SelectedPayment | null;
+  deliveryType: DeliveryType | null;
+  /** Of the products, before subsidy and coupons. */
+  cartTotal: number;
+  totals: Pick<OrderTotals, 'total' | 'subsidyValue'>;
+};
+
+/** The delivery fee that a payroll discount may not pay: the buyer pays it by card or Pix. */
+export const feePaidApart = ({
+  user,
+  payment,
+  deliveryType,
+  cartTotal,
+}: Pick<Order, 'user' | 'payment' | 'deliveryType' | 'cartTotal'>) =>
+  isOn(user.st_not_payroll_disc_deliv_fee) && isPayroll(payment)
+    ? chargedDeliveryFee(deliveryType, cartTotal)
+    : 0;
+
+/** Whether what is left of the payroll discount pays the order. */
+export function hasPayrollBalance(order: Order) {
+  const { store, totals } = order;
+  const needed = isOn(store.st_single_limit)
+    ? totals.total + totals.subsidyValue - feePaidApart(order)
+    : totals.total;
+  return toCents(readAmount(store.limit_discount) - readAmount(store.value_used)) >= toCents(needed);
+}
+
+/** Whether the chosen payment covers the order. Cash covers it with the amount that the buyer hands over. */
+export function isPaymentEnough(order: Order) {
+  const { payment, totals } = order;
+  if (!payment) return false;
+  if (isPayroll(payment)) return hasPayrollBalance(order);
+  const change = payment.data ? 0 : readAmount(payment.change);
+  return change === 0 || toCents(change) >= toCents(totals.total);
+}
+
+/** Who owes an invalidated subsidy can use neither subsidy nor, with one limit for both, the payroll discount. */
+export const pendingPaymentsText = (payment: SelectedPayment | null, store: Partial<StoreInfo>) =>
+  `Identificamos que você possui valores pendentes a pagar. Para continuar e realizar um novo pedido, é necessário regularizar seu débito ou não utilizar o subsídio${
+    isPayroll(payment) && isOn(store.st_single_limit) ? '/desconto em folha' : ''
+  }. Por favor, verifique a seção de "Minha Carteira" para mais informações.`;

@@ -1,0 +1,15 @@
+import type { CartItem } from '../../types/cart';
+
+/** Products and quantities: carts with the same ones are the same purchase. */
+export const contentsOf = (lines: CartItem[]) =>
+  lines
+    .map(({ ia, qtd }) => `${qtd}x${ia}`)
+    .sort()
+    .join(' ');
+
+/**
+ * The mark of an order of these lines that was sent and never answered: it may exist. Whoever sends the lines again
+ * uses the same mark, by which the orders service knows it.
+ */
+export const unansweredOrder = (cart: { cart: CartItem[]; unansweredOrders: Record<string, string> }) =>
+  cart.unansweredOrders[contentsOf(cart.cart)];
