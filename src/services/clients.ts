@@ -2,6 +2,14 @@ import axios, { type AxiosInstance } from 'axios';
 import { getItem } from '../platform/keyValueStore';
 import { settings } from '../utils/settings';
 
+const readTimeoutMs = 30_000;
+
+/**
+ * For a POST that changes nothing, such as a search: like each GET it ends as a lost connection when nobody
+ * answers. What changes something keeps waiting, for it may have been done.
+ */
+export const reading = { timeout: readTimeoutMs };
+
 /**
  * An HTTP client of one service. Every request carries the stored access token, bare, as `Authorization`. The
  * token is read again each time: the first request after a sign-in has the new one, after a logout none.
@@ -12,6 +20,7 @@ function createClient(baseURL: string, { callerWins = false, timeout = 0 } = {})
   // A path is always joined to the base address, so that the token can't reach another host.
   const client = axios.create({ baseURL, timeout, allowAbsoluteUrls: false });
   client.interceptors.request.use(async request => {
+    if (request.method === 'get') request.timeout ||= readTimeoutMs;
     if (callerWins && request.headers.has('Authorization')) return request;
     const token = await getItem('@Saluvia: access_token');
     if (token) request.headers.set('Authorization', token);

@@ -6,7 +6,7 @@ import type { HomeInfo } from '../types/home';
 import type { UserRecord } from '../types/user';
 import type { Flag, Numeric } from '../types/values';
 import { getLatestAppVersion } from '../utils/dates';
-import { ApiV2, MainApi, SaluApi, SvqApi } from './clients';
+import { ApiV2, MainApi, reading, SaluApi, SvqApi } from './clients';
 import { fetchOrderCount } from './priceCommunity';
 import { getDeviceID, getUserId } from './userData';
 
@@ -37,29 +37,33 @@ export async function fetchHomeProducts(
   user: UserRecord,
   { delivery, sections }: Place,
 ): Promise<HomeProducts> {
-  const { data } = await SaluApi.post('/home-info', {
-    partner_id: sections[0]?.partner_id ?? number(delivery.pid),
-    company_id: number(user.admcomp?.[0]?.compid),
-    uf: delivery.uf || 'SP',
-    lat: number(delivery.lat),
-    lng: number(delivery.lng),
-    user_id: user.id,
-    ic: user.ic,
-    st_promotion: 0,
-    device_id: number(await getDeviceID()),
-    treatment: 0,
-    products_limit: 10,
-    search: '',
-    categories_id: null,
-    version: getLatestAppVersion(),
-    order_by: 0,
-    section_id: 1,
-    group_cat_id: null,
-    st_buy: number(user.st_buy),
-    employee_group_id: user.employee_group_id ?? 0,
-    st_covered_products_only: user.st_covered_products_only ?? 0,
-    employee_id: user.employee_id ?? 0,
-  });
+  const { data } = await SaluApi.post(
+    '/home-info',
+    {
+      partner_id: sections[0]?.partner_id ?? number(delivery.pid),
+      company_id: number(user.admcomp?.[0]?.compid),
+      uf: delivery.uf || 'SP',
+      lat: number(delivery.lat),
+      lng: number(delivery.lng),
+      user_id: user.id,
+      ic: user.ic,
+      st_promotion: 0,
+      device_id: number(await getDeviceID()),
+      treatment: 0,
+      products_limit: 10,
+      search: '',
+      categories_id: null,
+      version: getLatestAppVersion(),
+      order_by: 0,
+      section_id: 1,
+      group_cat_id: null,
+      st_buy: number(user.st_buy),
+      employee_group_id: user.employee_group_id ?? 0,
+      st_covered_products_only: user.st_covered_products_only ?? 0,
+      employee_id: user.employee_id ?? 0,
+    },
+    reading,
+  );
   return data;
 }
 

@@ -3,7 +3,7 @@ import { showAlert } from '../platform/alert';
 import { removeItem, setItem } from '../platform/keyValueStore';
 import { settings } from '../utils/settings';
 import { validateEmail } from '../utils/validators';
-import { MainApi } from './clients';
+import { MainApi, reading } from './clients';
 import { ErrorHandling } from './errorReport';
 import {
   getDeviceID,
@@ -64,11 +64,10 @@ export const federatedGrant = async (
 /** Fails on an error status; the failure holds the request with its secrets: log its `message` only. */
 export async function requestToken(grant: LoginRequest): Promise<LoginReply> {
   const asForm = { headers: { 'Content-Type': 'application/x-www-form-urlencoded' } };
-  const { data } = await MainApi.post<LoginReply>(
-    '/login',
-    grant,
-    grant.grant_type === 'federated' ? asForm : undefined,
-  );
+  const { data } = await MainApi.post<LoginReply>('/login', grant, {
+    ...reading,
+    ...(grant.grant_type === 'federated' ? asForm : undefined),
+  });
   return data ?? {};
 }
 

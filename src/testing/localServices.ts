@@ -8,8 +8,9 @@ export function localServices(): { current: Sandbox } {
   const usual = new URL(settings.API).origin;
   beforeAll(async () => {
     services.current = await startSandbox();
-    for (const { defaults } of Object.values(clients)) {
-      defaults.baseURL = defaults.baseURL?.replace(usual, services.current.url);
+    for (const client of Object.values(clients)) {
+      if (!('defaults' in client)) continue;
+      client.defaults.baseURL = client.defaults.baseURL?.replace(usual, services.current.url);
     }
   });
   beforeEach(() => services.current.reset());

@@ -1,0 +1,20 @@
+import { Refusal, readReply } from './replies';
+
+test.each([
+  ['the oldest service', { st: 0, ms: 'ok', dd: [1] }, [1]],
+  ['its status as a text', { st: '0', dd: [1] }, [1]],
+  ['a newer service', { success: true, data: { a: 1 } }, { a: 1 }],
+])('hands on what was asked for: %s', (_, reply, data) => {
+  expect(readReply(reply)).toEqual(data);
+});
+
+test.each([
+  ['the oldest service', { st: 1, ms: 'Senha errada', dd: [1] }],
+  ['a newer service', { success: false, message: { description: 'Senha errada' } }],
+])('a refusal fails with its reason: %s', (_, reply) => {
+  expect(() => readReply(reply)).toThrow(new Refusal('Senha errada'));
+});
+
+test.each([['<html>Entre na rede do hotel</html>'], [{}], [null], ['']])('%j is no answer', reply => {
+  expect(() => readReply(reply)).toThrow('The reply can’t be read');
+});

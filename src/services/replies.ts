@@ -1,0 +1,30 @@
+import { showAlert } from '../platform/alert';
+
+/** A service's "no", with its reason in words for the user. */
+export class Refusal extends Error {}
+
+type OldReply = { st: number; ms?: string; dd?: unknown };
+type NewReply = { success: boolean; data?: unknown; message?: { description?: string } };
+
+/**
+ * What a service was asked for. The oldest one answers {`st`: 0 for success, `ms`, `dd`}, the newer ones
+ * {`success`, `data`, `message`}. Fails with a `Refusal` when it says no, and with any other error on a reply
+ * that is neither, such as the sign-in page of a hotel's network.
+ */
+export function readReply<Data>(reply: unknown): Data {
+  const { st, ms, dd } = (reply ?? {}) as Partial<OldReply>;
+  if (st !== undefined) {
+    if (Number(st) === 0) return dd as Data;
+    throw new Refusal(ms ?? '');
+  }
+  const { success, data, message } = (reply ?? {}) as Partial<NewReply>;
+  if (success === true) return data as Data;
+  if (success === false) throw new Refusal(message?.description ?? '');
+  throw new Error('The reply can’t be read');
+}
+
+const NO_CONNECTION = 'Ops! Aparentemente você está sem conexão com a internet.';
+
+/** Tells the user why something didn't work: the service's own reason, or that nothing was heard of it. */
+export const tellFailure = (cause: unknown, title = 'Saluvia') =>
+  showAlert(title, (cause instanceof Refusal && cause.message) || NO_CONNECTION);
