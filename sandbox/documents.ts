@@ -13,11 +13,32 @@ const terms = (subject: string): Page => ({
   ],
 });
 
+const model = (title: string, proof = 'Assinatura do médico.'): Page => ({
+  title,
+  paragraphs: [
+    'Nome do paciente: Helena Duarte Moreira',
+    'Medicamento, dose e quantidade: Losartana potássica 50 mg, 1 caixa. Tomar um comprimido ao dia.',
+    'Data: 10/05/2027. Nome do médico e número no conselho: Dr. Paulo Reis, CRM 00000.',
+    proof,
+  ],
+});
+
 const fixed: Record<string, Page> = {
   'terms-of-use': terms('Termos de uso'),
   'documents/termos-da-empresa': terms('Termos de uso do benefício'),
   'documents/tratamento-de-dados': terms('Política de tratamento de dados'),
   'documents/contrato-vale-sereno': terms('Termos do benefício - Grupo Vale Sereno'),
+  'documents/modelo-de-receita': model('Modelo de receita'),
+  'documents/modelo-digital': model('Modelo de receita digital', 'QR Code e assinatura digital do médico.'),
+  'documents/modelo-fisica': model('Modelo de receita física', 'Assinatura e carimbo do médico.'),
+  'documents/validacao-de-receitas': {
+    title: 'Como validamos a receita',
+    paragraphs: [
+      '1. Conferimos se o nome na receita é o da pessoa que usa o benefício.',
+      '2. Conferimos a data, o nome do medicamento e a quantidade.',
+      '3. Conferimos a assinatura e o registro do médico.',
+    ],
+  },
   'documents/regulamento-reembolso': terms('Regulamento de reembolso'),
 };
 

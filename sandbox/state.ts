@@ -18,6 +18,8 @@ export type SavedProduct = {
   lng?: number;
 };
 
+import { seedPrescriptions } from './data/prescriptions';
+
 export type StoredFile = { content: Buffer; contentType: string };
 
 /** Everything that requests change. Fixed tables (products, streets) stay in `data/`. */
@@ -48,8 +50,8 @@ export const seed = () => ({
   priceComments: [] as PriceComment[],
   /** Dialogs that the home still owes a user. */
   prompts: { 103: { popup: true, phone: true } } as Record<number, { popup?: boolean; phone?: boolean }>,
-  /** Prescription files linked to orders, as posted. */
-  prescriptions: [] as Record<string, unknown>[],
+  /** Prescription files on orders. */
+  prescriptions: seedPrescriptions(),
   lastDeviceId: 500,
   lastId: 9000,
 });

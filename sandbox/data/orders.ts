@@ -48,6 +48,16 @@ export const seedOrders = (): Order[] => [
     prescriptions: [{ url: '/files/icons/pdf-image-digital-prescription.png', st_digital_pdf: 1 }],
     evaluation: { rate: 5, comment: '' },
   },
+  {
+    id: 5010,
+    user_id: 104,
+    request_type_id: 1,
+    created: daysAgo(1),
+    status_id: '29',
+    status_name: 'Problema na receita',
+    items: items(1010),
+    prescriptions: [],
+  },
   // Still to be rated: the home asks for it.
   { ...delivered, id: 5004, user_id: 103, request_type_id: 1, created: daysAgo(6), items: items(1040, 1004) },
 ];

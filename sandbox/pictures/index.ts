@@ -49,6 +49,9 @@ const fixed: Record<string, () => string> = {
     frame(`<path d="M70 30h110l50 50v190H70z" fill="#fff" stroke="#b4bcc2" stroke-width="6"/><path d="M180 30v50h50" fill="none" stroke="#b4bcc2" stroke-width="6"/>
 <rect x="95" y="120" width="110" height="10" fill="#c5ccd1"/><rect x="95" y="150" width="80" height="10" fill="#c5ccd1"/>
 <rect x="95" y="200" width="110" height="44" rx="6" fill="#d23b3b"/><path d="M115 234v-24h10a7 7 0 0 1 0 14h-10M145 210v24h6a12 12 0 0 0 0-24zM175 234v-24h16M175 222h13" fill="none" stroke="#fff" stroke-width="5"/>`),
+  'icons/receita-fotografada': () =>
+    frame(`<rect width="300" height="300" fill="#8d7f6b"/><g transform="rotate(-4 150 150)"><rect x="60" y="25" width="180" height="250" fill="#fbfaf5"/>
+<g fill="none" stroke="#4f5d75" stroke-width="5"><path d="M85 60h90M85 110q12-12 24 0t24 0 24 0 24 0M85 140q10-14 20 0t20 0 20 0M85 170q12-12 24 0t24 0 24 0M130 235q16-30 28-4t40-10"/></g></g>`),
   'popups/vacina': () =>
     frame(
       `<rect width="320" height="465" fill="#148ac3"/><circle cx="160" cy="170" r="95" fill="#fff" opacity=".2"/>

@@ -1,5 +1,6 @@
 import { changeAccount, changePassword, createAccount, getUser, login, recoverPassword } from '../accounts';
 import { storeInfo } from '../benefits';
+import { cancelOrder } from '../cancellation';
 import { productDetails } from '../catalogue';
 import * as community from '../community';
 import {
@@ -13,6 +14,7 @@ import {
 } from '../delivery';
 import { countOrders, evaluateOrder, listAnnouncements, listOrders, mainMenu } from '../home';
 import { listPaymentMethods } from '../payments';
+import { checkSignature } from '../prescriptions';
 import * as page from '../productPage';
 import { done, type Route } from '../routes';
 import { addViewed, deleteViewed, listViewed } from '../savedProducts';
@@ -33,6 +35,8 @@ export const api: Route[] = [
   ['GET', '/usuario/order', listOrders],
   ['GET', '/user/qtd-order', countOrders],
   ['POST', '/user/request-evaluation', evaluateOrder],
+  ['DELETE', '/user/order', cancelOrder],
+  ['POST', '/user/validate-prescription', checkSignature],
 
   ['GET', '/medicamento/listarapresentacoesmedicamentosidsaluvia', productDetails],
   ['GET', '/medicamento/listarapresentacoesmedicamentoseansaluvia', productDetails],

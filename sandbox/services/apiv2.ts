@@ -8,6 +8,7 @@ import {
 import { listActiveCoupons } from '../coupons';
 import { listSections } from '../delivery';
 import { confirmPhone, findLockerOrder, listBanners } from '../home';
+import { listPrescriptions, removePrescription, saveBuyer } from '../prescriptions';
 import { type Route, success } from '../routes';
 import { listFavorites, switchFavorite } from '../savedProducts';
 import { eraseSearches, listAisles, reportMissingProduct, searchWithoutCompany } from '../search';
@@ -42,6 +43,9 @@ export const apiv2: Route[] = [
   ['GET', '/partner-v2/user-banners', listBanners],
   ['GET', '/suppliers/request-on-locker', findLockerOrder],
   ['POST', '/treatments-control/treatments-control', () => success()],
+  ['GET', '/prescriptions', listPrescriptions],
+  ['DELETE', '/prescriptions/exclude-prescription', removePrescription],
+  ['POST', '/prescriptions/buyer', saveBuyer],
   ['GET', '/coupons/active/:user/:destination/1', listActiveCoupons],
   ['GET', '/coupons/recommendation-info', findIndication],
 ];

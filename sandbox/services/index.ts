@@ -3,6 +3,7 @@ import { api } from './api';
 import { apiv2 } from './apiv2';
 import { apiv3 } from './apiv3';
 import { b2b } from './b2b';
+import { clarifai } from './clarifai';
 import { drugstore } from './drugstore';
 import { files } from './files';
 import { gateways } from './gateways';
@@ -34,8 +35,8 @@ export const services: Record<string, Route[]> = {
   '/chat': [],
   '/loopbox': [],
   '/places': places,
-  '/clarifai': [],
   '/iugu': iugu,
+  '/clarifai': clarifai,
   '/openid': openid,
   '/files': files,
 };

@@ -1,15 +1,11 @@
+import { listOrderMessages } from '../cancellation';
 import { latestOrders } from '../home';
+import { linkPrescription } from '../prescriptions';
 import type { Route } from '../routes';
 
 /** Orders and order messages. */
 export const scq: Route[] = [
   ['GET', '/get-latest-orders', latestOrders],
-  [
-    'POST',
-    '/prescription',
-    (state, { body }) => {
-      state.prescriptions.push(body);
-      return { success: true };
-    },
-  ],
+  ['GET', '/get-order-messages', listOrderMessages],
+  ['POST', '/prescription', linkPrescription],
 ];

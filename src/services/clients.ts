@@ -1,4 +1,4 @@
-import axios, { type AxiosInstance } from 'axios';
+import axios, { AxiosHeaders, type AxiosInstance } from 'axios';
 import { getItem } from '../platform/keyValueStore';
 import { settings } from '../utils/settings';
 
@@ -64,4 +64,15 @@ export const IuguApi = axios.create({
   timeout: cardTimeoutMs,
   allowAbsoluteUrls: false,
   auth: { username: settings.IUGU_API_KEY, password: '' },
+});
+
+/** Photo quality. An outside service: its own key is the only header it gets, never the user's token. */
+export const ClarifaiApi = axios.create({
+  baseURL: settings.CLARIFAI_API,
+  timeout: 15_000,
+  allowAbsoluteUrls: false,
+});
+ClarifaiApi.interceptors.request.use(request => {
+  request.headers = new AxiosHeaders({ Authorization: `Key ${settings.CLARIFAI_KEY}` });
+  return request;
 });

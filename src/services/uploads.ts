@@ -86,19 +86,27 @@ export async function sendFile(document: Document): Promise<string | undefined> 
   }
 }
 
-export type SentPrescription = AxiosResponse<{ urlS3: string }> & { st_digital_pdf: 0 | 1 };
+type Stored = Pick<AxiosResponse<{ urlS3: string }>, 'status' | 'data'>;
+export type SentPrescription = Stored & { st_digital_pdf: 0 | 1 };
 export type PrescriptionFault = { sizeError?: true; genericError?: true };
 
-/** Stores prescriptions, in the list's order, and with an order's request id links them to that order. */
+/**
+ * Stores prescriptions, in the list's order, and with an order's request id links them to that order. A file that
+ * is stored already (`urlS3`) isn't sent again: its picked copy may be gone by now.
+ */
 export async function sendPrescriptions(
-  files: Pick<PrescriptionFile, 'id' | 'type'>[],
+  files: Pick<PrescriptionFile, 'id' | 'type' | 'urlS3'>[],
   requestId?: number | string,
 ): Promise<SentPrescription[] | PrescriptionFault> {
   try {
     const userId = await getItem('@Saluvia: user_id');
     const bucketname = `${settings.PRODUCTION === 'true' ? 'master' : 'stage'}-prescriptions`;
-    const uploads: ReturnType<typeof upload>[] = [];
+    const uploads: Promise<Stored>[] = [];
     for (const file of files) {
+      if (file.urlS3) {
+        uploads.push(Promise.resolve({ status: 200, data: { urlS3: file.urlS3 } }));
+        continue;
+      }
       // Uploads already started run on; nobody looks at their results any more.
       if ((await getFileSize(file)) > LARGEST_PRESCRIPTION_MB) return { sizeError: true };
       const started = upload({

@@ -60,6 +60,11 @@ export const settings = {
   ADDRESS_LOOKUP_KEY: process.env.EXPO_PUBLIC_ADDRESS_LOOKUP_KEY ?? '0'.repeat(64),
   /** Of the card gateway: 32 hexadecimal digits. */
   IUGU_API_KEY: process.env.EXPO_PUBLIC_IUGU_API_KEY ?? '0'.repeat(32),
+  /** Image recognition: its key and model version have 32 hexadecimal digits. */
+  CLARIFAI_KEY: process.env.EXPO_PUBLIC_CLARIFAI_KEY ?? '0'.repeat(32),
+  CLARIFAI_USER_ID: process.env.EXPO_PUBLIC_CLARIFAI_USER_ID ?? 'local-account',
+  CLARIFAI_APP_ID: process.env.EXPO_PUBLIC_CLARIFAI_APP_ID ?? 'local-application',
+  CLARIFAI_MODEL_VERSION: process.env.EXPO_PUBLIC_CLARIFAI_MODEL_VERSION ?? '0'.repeat(32),
   LOOP_BOX_AUTHORIZATION: process.env.EXPO_PUBLIC_LOOP_BOX_AUTHORIZATION ?? 'local-locker-log-token',
 
   /** The company whose employees may only pick up their orders. */
@@ -79,6 +84,18 @@ export const settings = {
   DEFAULT_PROFILE_PHOTO_URL:
     process.env.EXPO_PUBLIC_DEFAULT_PROFILE_PHOTO_URL ?? `${imageHost}/icons/profile.jpg`,
   TERMS_OF_USE_URL: process.env.EXPO_PUBLIC_TERMS_OF_USE_URL ?? `${imageHost}/terms-of-use.pdf`,
+  /** Stands for a PDF file among pictures. */
+  PDF_ICON_URL:
+    process.env.EXPO_PUBLIC_PDF_ICON_URL ?? `${imageHost}/icons/pdf-image-digital-prescription.png`,
+  /** Examples of prescriptions, and how those for a company's subsidy are checked. */
+  PRESCRIPTION_MODEL_URL:
+    process.env.EXPO_PUBLIC_PRESCRIPTION_MODEL_URL ?? `${imageHost}/documents/modelo-de-receita.pdf`,
+  DIGITAL_PRESCRIPTION_MODEL_URL:
+    process.env.EXPO_PUBLIC_DIGITAL_PRESCRIPTION_MODEL_URL ?? `${imageHost}/documents/modelo-digital.pdf`,
+  PHYSICAL_PRESCRIPTION_MODEL_URL:
+    process.env.EXPO_PUBLIC_PHYSICAL_PRESCRIPTION_MODEL_URL ?? `${imageHost}/documents/modelo-fisica.pdf`,
+  PRESCRIPTION_CHECK_URL:
+    process.env.EXPO_PUBLIC_PRESCRIPTION_CHECK_URL ?? `${imageHost}/documents/validacao-de-receitas.pdf`,
   /** Where a person gets the application; shared when a screen names no other address. */
   APP_DOWNLOAD_URL: process.env.EXPO_PUBLIC_APP_DOWNLOAD_URL ?? 'https://saluvia.com.br/app',
   /** Hands shared product links on to the application. */

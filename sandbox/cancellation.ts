@@ -1,0 +1,20 @@
+import { done, type Handler, success } from './routes';
+
+/** Reasons for which a buyer cancels an order. */
+const cancelReasons = [
+  { id: 71, nm_action_message: 'Comprei em outro lugar' },
+  { id: 72, nm_action_message: 'Não preciso mais do produto' },
+  { id: 73, nm_action_message: 'O prazo de entrega é muito longo' },
+  { id: 74, nm_action_message: 'Quero mudar os produtos do pedido' },
+  { id: 79, nm_action_message: 'Outro motivo' },
+];
+
+export const listOrderMessages: Handler = (_, { query }) =>
+  success(Number(query.status_id) === 7 && query.tp_action_message === 'client' ? cancelReasons : []);
+
+export const cancelOrder: Handler = (state, { body }) => {
+  const order = state.orders.find(({ id, user_id }) => id === Number(body.id) && user_id === Number(body.iu));
+  if (!order) return { st: -1, ms: '', dd: null };
+  Object.assign(order, { status_id: '7', status_name: 'Cancelado' });
+  return done(null, 'Pedido cancelado com sucesso!');
+};

@@ -1,0 +1,52 @@
+import type { PrescriptionFile, PrescriptionSet } from '../types/cart';
+import type { Numeric } from '../types/values';
+import { ApiV2, MainApi } from './clients';
+
+type OrderPrescription = {
+  id: number;
+  prescription_image_url: string;
+  st_pdf?: Numeric | null;
+  reasons?: PrescriptionFile['reasons'] | null;
+};
+
+/** The files on an order; nothing when the service answers without a list. */
+export async function fetchOrderPrescriptions(requestId: Numeric): Promise<PrescriptionFile[] | undefined> {
+  const { data } = await ApiV2.get('/prescriptions/', { params: { request_id: requestId } });
+  if (!data?.success) return undefined;
+  return data.data?.prescriptions?.map((entry: OrderPrescription) => ({
+    id: entry.prescription_image_url,
+    from_api: true,
+    type: Number(entry.st_pdf) ? 'pdf' : null,
+    prescription_id: entry.id,
+    reasons: entry.reasons ?? [],
+  }));
+}
+
+export const deletePrescriptionOrder = async (prescription_id: number) =>
+  ApiV2.delete('/prescriptions/exclude-prescription', { data: { prescription_id } });
+
+export type Buyer = Omit<PrescriptionSet, 'list' | 'id'>;
+
+export const updatedUserInfo = async (request_id: Numeric, buyer: Buyer) =>
+  ApiV2.post('prescriptions/buyer', { request_id, ...buyer });
+
+const LONGEST_CHECK_MS = 15_000;
+
+/**
+ * Whether a stored PDF carries a valid digital signature; "late" when the service takes longer than a person can
+ * be asked to wait. Only a plain "no" is a no.
+ */
+export async function checkSignature({ name, urlS3 }: PrescriptionFile): Promise<boolean | 'late'> {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const late = new Promise<'late'>(resolve => {
+    timer = setTimeout(resolve, LONGEST_CHECK_MS, 'late');
+  });
+  const answer = MainApi.post('/user/validate-prescription', { fileName: name, fileUrl: urlS3 }).then(
+    ({ data }) => data?.dd?.[0]?.isValidSignature !== false,
+  );
+  try {
+    return await Promise.race([answer, late]);
+  } finally {
+    clearTimeout(timer);
+  }
+}
