@@ -3,6 +3,7 @@ import type { SheetHandle } from '../../components/dialogs/BottomSheet';
 import { ConfirmSheet } from '../../components/dialogs/ConfirmSheet';
 import { CustomAlert } from '../../components/dialogs/CustomAlert';
 import { FadeModal } from '../../components/dialogs/FadeModal';
+import { ImageViewer } from '../../components/dialogs/ImageViewer';
 import { InfoModal } from '../../components/dialogs/InfoModal';
 import {
   ModalBottomSheetComponent,
@@ -16,6 +17,7 @@ import { appTheme } from '../../components/theme';
 import { Text } from '../../components/uiKit';
 import { OrderReviewModal } from '../../features/orders/shared/OrderReviewModal';
 import { CancelCart } from '../../features/places/shared/CancelCart';
+import { settings } from '../../utils/settings';
 import { Opener } from '../Opener';
 import { Samples } from '../Sample';
 
@@ -39,6 +41,8 @@ const warning: Omit<ComponentProps<typeof WarningModal>, 'open'> = {
   ],
 };
 
+const photos = [1001, 1026, 1100].map(id => `${settings.IMAGE_HOST}/products/${id}.png`);
+
 export default function Dialogs() {
   const confirm = useRef<SheetHandle>(null);
   const cancelCart = useRef<SheetHandle>(null);
@@ -46,6 +50,9 @@ export default function Dialogs() {
   const [reason, setReason] = useState('');
   return (
     <Samples>
+      <Flagged name="ImageViewer, at the second picture">
+        {(open, close) => <ImageViewer open={open} onClose={close} images={photos} index={1} />}
+      </Flagged>
       <Flagged name="OrderReviewModal">
         {(open, close) => (
           <OrderReviewModal open={open} onRequestClose={close} order={{ request_id: 5004 }} />
