@@ -70,7 +70,7 @@ function offer(product: Product, partnerId: number) {
     product_status_id: product.status ?? 1,
     next_product_status_id: product.nextStatus ?? 2,
     no_product_status: '',
-    qt_real_stock: product.stock ?? null,
+    qt_real_stock: product.stock ?? (product.express ? 40 : null),
     st_compra: product.isNotSold ? 0 : 1,
     st_lock_buy: product.lock ? 1 : 0,
     tx_lock_buy: product.lock ?? '',

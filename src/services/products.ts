@@ -28,3 +28,20 @@ export async function fetchPresentation(
   const params = { pid: partnerId || place.pid || 0, uf: place.uf, id, logHeader };
   return MainApi.get('medicamento/listarapresentacoesmedicamentosidsaluvia', { params });
 }
+
+/** The presentations with a bar code, at the partner; none when the catalogue doesn't know the code. */
+export async function fetchByBarcode(
+  ean: string,
+  partnerId: Numeric | null | undefined,
+  place: DeliveryChoice,
+): Promise<ProductDetail[]> {
+  const params = {
+    pid: partnerId || place.pid || 0,
+    uf: place.uf,
+    iu: await getItem('@Saluvia: user_id'),
+    ean,
+  };
+  const { data } = await MainApi.get('/medicamento/listarapresentacoesmedicamentoseansaluvia', { params });
+  if (!Array.isArray(data?.dd)) throw new Error('The reply holds no list');
+  return data.dd;
+}

@@ -3,6 +3,21 @@ import type { Numeric } from '../types/values';
 import { ApiV2, MainApi } from './clients';
 import { getDeviceID, getUserData } from './userData';
 
+/** A product met before. "-1" stands for a missing strength or form. */
+export type SavedProduct = {
+  ia: number;
+  /** The partner under which it was met. */
+  pid: number;
+  /** DD/MM/YYYY. */
+  dt?: string;
+  nm: string;
+  fab?: string;
+  cc?: string;
+  fm?: string;
+};
+export type HistoryEntry = SavedProduct & { id: number };
+export type FavoriteEntry = SavedProduct & { lat?: Numeric | null; lng?: Numeric | null };
+
 type Position = { lat?: Numeric | null; lng?: Numeric | null };
 
 const storedId = async (key: string) =>
@@ -33,4 +48,27 @@ export async function saveViewedProduct(id: Numeric, partnerId: Numeric): Promis
   const user = await getUserData();
   const params = { pid: partnerId, idUsuario: user?.id ?? 0, ia: id, idDevice };
   await MainApi.post('/historico/inserir', undefined, { params });
+}
+
+const readList = <Entry>(list: unknown): Entry[] => {
+  if (!Array.isArray(list)) throw new Error('The reply holds no list');
+  return list;
+};
+
+/** The products that the user looked at, the latest first. */
+export async function fetchViewedProducts(): Promise<HistoryEntry[]> {
+  const params = { idUsuario: (await getUserData())?.id ?? 0 };
+  return readList((await MainApi.get('/historico/listar', { params })).data?.dd);
+}
+
+/** Takes an entry out of the history; answers what is left. */
+export async function deleteViewedProduct(id: number): Promise<HistoryEntry[]> {
+  const user = await getUserData();
+  const params = { idUsuario: user?.id, idHistorico: id, idDevice: user?.iv };
+  return readList((await MainApi.delete('/historico/excluir', { params })).data?.dd);
+}
+
+export async function fetchFavorites(): Promise<FavoriteEntry[]> {
+  const params = { user_id: await getItem('@Saluvia: user_id') };
+  return readList((await ApiV2.get('/favorites/', { params })).data?.data?.favorites);
 }

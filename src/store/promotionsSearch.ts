@@ -1,3 +1,4 @@
+import type { Sponsor } from '../types/cart';
 import type { Corridor } from '../types/catalogue';
 import type { ActionOf } from './actions';
 
@@ -21,6 +22,7 @@ export const Types = {
   BEST_SELLERS: 'promotionsSearch/BEST_SELLERS',
   PROMOTIONS: 'promotionsSearch/PROMOTIONS',
   SEARCH_TERM: 'promotionsSearch/SEARCH_TERM',
+  SHOW_AISLES: 'promotionsSearch/SHOW_AISLES',
   RESET: 'promotionsSearch/RESET',
 } as const;
 
@@ -36,6 +38,8 @@ export interface PromotionsSearchState {
   categories: Record<string, string>;
   selectedCorridor: Corridor | null;
   searchTerm: string;
+  /** The search shows the aisles to choose from, in place of its list. */
+  showsAisles: boolean;
   /** Filters of the product list, 1 while on. */
   expressDelivery: 0 | 1;
   bestSellers: 0 | 1;
@@ -56,6 +60,7 @@ const initialState: PromotionsSearchState = {
   categories: {},
   selectedCorridor: null,
   searchTerm: '',
+  showsAisles: false,
   expressDelivery: 0,
   bestSellers: 0,
   promotions: 0,
@@ -101,10 +106,17 @@ export const Creators = {
   setBestSellers: (bestSellers: 0 | 1) => ({ type: Types.BEST_SELLERS, payload: { bestSellers } }),
   setPromotions: (promotions: 0 | 1) => ({ type: Types.PROMOTIONS, payload: { promotions } }),
   setSearchTerm: (searchTerm: string) => ({ type: Types.SEARCH_TERM, payload: { searchTerm } }),
+  showAisles: (showsAisles: boolean) => ({ type: Types.SHOW_AISLES, payload: { showsAisles } }),
   resetPromotions: () => ({ type: Types.RESET }),
 };
 
-type Action = ActionOf<typeof Creators> | { type: typeof Types.SEARCH };
+/** The cart keeps the sponsor, whose products the search shows. */
+const SET_SPONSOR = 'cart/SET_SPONSOR';
+
+type Action =
+  | ActionOf<typeof Creators>
+  | { type: typeof Types.SEARCH }
+  | { type: typeof SET_SPONSOR; payload: { sponsor: Sponsor | null } };
 
 export default function promotionsSearch(
   state: PromotionsSearchState = initialState,
@@ -132,27 +144,22 @@ export default function promotionsSearch(
     case Types.NOSTORE:
     case Types.NAMES:
     case Types.CATEGORIES:
-    case Types.CORRIDOR:
     case Types.LOADING:
     case Types.SUM:
+    case Types.SHOW_AISLES:
+      return { ...state, ...action.payload };
+    case Types.CORRIDOR:
     case Types.EXPRESS_DELIVERY:
     case Types.BEST_SELLERS:
     case Types.PROMOTIONS:
     case Types.SEARCH_TERM:
-      return { ...state, ...action.payload };
+      // Whoever chooses what to see, here or on another screen, wants to see it.
+      return { ...state, ...action.payload, showsAisles: false };
+    case SET_SPONSOR:
+      return action.payload.sponsor ? { ...state, showsAisles: false } : state;
     case Types.RESET:
-      return {
-        ...state,
-        prom: null,
-        error: null,
-        loading: false,
-        store: '',
-        noStore: false,
-        searchData: [],
-        lastDate: 0,
-        lastNumber: 0,
-        sum: 0,
-      };
+      // The next user finds nothing of what this one looked for.
+      return { ...initialState, categories: state.categories };
     default:
       return state;
   }

@@ -1,0 +1,27 @@
+import { appTheme } from '../../../components/theme';
+import { Text, View } from '../../../components/uiKit';
+import type { ProductSummary } from '../../../types/catalogue';
+import { SeeGenerics } from './SeeGenerics';
+import { useItemPrice } from './useItemPrice';
+
+/** What a product costs, with the way to its generics. */
+export function ItemPrice({ item }: { item: ProductSummary }) {
+  const { preText, formattedPrice, postText, priceInfoText } = useItemPrice({ item });
+  return (
+    <>
+      <View row flexWrap="wrap" alignItems="center" justifyContent="space-between" gap={8}>
+        <Text>
+          {preText}
+          <Text bold>{formattedPrice}</Text>
+          {postText}
+        </Text>
+        <SeeGenerics item={item} />
+      </View>
+      {!!priceInfoText && (
+        <Text mediumTiny color={appTheme.redOrange}>
+          {priceInfoText}
+        </Text>
+      )}
+    </>
+  );
+}

@@ -1,0 +1,42 @@
+import { useState } from 'react';
+import { afterDialog } from '../../../components/dialogs/afterDialog';
+import { showAlert } from '../../../platform/alert';
+import type { ProductDetail } from '../../../types/catalogue';
+import { useNavigation } from '../../../types/navigation';
+import type { Numeric } from '../../../types/values';
+import { getId } from './openProduct';
+
+/** Nobody waits longer than this behind the curtain. */
+const LONGEST_WAIT_MS = 20_000;
+
+/** Counts the products asked for anywhere: of several only the last one opens. */
+let latest = 0;
+
+/** Looks products up for their page, while the screen that asked is in front. */
+export function useOpenProduct(failure = 'Ocorreu um erro ao carregar produto') {
+  const navigation = useNavigation();
+  const [lookUp, setLookUp] = useState(0);
+
+  const open = async (
+    id: Numeric,
+    partnerId: Numeric | null | undefined,
+    show: (medicine: ProductDetail[]) => void,
+  ) => {
+    const turn = ++latest;
+    setLookUp(turn);
+    const medicine = await Promise.race([
+      getId(id, 'HistoricSearch', partnerId).then(({ data }) => data?.dd),
+      new Promise<undefined>(resolve => setTimeout(resolve, LONGEST_WAIT_MS)),
+    ]);
+    setLookUp(now => (now === turn ? 0 : now));
+    if (turn !== latest || !navigation.isFocused()) return;
+    if (Array.isArray(medicine) && medicine.length > 0) return show(medicine);
+    await afterDialog();
+    showAlert('Saluvia', failure);
+  };
+  const cancel = () => {
+    latest++;
+    setLookUp(0);
+  };
+  return { isLoading: lookUp > 0, open, cancel };
+}

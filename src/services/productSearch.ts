@@ -1,0 +1,157 @@
+import { getItem } from '../platform/keyValueStore';
+import type { Sponsor } from '../types/cart';
+import type { Corridor, ProductSummary } from '../types/catalogue';
+import type { Section } from '../types/delivery';
+import type { Numeric } from '../types/values';
+import { getLatestAppVersion } from '../utils/dates';
+import { ApiV2, SaluApi } from './clients';
+import { ErrorHandling } from './errorReport';
+import { type Asker, productQuery } from './productQuery';
+
+export type SearchFilters = {
+  term: string;
+  aisleId: Numeric | null;
+  sponsorId: Numeric | null;
+  /** 0 the usual order, 1 cheapest first, 2 dearest first, 3 from A to Z, 4 from Z to A. */
+  sortOrder: number;
+  express: 0 | 1;
+  bestSellers: 0 | 1;
+  promotions: 0 | 1;
+  /** For a medicine that is only noted in a treatment. */
+  isTreatment: boolean;
+};
+
+/** A term searched before. */
+export type PastSearch = { history_product?: string; nome_medicamento?: string };
+
+export type SearchResult = {
+  products: ProductSummary[];
+  /** Worth a look when nothing was found. */
+  relateds: ProductSummary[];
+  historic: PastSearch[];
+  /** Company's client id; without one the service knows no sort order and no fast delivery. */
+  ic: number;
+};
+
+const listOf = <Item>(list: unknown): Item[] => (Array.isArray(list) ? list : []);
+
+/** Whatever the service answers is no result unless it holds a list. */
+function readResult(data: Partial<SearchResult> | undefined, historic: unknown, ic: number): SearchResult {
+  if (!Array.isArray(data?.products)) throw new Error('The reply holds no products');
+  return { products: data.products, relateds: listOf(data.relateds), historic: listOf(historic), ic };
+}
+
+async function searchBody(asker: Asker, filters: SearchFilters) {
+  return {
+    ...(await productQuery(asker)),
+    treatment: filters.isTreatment ? 1 : 0,
+    products_limit: 100,
+    search: filters.term,
+    order_by: filters.sortOrder,
+    st_delivery_express: filters.express,
+    best_sellers: filters.bestSellers,
+    st_promotion: filters.promotions,
+    history_limit: 10,
+    group_cat_id: filters.aisleId,
+    sponsor_id: filters.sponsorId,
+  };
+}
+
+/** What the section sells of what the user looks for. */
+export async function searchProducts(asker: Asker, filters: SearchFilters): Promise<SearchResult> {
+  const body = await searchBody(asker, filters);
+  if (!body.ic) return searchWithoutCompany(asker, filters);
+  const [found, past] = await Promise.all([
+    SaluApi.post('/products-search', body),
+    SaluApi.post('/history-search', body),
+  ]);
+  if (!past.data) throw new Error('The history reply is empty');
+  return readResult(found.data, past.data.history_products, body.ic);
+}
+
+async function searchWithoutCompany(
+  { delivery, section }: Asker,
+  filters: SearchFilters,
+): Promise<SearchResult> {
+  const params = {
+    partner_id: section?.partner_id,
+    group_cat_id: filters.aisleId ?? undefined,
+    uf: delivery?.uf,
+    lat: delivery?.lat,
+    lng: delivery?.lng,
+    user_id: await getItem('@Saluvia: user_id'),
+    ic: String(await getItem('@Saluvia: user_ic')),
+    historic_limit: 20,
+    device_id: await getItem('@Saluvia: device_id'),
+    treatment: filters.isTreatment ? 1 : 0,
+    st_purchase: 1,
+    related_limit: 20,
+    products_limit: 100,
+    q: filters.term,
+    version: getLatestAppVersion(),
+    order_by: filters.sortOrder,
+    st_delivery_express: filters.express,
+  };
+  const { data } = (await ApiV2.get('/products/', { params })).data;
+  return readResult(data, data?.historic, 0);
+}
+
+/** What a result has in common with others. */
+export type Relations = { cat_ids: number[]; active_principles: string[]; presentation_ids: number[] };
+
+/** Products that go with a result. */
+export async function fetchRelateds(
+  asker: Asker,
+  filters: SearchFilters,
+  relations: Relations,
+): Promise<ProductSummary[]> {
+  const body = { ...(await searchBody(asker, filters)), ...relations, related_limit: 20 };
+  return listOf((await SaluApi.post('/relateds-search', body)).data?.products);
+}
+
+/** Names of products that hold the text. */
+export async function suggestNames(
+  asker: Asker,
+  sponsor: Sponsor | null,
+  search: string,
+): Promise<PastSearch[]> {
+  const query = await productQuery(asker);
+  const { partner_id, company_id, section_id, employee_group_id, st_covered_products_only, employee_id } =
+    query;
+  const { data } = await SaluApi.post('/products-names-v2', {
+    partner_id,
+    company_id,
+    products_limit: 10,
+    search,
+    section_id,
+    sponsor_id: sponsor?.id ?? null,
+    employee_group_id,
+    st_covered_products_only,
+    employee_id,
+  });
+  return listOf(data?.data?.names ?? data?.names);
+}
+
+/** The aisles of a section; none when they can't be loaded. */
+export async function listGroup(
+  partnerId: number | undefined,
+  st_purchase: number,
+  sectionId: Section['id'] = 1,
+): Promise<Corridor[]> {
+  try {
+    const params = {
+      partner_id: partnerId,
+      section_id: sectionId,
+      // Aisles are the same everywhere, and kept under this state.
+      uf: 'DF',
+      st_purchase,
+      limit: 100,
+      version: getLatestAppVersion(),
+    };
+    return listOf((await ApiV2.get('products/group-categories', { params })).data?.data?.groups);
+  } catch (cause) {
+    const { name, message, stack } = cause as Error;
+    ErrorHandling(name, message, stack);
+    return [];
+  }
+}
