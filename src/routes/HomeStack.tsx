@@ -37,6 +37,7 @@ export const homeRoutes: RouteTable<keyof HomeRoutes> = {
   ScheduledPurchases: standard,
   Invitation: standard,
   SearchTreatment: noHeader,
+  UserGenericDrugsItems: standard,
   SubsidyMain: { header: () => <AppHeader back customText="Minha Carteira" /> },
   SubsidyDetails: standard,
   SubsidyHowItWorks: standard,

@@ -158,8 +158,18 @@ export default function promotionsSearch(
     case SET_SPONSOR:
       return action.payload.sponsor ? { ...state, showsAisles: false } : state;
     case Types.RESET:
-      // The next user finds nothing of what this one looked for.
-      return { ...initialState, categories: state.categories };
+      return {
+        ...state,
+        prom: null,
+        error: null,
+        loading: false,
+        store: '',
+        noStore: false,
+        searchData: [],
+        lastDate: 0,
+        lastNumber: 0,
+        sum: 0,
+      };
     default:
       return state;
   }

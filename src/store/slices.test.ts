@@ -1,5 +1,6 @@
 import { Creators as AppActions } from './app';
 import { Creators as BalanceActions } from './balance';
+import { Creators as CartActions } from './cart';
 import { Creators as ChatActions } from './chat';
 import { Creators as ColaborationActions } from './communityColaboration';
 import { Creators as LocationActions } from './location';
@@ -96,6 +97,17 @@ test.each<[rule: string, slice: keyof RootState, expected: object, actions: Acti
       SearchActions.setPromotions(1),
       SearchActions.setCategories({ 3: 'Bebê' }),
       SearchActions.resetPromotions(),
+    ],
+  ],
+  [
+    'who chooses what to see leaves the aisles, whoever clears a choice stays',
+    'promotionsSearch',
+    { promotions: 1, showsAisles: false },
+    [
+      SearchActions.setPromotions(1),
+      SearchActions.showAisles(true),
+      CartActions.setSponsor(null),
+      SearchActions.setPromotions(1),
     ],
   ],
   [

@@ -119,6 +119,7 @@ export type HomeRoutes = UserMenuRoutes & {
   ScheduledPurchases: undefined;
   Invitation: Open;
   SearchTreatment: { newTreatment?: boolean } | undefined;
+  UserGenericDrugsItems: GenericsParams;
   SubsidyMain: Open;
   SubsidyDetails: Open;
   SubsidyHowItWorks: undefined;
@@ -149,6 +150,9 @@ export type HomeRoutes = UserMenuRoutes & {
   UserDrugstorsStatus: PurchaseParams;
 };
 
+/** The product that others can stand in for; `newTreatment` chooses one for a treatment. */
+export type GenericsParams = (ProductSummary | ProductDetail) & { newTreatment?: boolean };
+
 export type ProductsRoutes = {
   UserMyDrugsItems: Open;
   Scanner: undefined;
@@ -157,7 +161,7 @@ export type ProductsRoutes = {
   Manufacturer: { manufacturers: ProductDetail[] };
   UserMenus: undefined;
   MedicineBottle: DocumentParams;
-  UserGenericDrugsItems: ProductSummary | ProductDetail;
+  UserGenericDrugsItems: GenericsParams;
 };
 
 export type OrdersRoutes = {

@@ -8,9 +8,9 @@ import { Creators as CartActions } from '../../../store/cart';
 import { readTiers } from '../../../store/cartRules/labTiers';
 import { showsPrice, withEffectiveStatus } from '../../../store/cartRules/productStatus';
 import type { ProductSummary } from '../../../types/catalogue';
-import { useNavigation } from '../../../types/navigation';
 import { isOn } from '../../../utils/amounts';
 import { getImageFromProduct } from '../../../utils/productImage';
+import { useNavigation } from '../../../utils/useNavigation';
 import { ExpressImage } from '../../cart/shared/ExpressImage';
 import { AnvisaCardMessage } from './AnvisaCardMessage';
 import { BuyButton } from './BuyButton';
@@ -56,7 +56,8 @@ type Props = {
 
 /** A product of a list, or a title between products. */
 export const DrugItem = memo(function DrugItem({ drugItem, ...props }: Props) {
-  if (!('header' in drugItem && drugItem.header)) return <Card item={drugItem as ProductSummary} {...props} />;
+  if (!('header' in drugItem && drugItem.header))
+    return <Card item={drugItem as ProductSummary} {...props} />;
   return (
     <View style={styles.title}>
       <Text bold accessibilityRole="header">
@@ -70,8 +71,7 @@ function Card({ item, ...props }: Omit<Props, 'drugItem'> & { item: ProductSumma
   const isTreatment = useTreatmentMode();
   const { isLoading, cancel, press } = useCardTap(item, isTreatment, props.onPress);
   const offer = cardOffer(item, { isTreatment });
-  const color =
-    showsPrice(withEffectiveStatus(item)) || props.textBlack ? appTheme.black : appTheme.gray86;
+  const color = showsPrice(withEffectiveStatus(item)) || props.textBlack ? appTheme.black : appTheme.gray86;
   return (
     // The whole card opens the product; who uses a keyboard or a screen reader does it by the name.
     <TouchableOpacity
@@ -115,7 +115,7 @@ function Card({ item, ...props }: Omit<Props, 'drugItem'> & { item: ProductSumma
           {offer === 'none' && <SeeGenerics item={item} />}
           {offer === 'price' && <Price item={item} />}
           {!isTreatment && offer !== 'lock' && (
-            <View row>
+            <View alignItems="flex-start">
               <ProductStatusTag item={item} />
             </View>
           )}

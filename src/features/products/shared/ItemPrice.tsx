@@ -12,7 +12,8 @@ export function ItemPrice({ item }: { item: ProductSummary }) {
       <View row flexWrap="wrap" alignItems="center" justifyContent="space-between" gap={8}>
         <Text>
           {preText}
-          <Text bold>{formattedPrice}</Text>
+          {/* The sign and its amount stay on one line. */}
+          <Text bold>{formattedPrice.replace(' ', '\u00a0')}</Text>
           {postText}
         </Text>
         <SeeGenerics item={item} />

@@ -55,7 +55,7 @@ export function LabTag({
               {firstLabel}
             </Text>
           )}
-          <ApiText text={secondLabel} size={14} numberOfLines={5} />
+          <ApiText text={secondLabel} size={14} />
           {!!thirdyLabel && (
             <Text mediumTiny bold>
               {thirdyLabel}

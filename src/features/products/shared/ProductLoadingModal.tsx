@@ -9,7 +9,12 @@ const white = { color: appTheme.white, center: true };
 /** Lies over everything while a product is being fetched; the back button calls `onClose`. */
 export const ProductLoadingModal = ({ loading, onClose }: { loading: boolean; onClose?: () => void }) =>
   loading ? (
-    <SafeAreaModal visible animationType="fade" accessibilityLabel="Buscando produto" onRequestClose={onClose}>
+    <SafeAreaModal
+      visible
+      animationType="fade"
+      accessibilityLabel="Buscando produto"
+      onRequestClose={onClose}
+    >
       <BrandGradient style={styles.curtain}>
         <Text {...white} size={30}>
           Buscando

@@ -9,7 +9,7 @@ export const ProductStatusTag = memo(function ProductStatusTag({ item }: { item:
   const units = useAppSelector(({ cart }) => cart.cartDict[productId(item)]);
   const tag = statusTag(item, units, section);
   return (
-    tag && (
+    !!tag?.text && (
       <StatusTag
         status={tag.text}
         color={tag.pill}

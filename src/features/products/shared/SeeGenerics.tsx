@@ -3,8 +3,8 @@ import { Icon } from '../../../components/Icon';
 import { appTheme } from '../../../components/theme';
 import { Text, TouchableOpacity } from '../../../components/uiKit';
 import type { ProductSummary } from '../../../types/catalogue';
-import { useNavigation } from '../../../types/navigation';
 import { isOn } from '../../../utils/amounts';
+import { useNavigation } from '../../../utils/useNavigation';
 import { useTreatmentMode } from './useTreatmentMode';
 
 /** Leads to the generics that can stand in for the product. */

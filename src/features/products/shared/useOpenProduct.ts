@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { afterDialog } from '../../../components/dialogs/afterDialog';
 import { showAlert } from '../../../platform/alert';
 import type { ProductDetail } from '../../../types/catalogue';
-import { useNavigation } from '../../../types/navigation';
 import type { Numeric } from '../../../types/values';
+import { useNavigation } from '../../../utils/useNavigation';
 import { getId } from './openProduct';
 
 /** Nobody waits longer than this behind the curtain. */

@@ -1,0 +1,34 @@
+import type { ProductSummary } from '../../../types/catalogue';
+import { cardButton, cardOffer, isCheapest } from './drugItemRules';
+
+const product: ProductSummary = { ia: 1, preco: 10, st_compra: 1, product_status_id: 1 };
+
+type Shown = [offer: string, button: string | undefined];
+
+test.each<[string, Partial<ProductSummary>, Shown]>([
+  ['available', {}, ['price', 'add']],
+  ['sold out, unavailable from now on', { qt_real_stock: 0, next_product_status_id: 4 }, ['none', 'remind']],
+  ['sold out, nothing known', { qt_real_stock: 0 }, ['price', 'add']],
+  ['discontinued', { product_status_id: 3 }, ['none', 'alternatives']],
+  ['not for sale here', { st_compra: 0 }, ['price', undefined]],
+  ['locked', { st_lock_buy: 1 }, ['lock', undefined]],
+  [
+    'known by its average price only: the cart would charge nothing',
+    { preco: null, pc_med: 9 },
+    ['price', undefined],
+  ],
+])('a product that is %s', (_, fields, shown) => {
+  const item = { ...product, ...fields };
+  expect([cardOffer(item, {}), cardButton(item, {})]).toEqual(shown);
+  expect([
+    cardOffer(item, { isTreatment: true }) === 'price',
+    cardButton(item, { isTreatment: true }),
+  ]).toEqual([false, undefined]);
+});
+
+test('the cheapest price is matched as a number, and never on a locked product', () => {
+  const place = { lowestPrice: 1234.5 };
+  expect(isCheapest({ ...product, preco: '1234.50' }, place)).toBe(true);
+  expect(isCheapest({ ...product, preco: 1234.5, st_lock_buy: 1 }, place)).toBe(false);
+  expect(isCheapest({ ...product, preco: null }, { lowestPrice: false })).toBe(false);
+});
