@@ -22,3 +22,7 @@ export async function getIndication(
   });
   return data?.data?.info ?? undefined;
 }
+
+/** Whether the user takes notices by WhatsApp, and at which number. */
+export const saveWhatsappChoice = (number: string | null) =>
+  MainApi.post('/usuario/configuracao', { st_whatsapp: number === null ? 0 : 1, nu_whatsapp: number });

@@ -31,6 +31,15 @@ export interface DeliveryChoice {
   pid_vaccine?: number | null;
 }
 
+/** What the pharmacy has to say about a delivery; title and body are marked-up text. */
+export interface DeliveryNotice {
+  id: number;
+  title?: string;
+  body?: string;
+  background_color?: string;
+  text_color?: string;
+}
+
 /** One way of delivering an order of a section. */
 export interface DeliveryType {
   id: number;
@@ -54,7 +63,7 @@ export interface DeliveryType {
   digital_prescription_only?: Flag;
   ds_delivery_time?: string;
   ds_delivery_close?: string;
-  alert_cart?: string;
+  alert_cart?: DeliveryNotice[];
   no_delivery_group_app?: string;
 }
 

@@ -1,15 +1,19 @@
 import type { CartItem } from '../../types/cart';
 import type { Coupon } from '../../types/coupons';
 import type { DeliveryType } from '../../types/delivery';
-import { readAmount, toCents } from '../../utils/amounts';
-import { isStandingCoupon, usesSubsidy } from './linePrice';
+import { isOn, readAmount, toCents } from '../../utils/amounts';
+import { isStandingCoupon } from './linePrice';
 
-/** Whether the company pays a part of the line. */
-export const isSubsidised = (line: CartItem, coupon: Coupon | null | undefined, isDependent: boolean) =>
+/** Whether the company would pay a part of the line. */
+export const canBeSubsidised = (line: CartItem, coupon: Coupon | null | undefined, isDependent: boolean) =>
   !isStandingCoupon(coupon) &&
   !isDependent &&
-  usesSubsidy(line) &&
+  isOn(line.st_refund) &&
   readAmount(line.perc_co_payment_purchase) > 0;
+
+/** Whether it does: the buyer may turn the subsidy of a line off. */
+export const isSubsidised = (line: CartItem, coupon: Coupon | null | undefined, isDependent: boolean) =>
+  isOn(line.using_st_refund) && canBeSubsidised(line, coupon, isDependent);
 
 /** What the subsidy would pay of the whole line if the balance were endless. */
 export const askedSubsidy = (line: CartItem, unitPrice: number) =>

@@ -1,0 +1,53 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { appTheme } from '../../components/theme';
+import { LoadingAbsolute, Text, TouchableOpacity } from '../../components/uiKit';
+import { showAlert } from '../../platform/alert';
+import { shareContent } from '../../platform/shareContent';
+import { shareCart } from '../../services/cart';
+import { useCartContext } from './CartContext';
+
+const invitation =
+  'Faça seu pedido na Saluvia e economize até 90% na compra de medicamentos e produtos de saúde.';
+
+/** Sends somebody a link that fills their cart with the same products. */
+export function CartShareButton() {
+  const { cartData, deliveryType, sections, sectionIndex } = useCartContext();
+  const [isBusy, setBusy] = useState(false);
+
+  const share = async () => {
+    setBusy(true);
+    try {
+      const link = await shareCart(
+        cartData,
+        deliveryType?.partner_id,
+        sections[sectionIndex]?.request_type_id,
+      );
+      // The link is in the text already.
+      if (link) await shareContent(`${invitation}\n\n${link}\n`, ' ');
+      else showAlert('Saluvia', 'Ocorreu um erro ao realizar o compartilhamento do carrinho.');
+    } catch {
+      // Without a connection nothing was shared, and the button is there to be pressed again.
+    }
+    setBusy(false);
+  };
+
+  return (
+    <TouchableOpacity disabled={isBusy} onPress={share} style={[styles.button, isBusy && { opacity: 0.6 }]}>
+      <Text bold center color={appTheme.electricBlue}>
+        Compartilhar carrinho
+      </Text>
+      {isBusy && <LoadingAbsolute />}
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    minHeight: 50,
+    justifyContent: 'center',
+    borderTopWidth: 1,
+    borderBottomWidth: 1,
+    borderColor: appTheme.gray,
+  },
+});

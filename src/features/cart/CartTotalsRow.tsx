@@ -1,0 +1,70 @@
+import { useRef } from 'react';
+import { BottomSheet, type SheetHandle } from '../../components/dialogs/BottomSheet';
+import { ServiceInfo } from '../../components/dialogs/ServiceInfo';
+import { Icon } from '../../components/Icon';
+import { appTheme } from '../../components/theme';
+import { ScrollView, TouchableOpacity, View } from '../../components/uiKit';
+import { PriceRow } from '../payment/shared/PriceRow';
+import { useCartContext } from './CartContext';
+
+/** The total, above the main button; a press shows what it is made of. */
+export function CartTotalsRow() {
+  const sheet = useRef<SheetHandle>(null);
+  const { total } = useCartContext();
+  return (
+    <>
+      <TouchableOpacity row alignItems="center" pr="20px" onPress={() => sheet.current?.open()}>
+        <View flex={1}>
+          <PriceRow label="Total com entrega" value={total} big alwaysShow />
+        </View>
+        <Icon family="MaterialIcons" name="keyboard-arrow-down" size={25} color={appTheme.gray48} />
+      </TouchableOpacity>
+      <BottomSheet ref={sheet} height={300} label="Resumo do pedido">
+        <ScrollView contentContainerStyle={{ paddingBottom: 20 }}>
+          <Breakdown />
+        </ScrollView>
+      </BottomSheet>
+    </>
+  );
+}
+
+function Breakdown() {
+  const cart = useCartContext();
+  const { economy, cartTotal, interestRate_redux: rate } = cart;
+  const coupomValue = Number(cart.coupomValue);
+  const gifts = cart.coupon?.coupon_type === 'B' ? coupomValue : 0;
+  return (
+    <>
+      {economy > 0 && (
+        <PriceRow
+          label="Subtotal sem desconto"
+          value={cartTotal + economy + gifts}
+          style={{ textDecorationLine: 'line-through' }}
+        />
+      )}
+      <PriceRow label="Subtotal Saluvia" value={cartTotal + gifts} />
+      <PriceRow label="Cupom" value={coupomValue} discount />
+      <PriceRow label="Taxa de entrega" value={cart.delivery_tx} />
+      <PriceRow label="Subsídio Saluvia" value={cart.subsidyValue} discount IconInfo={SubsidyHelp} />
+      <PriceRow
+        label="Troco para"
+        value={cart.myPayment && 'change' in cart.myPayment ? cart.myPayment.change : 0}
+      />
+      <PriceRow label="Taxa de serviço" value={cart.tax * (1 - rate)} IconInfo={ServiceFeeHelp} />
+      <PriceRow label="Juros de parcelamento" value={cart.juros} />
+      <PriceRow label="Total com entrega" value={cart.total} big alwaysShow />
+    </>
+  );
+}
+
+const SubsidyHelp = () => (
+  <ServiceInfo
+    title="Subsídio Saluvia"
+    description="Este é o valor que a Saluvia vai subsidiar na sua compra."
+  />
+);
+
+function ServiceFeeHelp() {
+  const { store } = useCartContext();
+  return <ServiceInfo description={store.tx_service_description ?? ''} />;
+}

@@ -1,0 +1,25 @@
+import { getItem } from '../platform/keyValueStore';
+import type { CartItem } from '../types/cart';
+import { MainApi } from './clients';
+
+/** Stores a copy of the lines; answers the link that fills another cart with them, nothing when refused. */
+export async function shareCart(
+  lines: CartItem[],
+  partnerId: number | undefined,
+  request_type_id = 1,
+): Promise<string | undefined> {
+  const itens = lines.map(({ ia, ean, qtd, vl, st_personal }) => ({
+    id: ia,
+    ean,
+    qtd,
+    vl: String(vl).replace('.', ','),
+    st_personal: st_personal ? 1 : 0,
+  }));
+  const { data } = await MainApi.post('/userv2/cart-share', {
+    pid: partnerId,
+    iu: await getItem('@Saluvia: user_id'),
+    request_type_id,
+    itens: JSON.stringify(itens),
+  });
+  return data?.st === 0 && data.link ? data.link : undefined;
+}
