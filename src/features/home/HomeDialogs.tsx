@@ -8,8 +8,8 @@ import { BackgroundModal } from './dialogs/BackgroundModal';
 import { PhoneModal } from './dialogs/PhoneModal';
 import { ReviewModal } from './dialogs/ReviewModal';
 import { VitacoopModal } from './dialogs/VitacoopModal';
-import { openStore } from './homeNavigation';
 import { FeatureNewsSheet } from './shared/FeatureNewsSheet';
+import { openStore } from './shared/openers';
 
 type Props = {
   dialog: HomeDialog;

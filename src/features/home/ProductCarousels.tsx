@@ -4,7 +4,7 @@ import { useAppDispatch, useAppSelector } from '../../store';
 import { Creators as CartActions } from '../../store/cart';
 import { useNavigation } from '../../utils/useNavigation';
 import { HomeCarrouselItemsList } from '../products/shared/HomeCarrouselItemsList';
-import { seeMoreBestSellers, seeMoreExpress, seeMorePromotions } from './homeNavigation';
+import { seeMoreBestSellers, seeMoreExpress, seeMorePromotions } from './shared/openers';
 
 /** What a company's user can put into the cart without leaving the home. */
 export function ProductCarousels({ fastDelivery, bestSeller, promotion }: HomeProducts) {

@@ -2,12 +2,18 @@ import { setItem } from '../../../platform/keyValueStore';
 import { openAddress } from '../../../platform/openAddress';
 import { login } from '../../../services/signIn';
 import { store } from '../../../store';
-import type { AppNavigation, RouteName } from '../../../types/navigation';
+import type { AppNavigation } from '../../../types/navigation';
 import { isOn } from '../../../utils/amounts';
 import { openInTab } from '../../../utils/openInTab';
-import { navigateToItemsList, type OrderToRepeat, seeMorePromotions } from '../homeNavigation';
-import { fillAddress, webAddress } from './addresses';
-import { openClubPlans, openPage, openSponsor, openWallet } from './destinations';
+import { fillAddress, webAddress } from '../shared/addresses';
+import { findDestination } from '../shared/destinations';
+import {
+  navigateToItemsList,
+  type OrderToRepeat,
+  openClubPlans,
+  openPage,
+  openSponsor,
+} from '../shared/openers';
 
 /** What the home lends to an operation. */
 export type FeedContext = {
@@ -17,26 +23,6 @@ export type FeedContext = {
   setLoading: (isLoading: boolean) => void;
   openProduct: (id: string, request_type_id?: number) => unknown;
   repeatOrder: (order: OrderToRepeat) => unknown;
-};
-
-/** Operations that only open a screen. */
-const screens: Record<string, RouteName> = {
-  treatments: 'MyTreatments',
-  coupons: 'Coupons',
-  invitation: 'Invitation',
-  exam: 'Exams',
-  exams_appointments: 'ExamAppointments',
-  vaccine: 'Vaccines',
-  vaccines_appointments: 'VaccineAppointments',
-  appointments: 'MySettings',
-  schedule_appointment: 'Appointments',
-  favorites: 'MyFavorites',
-  search_history: 'MySearch',
-  help: 'FAQ',
-  scheduled_purchases: 'ScheduledPurchases',
-  edit_profile: 'MyProfile',
-  health: 'HealthInfoB2B',
-  dependents: 'MyDependents',
 };
 
 type Operation = (context: FeedContext, argument: string, second: string) => unknown;
@@ -49,6 +35,7 @@ const split = (argument: string) => {
   return { id, request_type_id: Number(type) || undefined };
 };
 
+/** What takes arguments, or asks first; the others are in shared/destinations.ts. */
 const operations: Record<string, Operation> = {
   op_url: ({ navigation }, address) => openPage(navigation, address),
   op_url_link: ({ isFromLink }, template) => {
@@ -81,22 +68,18 @@ const operations: Record<string, Operation> = {
     const { preB2B } = store.getState().user;
     if (preB2B) navigation.navigate('ActivateBenefit', { preB2B });
   },
-  search_name: ({ navigation }) => seeMorePromotions(navigation),
-  payments: ({ navigation }) => navigation.navigate('MyCards', { at_menu: true }),
-  my_requests: ({ navigation }) => navigation.navigate('Orders', { screen: 'UserMyPurchases' }),
   purchase: async ({ navigation }, storeId) => {
     if (storeId) await setItem('@Saluvia: id_store', storeId);
     navigateToItemsList(navigation);
   },
-  refund: ({ navigation }) => openWallet(navigation),
-  'refund-request-id': ({ navigation }) => openWallet(navigation),
   saluclub: ({ navigation }) => hasClub() && navigation.navigate('SaluClubMain'),
   mysaluclub: ({ navigation }) => hasClub() && openClubPlans(navigation),
 };
 
 /** Runs an operation with its arguments. One that this version doesn't know changes nothing. */
 export async function runOperation(context: FeedContext, [operation, ...args]: string[]) {
-  if (Object.hasOwn(screens, operation)) context.navigation.navigate(screens[operation] as string);
+  const open = findDestination('action', operation);
+  if (open) open(context.navigation);
   else if (Object.hasOwn(operations, operation)) await operations[operation](context, args[0], args[1]);
   else if (operation.includes('sponsor')) openSponsor(context.navigation, operation);
 }

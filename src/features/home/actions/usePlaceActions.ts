@@ -3,7 +3,7 @@ import { store, useAppSelector } from '../../../store';
 import { openInTab } from '../../../utils/openInTab';
 import { useNavigation } from '../../../utils/useNavigation';
 import { getId } from '../../products/shared/openProduct';
-import { type Navigator, type OrderToRepeat, orderAgain, verifySection } from '../homeNavigation';
+import { type Navigator, type OrderToRepeat, orderAgain, verifySection } from '../shared/openers';
 
 async function showProduct(navigation: Navigator, id: string, request_type_id?: number) {
   const partner = verifySection({ request_type_id }) || store.getState().cart.sections[0]?.partner_id;

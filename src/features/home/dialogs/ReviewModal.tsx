@@ -7,7 +7,7 @@ import { StarsEvaluation } from '../../../components/inputs/StarsEvaluation';
 import { appTheme } from '../../../components/theme';
 import { Image, Text, TouchableOpacity } from '../../../components/uiKit';
 import { setItem } from '../../../platform/keyValueStore';
-import { openStore } from '../homeNavigation';
+import { openStore } from '../shared/openers';
 
 /** Invites the user to rate the application, and those who like it to do so in the store too. */
 export function ReviewModal({ modalVisible, close }: { modalVisible: boolean; close: () => void }) {

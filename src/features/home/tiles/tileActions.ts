@@ -4,47 +4,27 @@ import { store } from '../../../store';
 import { Creators as CartActions } from '../../../store/cart';
 import { Creators as SearchActions } from '../../../store/promotionsSearch';
 import type { MenuTile } from '../../../types/home';
-import type { RouteName } from '../../../types/navigation';
 import { settings } from '../../../utils/settings';
-import { fillAddress } from '../actions/addresses';
-import { openClubPlans, openPage, openSponsor, openWallet } from '../actions/destinations';
+import { fillAddress } from '../shared/addresses';
+import { findDestination } from '../shared/destinations';
 import {
   hasCompounded,
   type Navigator,
   navigateToItemsList,
+  openClubPlans,
+  openPage,
   openPlainList,
+  openSponsor,
   requestCameraAndMicrophonePermissions,
-  seeMorePromotions,
-} from '../homeNavigation';
-
-/** Tiles that only open a screen. */
-const screens: Record<string, RouteName> = {
-  favorites: 'MyFavorites',
-  consultation: 'Appointments',
-  my_appointments: 'MySettings',
-  exam: 'Exams',
-  recommendation: 'Invitation',
-  exams_appointments: 'ExamAppointments',
-  vaccine: 'Vaccines',
-  vaccines_appointments: 'VaccineAppointments',
-  my_treatment: 'MyTreatments',
-  historic: 'MySearch',
-  scheduled_purchases: 'ScheduledPurchases',
-  health: 'HealthInfoB2B',
-  club: 'Wallet',
-  dependents: 'MyDependents',
-  saluclub: 'SaluClubMain',
-};
+} from '../shared/openers';
 
 type TileAction = (navigation: Navigator, tile: MenuTile) => unknown;
 
+/** What depends on more than the tile's id; the others are in shared/destinations.ts. */
 const actions: Record<string, TileAction> = {
   more_health: navigation => openPage(navigation, `${settings.BLOG_URL}?app=true`),
   /** The pharmacies around have no screen yet. */
   pharmacy_around: () => undefined,
-  search_name: seeMorePromotions,
-  refund: openWallet,
-  request: navigation => navigation.navigate('Orders', { screen: 'UserMyPurchases' }),
   mysaluclub: openClubPlans,
   activate_benefit: navigation => {
     const { preB2B } = store.getState().user;
@@ -87,7 +67,8 @@ const patterns: [word: string, action: TileAction][] = [
 
 /** What a press on the tile does; nothing for a tile that this version doesn't know. */
 export function findTileAction({ id }: MenuTile): TileAction | undefined {
-  if (Object.hasOwn(screens, id)) return navigation => navigation.navigate(screens[id] as string);
+  const open = findDestination('tile', id);
+  if (open) return open;
   if (Object.hasOwn(actions, id)) return actions[id];
   return patterns.find(([word]) => id.includes(word))?.[1];
 }

@@ -5,7 +5,7 @@ import { tracker } from '../../../services/tracking';
 import { store } from '../../../store';
 import type { MenuTile } from '../../../types/home';
 import { useNavigation } from '../../../utils/useNavigation';
-import { shareApp } from '../homeNavigation';
+import { shareApp } from '../shared/openers';
 import { findTileAction } from './tileActions';
 
 export function useTileActions() {

@@ -9,7 +9,8 @@ import { Creators as CartActions } from '../../../store/cart';
 import { Creators as SearchActions } from '../../../store/promotionsSearch';
 import type { AddressSaveRequest } from '../../../types/addresses';
 import type { DeliveryChoice } from '../../../types/delivery';
-import { useChoosePlace, useLosesCart } from '../shared/usePlaceChoice';
+import { changesPartner, useLosesCart } from '../cartQuestion';
+import { useChoosePlace } from '../shared/usePlaceChoice';
 import { useAddressContext } from './AddressFormContext';
 import { openForm } from './addressForm';
 import { refusalOf, savedChoice, saveRequest, type Visit } from './savedAddress';
@@ -80,10 +81,10 @@ export function useSaveAddress({ back, goBackOnCreateAddress, cancelSelect, ...v
       if (!reply) return;
       const place = savedChoice(named, reply);
       const { cart, persistedCart } = getState();
-      const changesPartner = !!persistedCart.delivery && persistedCart.delivery.pid !== place.pid;
+      const isOther = changesPartner(persistedCart.delivery, place);
       const refusal = refusalOf(reply, visit);
       if (refusal) showAlert('Saluvia', refusal);
-      const mustAsk = !refusal && cart.cart.length > 0 && (changesPartner || (await losesCart(place)));
+      const mustAsk = !refusal && cart.cart.length > 0 && (isOther || (await losesCart(place)));
       // The user may have gone back while the address was being saved.
       const isRestored = (refusal || mustAsk || !isOpen.current) && (await restorePlace());
       if (refusal || !isOpen.current) {
@@ -96,7 +97,7 @@ export function useSaveAddress({ back, goBackOnCreateAddress, cancelSelect, ...v
         return;
       }
       choosePlace(place);
-      if (changesPartner) dispatch(SearchActions.setStore(null));
+      if (isOther) dispatch(SearchActions.setStore(null));
       leave();
     } catch (cause) {
       report(cause);

@@ -33,16 +33,3 @@ export function deliveryDTO(listed: ListedPlace, examId?: Numeric, vaccineId?: N
     pid_vaccine: vaccineId ? place.pid_vaccine : null,
   };
 }
-
-/**
- * Whether the cart's products can't come along to the new place: another partner serves it, or the same one in
- * another state, where prices differ.
- */
-export function isConflict(
-  current: DeliveryChoice | null,
-  { id, pid, uf }: Pick<SavedAddress | PickUpPoint, 'id' | 'pid' | 'uf'>,
-): boolean {
-  if (!current) return false;
-  const isSamePartner = Boolean(pid) && pid === current.pid;
-  return !(isSamePartner && (id === current.address_id || uf === current.uf));
-}

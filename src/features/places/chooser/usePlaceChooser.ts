@@ -14,9 +14,10 @@ import type { PlacePrediction, SavedAddress } from '../../../types/addresses';
 import { isOn } from '../../../utils/amounts';
 import type { AddressSource } from '../addressWizard/addressForm';
 import type { Visit } from '../addressWizard/savedAddress';
-import { useChoosePlace, useLosesCart } from '../shared/usePlaceChoice';
+import { isConflict, useLosesCart } from '../cartQuestion';
+import { useChoosePlace } from '../shared/usePlaceChoice';
 import { askLocationPermission } from './askLocationPermission';
-import { deliveryDTO, isConflict, type ListedPlace } from './choiceRules';
+import { deliveryDTO, type ListedPlace } from './choiceRules';
 import { usePlaces } from './usePlaces';
 
 /** `edited`: the address that a place found here is for; a new one without it. */

@@ -1,9 +1,6 @@
 import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
-import { useStore } from 'react-redux';
-import { fetchSections } from '../../../services/delivery';
-import { type RootState, useAppDispatch, useAppSelector } from '../../../store';
+import { useAppDispatch, useAppSelector } from '../../../store';
 import { Creators as AppActions } from '../../../store/app';
-import { serveCart } from '../../../store/cartRules/deliveryChoice';
 import { Creators as PersistedCartActions } from '../../../store/persistedCart';
 import type { DeliveryChoice } from '../../../types/delivery';
 
@@ -17,23 +14,6 @@ export function useChoosePlace() {
     },
     [dispatch],
   );
-}
-
-/**
- * Tells whether a place with the same main pharmacy would still empty the cart: products of a second pharmacy
- * can't go everywhere where the first one delivers. Only then the service has to be asked; while it doesn't
- * answer, nothing speaks against the place.
- */
-export function useLosesCart() {
-  const { getState } = useStore<RootState>();
-  return (place: DeliveryChoice): false | Promise<boolean> => {
-    const { cart, persistedCart } = getState();
-    if (!persistedCart.delivery || cart.cart.length === 0 || cart.partner_id === place.pid) return false;
-    return fetchSections(place, persistedCart.my_card).then(
-      ({ success, data }) => success !== false && !!data && !serveCart(data, cart),
-      () => false,
-    );
-  };
 }
 
 /**

@@ -1,17 +1,18 @@
 import { Platform } from 'react-native';
-import { showAlert } from '../../platform/alert';
-import { openAddress } from '../../platform/openAddress';
-import { askPermission } from '../../platform/permissions';
-import { share } from '../../platform/share';
-import { ErrorHandling } from '../../services/errorReport';
-import { store } from '../../store';
-import { Creators as CartActions } from '../../store/cart';
-import { Creators as SearchActions } from '../../store/promotionsSearch';
-import type { AppNavigation } from '../../types/navigation';
-import type { Numeric } from '../../types/values';
-import { settings } from '../../utils/settings';
+import { showAlert } from '../../../platform/alert';
+import { openAddress } from '../../../platform/openAddress';
+import { askPermission } from '../../../platform/permissions';
+import { share } from '../../../platform/share';
+import { ErrorHandling } from '../../../services/errorReport';
+import { store } from '../../../store';
+import { Creators as CartActions } from '../../../store/cart';
+import { Creators as SearchActions } from '../../../store/promotionsSearch';
+import type { AppNavigation } from '../../../types/navigation';
+import type { Numeric } from '../../../types/values';
+import { settings } from '../../../utils/settings';
+import { webAddress } from './addresses';
 
-// What the home's widgets, tiles and routed actions all open, so that each destination has one way to it.
+// One way to each place that can be opened from more than one; destinations.ts gives the simple ones their names.
 
 export type Navigator = Pick<AppNavigation, 'navigate'>;
 
@@ -23,6 +24,26 @@ export function navigateToItemsList(navigation: Navigator) {
   if (store.getState().cart.sponsor) store.dispatch(CartActions.setSponsor(null));
   navigation.navigate('Search', { screen: 'UserMyDrugsItems' });
 }
+
+/** Opens a page inside the application. Anything but a web page changes nothing. */
+export function openPage(navigation: Navigator, address?: string) {
+  const url = webAddress(address);
+  if (url) navigation.navigate('Feeds', { url });
+}
+
+/** The products of a sponsor, named as "sponsor_7_Alfa". */
+export function openSponsor(navigation: Navigator, sponsor: string) {
+  const [, id, name] = sponsor.split('_');
+  store.dispatch(CartActions.setSponsor({ id, name }));
+  navigation.navigate('Search', { screen: 'UserMyDrugsItems' });
+}
+
+export const openWallet = (navigation: Navigator) =>
+  navigation.navigate('SubsidyMain', store.getState().app.homeInfo.config);
+
+/** The club plans that the user has. */
+export const openClubPlans = (navigation: Navigator) =>
+  navigation.navigate('SaluClubMain', { screen: 'SaluClubSignedPlans' });
 
 type ListFilter = 'express' | 'bestSellers' | 'promotions';
 

@@ -1,0 +1,50 @@
+import type { RouteName } from '../../../types/navigation';
+import { type Navigator, openWallet, seeMorePromotions } from './openers';
+
+type Destination = {
+  /** Its name in links, push messages, banners and the services' texts. */
+  action?: string;
+  /** Its id among the tiles of the home. */
+  tile?: string;
+  opens: RouteName | ((navigation: Navigator) => unknown);
+};
+
+/**
+ * Where a tap from outside the screens leads. Servers hold these names, so none may change. What needs an
+ * argument stands with its source: home/actions/feedOperations.ts and home/tiles/tileActions.ts.
+ */
+const destinations: Destination[] = [
+  { action: 'treatments', tile: 'my_treatment', opens: 'MyTreatments' },
+  { action: 'coupons', opens: 'Coupons' },
+  { action: 'invitation', tile: 'recommendation', opens: 'Invitation' },
+  { action: 'exam', tile: 'exam', opens: 'Exams' },
+  { action: 'exams_appointments', tile: 'exams_appointments', opens: 'ExamAppointments' },
+  { action: 'vaccine', tile: 'vaccine', opens: 'Vaccines' },
+  { action: 'vaccines_appointments', tile: 'vaccines_appointments', opens: 'VaccineAppointments' },
+  { action: 'appointments', tile: 'my_appointments', opens: 'MySettings' },
+  { action: 'schedule_appointment', tile: 'consultation', opens: 'Appointments' },
+  { action: 'favorites', tile: 'favorites', opens: 'MyFavorites' },
+  { action: 'search_history', tile: 'historic', opens: 'MySearch' },
+  { action: 'help', opens: 'FAQ' },
+  { action: 'scheduled_purchases', tile: 'scheduled_purchases', opens: 'ScheduledPurchases' },
+  { action: 'edit_profile', opens: 'MyProfile' },
+  { action: 'health', tile: 'health', opens: 'HealthInfoB2B' },
+  { action: 'dependents', tile: 'dependents', opens: 'MyDependents' },
+  { tile: 'club', opens: 'Wallet' },
+  { tile: 'saluclub', opens: 'SaluClubMain' },
+  { action: 'search_name', tile: 'search_name', opens: seeMorePromotions },
+  { action: 'refund', tile: 'refund', opens: openWallet },
+  { action: 'refund-request-id', opens: openWallet },
+  {
+    action: 'my_requests',
+    tile: 'request',
+    opens: navigation => navigation.navigate('Orders', { screen: 'UserMyPurchases' }),
+  },
+  { action: 'payments', opens: navigation => navigation.navigate('MyCards', { at_menu: true }) },
+];
+
+/** The way to what a name stands for; nothing for a name that isn't in the table. */
+export function findDestination(source: 'action' | 'tile', name: string) {
+  const opens = destinations.find(each => each[source] === name)?.opens;
+  return typeof opens === 'string' ? (navigation: Navigator) => navigation.navigate(opens as string) : opens;
+}
