@@ -1,7 +1,7 @@
 // Makes the browser's fonts: those of src/components/theme/fontFiles.ts, cut down to the letters of Portuguese and
 // its neighbours, a twentieth of the phones' files. Run it after a change there; public/fonts is kept.
 //   node scripts/fonts.mjs
-import { mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { copyFileSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import subsetFont from 'subset-font';
 import { root } from './lib/install.mjs';
@@ -44,3 +44,7 @@ for (const [, name, family, cut] of fonts) {
 `;
 }
 writeFileSync(join(folder, 'later.css'), rules);
+for (const family of ['montserrat', 'roboto']) {
+  const license = join(root, 'node_modules/@expo-google-fonts', family, 'LICENSE_FONT');
+  copyFileSync(license, join(folder, `LICENSE-${family}.txt`));
+}

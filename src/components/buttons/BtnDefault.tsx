@@ -1,14 +1,8 @@
-import {
-  ActivityIndicator,
-  type StyleProp,
-  type TextStyle,
-  TouchableOpacity,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { type Glyph, Icon } from '../Icon';
 import { baseStyles } from '../theme';
 import { Text } from '../uiKit';
+import { FormButton } from './FormButton';
 
 type Props = {
   onPress?: () => void;
@@ -30,12 +24,12 @@ type Props = {
 export function BtnDefault(props: Props) {
   const { btnIcon, btnLabel, isLoading = false } = props;
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
-      accessibilityLabel={btnLabel}
-      accessibilityState={{ disabled: isLoading, busy: isLoading }}
+    <FormButton
+      label={btnLabel}
       onPress={props.onPress}
-      disabled={isLoading}
+      isDisabled={isLoading}
+      isLoading={isLoading}
+      isLoadingColor={props.isLoadingColor}
       style={[
         baseStyles.card,
         baseStyles.alignCenter,
@@ -47,22 +41,18 @@ export function BtnDefault(props: Props) {
         props.btnShadow,
       ]}
     >
-      {isLoading ? (
-        <ActivityIndicator size="small" color={props.isLoadingColor} accessibilityLabel="Carregando" />
-      ) : (
-        <View style={[baseStyles.row, baseStyles.alignCenter, baseStyles.block]}>
-          {btnIcon && (
-            <View style={[baseStyles.col_1, baseStyles.alignRight]}>
-              <Icon family="FontAwesome" name={btnIcon} size={25} color={props.btnIconColor} />
-            </View>
-          )}
-          <View style={baseStyles.col_6}>
-            <Text bold center style={[props.btnTextSize, props.btnLabelColor]}>
-              {btnLabel}
-            </Text>
+      <View style={[baseStyles.row, baseStyles.alignCenter, baseStyles.block]}>
+        {btnIcon && (
+          <View style={[baseStyles.col_1, baseStyles.alignRight]}>
+            <Icon family="FontAwesome" name={btnIcon} size={25} color={props.btnIconColor} />
           </View>
+        )}
+        <View style={baseStyles.col_6}>
+          <Text bold center style={[props.btnTextSize, props.btnLabelColor]}>
+            {btnLabel}
+          </Text>
         </View>
-      )}
-    </TouchableOpacity>
+      </View>
+    </FormButton>
   );
 }

@@ -1,14 +1,8 @@
-import {
-  ActivityIndicator,
-  type StyleProp,
-  Text,
-  type TextStyle,
-  TouchableOpacity,
-  type ViewStyle,
-} from 'react-native';
+import { type StyleProp, Text, type TextStyle, type ViewStyle } from 'react-native';
 import { type Glyph, Icon } from '../Icon';
 import { baseColors, baseFonts, baseStyles } from '../theme';
 import { BrandGradient } from './BrandGradient';
+import { FormButton } from './FormButton';
 
 type Props = {
   onPress?: () => void;
@@ -40,44 +34,40 @@ export function BtnGradientDefault(props: Props) {
   const color = btnDisabled ? baseColors.GREY_LIGHTEN_5 : baseColors.WHITE;
   const centred: TextStyle = { color, textAlign: 'center' };
 
-  const content = () => {
-    if (isLoading)
-      return <ActivityIndicator size="small" color={props.isLoadingColor} accessibilityLabel="Carregando" />;
-    if (btnLabel === '') {
-      return btnIcon && <Icon family="MaterialIcons" name={btnIcon} size={25} color={props.btnIconColor} />;
-    }
-    return (
-      <>
-        <Text style={[baseFonts.FONT_15_BOLD, props.btnTextSize, centred]}>{btnLabel}</Text>
-        {!!btnLabelSmall && (
-          <Text style={[baseFonts.FONT_15_MEDIUM, props.btnTextSize, centred]}>{btnLabelSmall}</Text>
-        )}
-      </>
-    );
-  };
-
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
-      accessibilityLabel={[btnLabel, btnLabelSmall].filter(Boolean).join(' ') || btnIcon}
-      accessibilityState={{ disabled: btnDisabled, busy: isLoading }}
-      activeOpacity={btnDisabled ? 1 : 0}
+    <FormButton
+      label={[btnLabel, btnLabelSmall].filter(Boolean).join(' ') || btnIcon}
       onPress={props.onPress}
-      disabled={btnDisabled}
+      isDisabled={btnDisabled}
+      isLoading={isLoading}
+      isLoadingColor={props.isLoadingColor}
+      activeOpacity={btnDisabled ? 1 : 0}
       style={props.btnShadow}
+      fill={content => (
+        <BrandGradient
+          colors={btnDisabled ? disabledFill : undefined}
+          style={[
+            baseStyles.card,
+            baseStyles.alignCenter,
+            props.btnSize,
+            props.btnRadius,
+            props.btnbBorderColor,
+          ]}
+        >
+          {content}
+        </BrandGradient>
+      )}
     >
-      <BrandGradient
-        colors={btnDisabled ? disabledFill : undefined}
-        style={[
-          baseStyles.card,
-          baseStyles.alignCenter,
-          props.btnSize,
-          props.btnRadius,
-          props.btnbBorderColor,
-        ]}
-      >
-        {content()}
-      </BrandGradient>
-    </TouchableOpacity>
+      {btnLabel === '' ? (
+        btnIcon && <Icon family="MaterialIcons" name={btnIcon} size={25} color={props.btnIconColor} />
+      ) : (
+        <>
+          <Text style={[baseFonts.FONT_15_BOLD, props.btnTextSize, centred]}>{btnLabel}</Text>
+          {!!btnLabelSmall && (
+            <Text style={[baseFonts.FONT_15_MEDIUM, props.btnTextSize, centred]}>{btnLabelSmall}</Text>
+          )}
+        </>
+      )}
+    </FormButton>
   );
 }

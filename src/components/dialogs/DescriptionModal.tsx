@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { ScrollView, type StyleProp, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { GradientButton } from '../buttons/GradientButton';
 import { ApiText } from '../texts/ApiText';
 import { TextList } from '../texts/TextList';
@@ -41,7 +41,7 @@ export function DescriptionModal({
       title={title}
       style={style}
     >
-      <ScrollView>
+      <View>
         {IconComponent && (
           <View alignItems="center">
             <IconComponent />
@@ -52,7 +52,7 @@ export function DescriptionModal({
           ? // biome-ignore lint/suspicious/noArrayIndexKey: two bullets may hold the same text
             description.map((text, place) => <TextList key={place} item={text} navigate={openLink} />)
           : !!description && <ApiText text={description} navigate={openLink} />}
-      </ScrollView>
+      </View>
       {renderButton && <GradientButton text="Entendi" onPress={onClose} />}
     </TitledFadeModal>
   );

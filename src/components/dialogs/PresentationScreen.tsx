@@ -30,7 +30,7 @@ export function PresentationScreen(props: PresentationProps) {
   const { title, description, textProps, description2, children } = props;
   const paragraphs = Array.isArray(description) ? description : description ? [description] : [];
   return (
-    <View flex={1} alignItems="center" justifyContent="space-around">
+    <View flexGrow={1} alignItems="center" justifyContent="space-around">
       <Illustration {...props} />
       <View mt={15} width={0.9}>
         {!!title && (
