@@ -2,6 +2,7 @@ import { test as base, expect, type Page } from '@playwright/test';
 import type { Control, Fault, RecordedRequest } from '../sandbox/control';
 import { digest } from '../sandbox/credentials';
 import { seedPassword } from '../sandbox/data/accounts';
+import type { Order } from '../sandbox/data/orders';
 
 export { expect };
 
@@ -10,6 +11,7 @@ type Services = {
   requests(): Promise<RecordedRequest[]>;
   events(): Promise<Control['events']>;
   fail(fault: Fault): Promise<void>;
+  changeOrder(order: Partial<Order>): Promise<void>;
 };
 
 /** Every journey begins with the seeds, and must leave no error behind that the page didn't catch. */
@@ -22,6 +24,9 @@ export const test = base.extend<{ services: Services; uncaught: undefined }>({
         events: async () => (await request.get('/_sandbox/events')).json(),
         fail: async fault => {
           await request.post('/_sandbox/faults', { data: fault });
+        },
+        changeOrder: async order => {
+          await request.post('/_sandbox/orders', { data: order });
         },
       });
     },

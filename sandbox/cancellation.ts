@@ -1,3 +1,4 @@
+import { findOrder, isFinished, moveOrder } from './orders';
 import { done, type Handler, success } from './routes';
 
 /** Reasons for which a buyer cancels an order. */
@@ -13,8 +14,12 @@ export const listOrderMessages: Handler = (_, { query }) =>
   success(Number(query.status_id) === 7 && query.tp_action_message === 'client' ? cancelReasons : []);
 
 export const cancelOrder: Handler = (state, { body }) => {
-  const order = state.orders.find(({ id, user_id }) => id === Number(body.id) && user_id === Number(body.iu));
-  if (!order) return { st: -1, ms: '', dd: null };
-  Object.assign(order, { status_id: '7', status_name: 'Cancelado' });
+  const order = findOrder(state, body.iu, body.id);
+  if (!order || isFinished(order)) return { st: -1, ms: '', dd: null };
+  moveOrder(order, '7');
+  Object.assign(order, {
+    ds_pix_refund_key: body.pix_refund_key,
+    nm_holder_pix_refund_key: body.nm_holder_pix_refund_key,
+  });
   return done(null, 'Pedido cancelado com sucesso!');
 };

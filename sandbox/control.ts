@@ -1,3 +1,4 @@
+import type { Order } from './data/orders';
 import type { SandboxRequest } from './routes';
 import { type State, seed } from './state';
 
@@ -40,6 +41,12 @@ export class Control {
 
   addFault(fault: Fault) {
     this.faults.push(fault);
+  }
+
+  /** Puts an order into a status, where it stays, or changes other fields of its record. */
+  changeOrder({ id, ...fields }: Partial<Order>) {
+    const order = this.state.orders.find(each => each.id === Number(id));
+    if (order) Object.assign(order, { movedAt: undefined }, fields);
   }
 
   record({ service, method, path, query, body, authorization }: SandboxRequest) {

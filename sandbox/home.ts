@@ -1,22 +1,15 @@
 import { findProduct, productsOf } from './catalogue';
 import { company } from './data/accounts';
 import { announcements, menuSections, userBanners } from './data/menu';
-import type { Order } from './data/orders';
+import { isCompounded, ordersOf } from './orders';
 import { done, type Handler, success } from './routes';
-import { findAccount, type State } from './state';
-
-const ordersOf = (state: State, userId: unknown) =>
-  state.orders
-    .filter(order => order.user_id === Number(userId))
-    .sort((a, b) => b.created.localeCompare(a.created));
-
-const isCompounded = (order: Order) => order.request_type_id === 7;
+import { findAccount } from './state';
 
 /** Everything that the home shows and asks, worked out from what the user did. */
 export const mainMenu: Handler = (state, { query }) => {
   const record = findAccount(state, query.iu)?.record;
   const orders = ordersOf(state, query.iu);
-  const unpaid = orders.filter(({ status_id }) => ['13', '16'].includes(status_id));
+  const unpaid = orders.filter(({ status_id }) => /^1[36]$/.test(String(status_id)));
   const lackingPrescription = orders.filter(({ status_id }) => status_id === '29');
   const unrated = orders.filter(({ status_id, evaluation }) => status_id === '6' && !evaluation);
   const prompts = state.prompts[Number(query.iu)];
@@ -75,29 +68,9 @@ export const latestOrders: Handler = (state, { query }) =>
       })),
   );
 
-export const countOrders: Handler = (state, { query }) => ({ qtd: ordersOf(state, query.iu).length });
-
-export const listOrders: Handler = (state, { query }) => {
-  const size = Number(query.tpg) || 10;
-  const first = ((Number(query.pg) || 1) - 1) * size;
-  const type = Number(query.request_type_id);
-  return done(
-    ordersOf(state, query.iu)
-      .filter(order => !type || order.request_type_id === type)
-      .slice(first, first + size)
-      .map(order => ({ ...order, dt_time: new Date(order.created).toLocaleString('pt-BR') })),
-  );
-};
-
 export const findLockerOrder: Handler = (state, { query }) => {
-  const waiting = ordersOf(state, query.user_id).find(({ status_id }) => ['9', '17'].includes(status_id));
+  const waiting = ordersOf(state, query.user_id).find(({ status_id }) => /^(9|17)$/.test(String(status_id)));
   return success(waiting ? { request: { request_id: waiting.id } } : {});
-};
-
-export const evaluateOrder: Handler = (state, { body }) => {
-  const order = state.orders.find(({ id }) => id === Number(body.id));
-  if (order) order.evaluation = { rate: Number(body.rate), comment: body.comment ?? '' };
-  return done();
 };
 
 export const confirmPhone: Handler = (state, { body }) => {

@@ -109,3 +109,18 @@ test('answers this machine only', async () => {
   await expect(axios.get(`${open.url}/_sandbox/events`)).resolves.toMatchObject({ data: [] });
   await open.close();
 });
+
+test('an order moves on by itself, and stays where it was put', async () => {
+  const order = sandbox.state.orders.find(({ id }) => id === 5100);
+  const read = async () => (await call('GET', '/api/usuario/order?iu=108&id=5100')).body.dd[0];
+  Object.assign(order ?? {}, { movedAt: Date.now() });
+  expect(await read()).toMatchObject({ status_id: 0, status_name: '', st_ret: 1 });
+  Object.assign(order ?? {}, { movedAt: Date.now() - 7000 });
+  expect(await read()).toMatchObject({ status_id: '1', status_st: '1' });
+
+  await call('POST', '/_sandbox/orders', { id: 5100, status_id: '2' });
+  expect(await read()).toMatchObject({ status_id: '2', st_ret: 1 });
+  expect((await call('DELETE', '/api/user/order', { iu: 108, id: 5100 })).body.ms).toMatch('sucesso');
+  const finished = (await call('GET', '/api/usuario/order?iu=108&st=F&tpg=1000')).body.dd;
+  expect(finished[0]).toMatchObject({ id: 5100, status_id: '7', st_ret: 0 });
+});

@@ -110,6 +110,9 @@ function answerControl(control: Control, { method, path, body }: SandboxRequest)
     case 'POST /faults':
       control.addFault(body);
       return {};
+    case 'POST /orders':
+      control.changeOrder(body);
+      return {};
     case 'GET /events':
       return control.events;
     default:

@@ -181,6 +181,14 @@ const records: UserRecord[] = [
     user_block_id: 62,
     tx_user_block_reason_user: 'A análise do seu cadastro foi concluída.',
   },
+  {
+    ...noCompany,
+    id: 108,
+    nm: 'Teresa Lima Fontes',
+    em: 'pedidos@saluvia.test',
+    cp: '31649720599',
+    nt: '(11) 98555-6677',
+  },
 ];
 
 export const newRecord = (fields: Partial<UserRecord> & { id: number }): UserRecord => ({

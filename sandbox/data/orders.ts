@@ -1,63 +1,88 @@
-export type Order = {
+import type { Order as OrderRecord } from '../../src/types/orders';
+
+/** What the services keep of an order. The rest of its record follows from this, unless it is written here. */
+export type Order = Partial<OrderRecord> & {
   id: number;
   user_id: number;
   /** Of the section it was bought in; 7 is an order of compounded medicines. */
   request_type_id: number;
   /** ISO date and time. */
   created: string;
-  status_id: string;
-  status_name: string;
+  /** The number 0 while the order is being registered, then a text. */
+  status_id: string | 0;
+  /** When it got there, in milliseconds. An order without this stays where it is. */
+  movedAt?: number;
   items: { ia: number; quantity: number }[];
   prescriptions: { url: string; st_digital_pdf: 0 | 1 }[];
   evaluation?: { rate: number; comment: string };
 };
 
 const daysAgo = (days: number) => new Date(Date.now() - days * 86_400_000).toISOString();
-
-const delivered = { status_id: '6', status_name: 'Entregue', prescriptions: [] };
+const dayAhead = (days: number) => daysAgo(-days).slice(0, 10);
 
 const items = (...ids: number[]) => ids.map(ia => ({ ia, quantity: 1 }));
 
+const order = (id: number, user_id: number, days: number, fields: Partial<Order>): Order => ({
+  id,
+  user_id,
+  request_type_id: 1,
+  created: daysAgo(days),
+  status_id: '6',
+  items: items(1010, 1001),
+  prescriptions: [],
+  ...fields,
+});
+
+const PIX = { brand_tp_payment_id: 16, nm_tp_pg: 'PIX' };
+const putOff = { new_dt_delivery: dayAhead(4), reason_delay_delivery: 'Atraso do fornecedor' };
+const locker = { st_locker: 1, st_show_locker: 1, st_other_lockers: 1, no_delivery_type: 'Locker' };
+const compounded = { request_type_id: 7, items: [] };
+
+/** What each status page has to show besides its status. */
+const details: Record<number, Partial<Order>> = {
+  1: { ...PIX, st_start_message_pix_bankslip: 1 },
+  5: { tp_req: 'P' },
+  6: { evaluation: { rate: 4, comment: 'Chegou antes do prazo.' } },
+  9: { ...locker, locker_delivery_info: 'normal', locker_desc: 'Seu pedido espera por você na porta 12.' },
+  11: { is_editing: 1, is_edited: 1 },
+  13: PIX,
+  17: {
+    ...locker,
+    locker_delivery_info: 'prescription',
+    locker_desc: 'Deixe a receita na porta 7.',
+    st_prescription: 1,
+  },
+  18: { is_post_office: 1, no_delivery_type: 'Sedex', ds_tracking_code: 'SV123456789BR' },
+  20: { st_chat_delivery: 1, txt_chat_button: 'Conversar com o entregador', st_show_footer: 1 },
+  21: { ...PIX, ...putOff },
+  22: putOff,
+  24: compounded,
+  26: compounded,
+  27: { ...compounded, ...putOff },
+  29: { items: items(1010, 1080) },
+};
+
+/** Account 108 has an order in every status: 5100 in status 0, 5129 in status 29. */
+const oneInEachStatus = () =>
+  Array.from({ length: 32 }, (_, status) =>
+    order(5100 + status, 108, 1 + status / 10, {
+      status_id: status === 0 ? 0 : String(status),
+      ...details[status],
+    }),
+  );
+
 /** Never order 1: the application reads that number as "already placed". */
 export const seedOrders = (): Order[] => [
-  {
-    ...delivered,
-    id: 5001,
-    user_id: 101,
-    request_type_id: 1,
-    created: daysAgo(12),
-    items: items(1010, 1001, 1030, 1090),
-    evaluation: { rate: 5, comment: '' },
-  },
-  {
-    ...delivered,
-    id: 5002,
-    user_id: 101,
-    request_type_id: 1,
-    created: daysAgo(41),
-    items: items(1010, 1080),
-    evaluation: { rate: 4, comment: '' },
-  },
-  {
-    ...delivered,
-    id: 5003,
-    user_id: 101,
-    request_type_id: 7,
-    created: daysAgo(30),
-    items: [],
+  order(5001, 101, 12, { items: items(1010, 1001, 1030, 1090), evaluation: { rate: 5, comment: '' } }),
+  order(5002, 101, 41, { items: items(1010, 1080), evaluation: { rate: 4, comment: '' } }),
+  order(5003, 101, 30, {
+    ...compounded,
     prescriptions: [{ url: '/files/icons/pdf-image-digital-prescription.png', st_digital_pdf: 1 }],
     evaluation: { rate: 5, comment: '' },
-  },
-  {
-    id: 5010,
-    user_id: 104,
-    request_type_id: 1,
-    created: daysAgo(1),
-    status_id: '29',
-    status_name: 'Problema na receita',
-    items: items(1010),
-    prescriptions: [],
-  },
+  }),
   // Still to be rated: the home asks for it.
-  { ...delivered, id: 5004, user_id: 103, request_type_id: 1, created: daysAgo(6), items: items(1040, 1004) },
+  order(5004, 103, 6, { items: items(1040, 1004) }),
+  order(5010, 104, 1, { status_id: '29', items: items(1010) }),
+  ...oneInEachStatus(),
+  order(5140, 108, 8, { ...compounded, status_id: '25', request_workflow_id: 2 }),
 ];

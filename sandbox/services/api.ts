@@ -12,7 +12,8 @@ import {
   listStores,
   saveAddress,
 } from '../delivery';
-import { countOrders, evaluateOrder, listAnnouncements, listOrders, mainMenu } from '../home';
+import { listAnnouncements, mainMenu } from '../home';
+import { addOrderStatus, countOrders, deleteEvaluation, evaluateOrder, listOrders } from '../orders';
 import { listPaymentMethods } from '../payments';
 import { checkSignature } from '../prescriptions';
 import * as page from '../productPage';
@@ -34,7 +35,9 @@ export const api: Route[] = [
 
   ['GET', '/usuario/order', listOrders],
   ['GET', '/user/qtd-order', countOrders],
+  ['POST', '/usuario/order-add-status', addOrderStatus],
   ['POST', '/user/request-evaluation', evaluateOrder],
+  ['DELETE', '/user/request-evaluation', deleteEvaluation],
   ['DELETE', '/user/order', cancelOrder],
   ['POST', '/user/validate-prescription', checkSignature],
 

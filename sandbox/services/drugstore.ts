@@ -1,6 +1,7 @@
 import { listRefundPeople } from '../benefits';
 import { citiesByState } from '../data/places';
 import { treatmentCategories, treatments } from '../data/treatments';
+import { refuseChange } from '../orders';
 import { competitorPrices } from '../productPage';
 import { type Handler, type Route, success } from '../routes';
 
@@ -19,4 +20,5 @@ export const drugstore: Route[] = [
   ['GET', '/partner/special-product-categories', () => success({ data: treatmentCategories })],
   ['GET', '/partner/special-products', listTreatments],
   ['GET', '/store/refund-request-persons', listRefundPeople],
+  ['POST', '/partner/order-request-change', refuseChange],
 ];

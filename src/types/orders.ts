@@ -75,11 +75,136 @@ export interface ChatRoom {
   pedidoId: number;
 }
 
-/** An order as the lists of orders give it. */
+/** A yes or no that may also come as text. */
+type Mark = Flag | string;
+
+/** A step that an order has taken. */
+export interface OrderStatusStep {
+  id: number;
+  st_color?: string;
+  /** Who received the order, and where it was left. */
+  ds_delivery_doc_number?: string | null;
+  ds_delivery_receiver_name?: string | null;
+  ds_delivery_local_details?: string | null;
+}
+
+export interface OrderProduct {
+  id: number;
+  /** Id of the product; `id` is that of the line. */
+  ia?: number;
+  qtd: Numeric;
+  nm?: string;
+  cc?: string;
+  fm?: string;
+  /** Presentation. */
+  ap?: string;
+  /** Price of the line. */
+  value?: Numeric;
+  st_prescription?: Mark;
+}
+
+/** An order, as the main service sends it: lists and screens get the same record. */
 export interface Order {
   id: number;
+  /** Whose order it is. */
+  iu?: Numeric;
+  /** A text from "1" to "31". The number 0 while the order is being registered; the text "0" is not that. */
+  status_id?: string | 0;
   status_name?: string;
+  status_color?: string;
+  status_code?: string;
+  status_st?: Numeric;
+  /** Lines are parted by "<br>". */
+  status_note?: string | null;
+  statuses?: OrderStatusStep[] | null;
+  /** Changes with the order. */
+  request_hash?: string;
+  /** 7 is an order of compounded medicines. */
+  request_type_id?: Numeric;
+  /** 2 is the way of a compounded medicine: prescription, quotes, order. */
+  request_workflow_id?: Numeric;
+  /** P for picked up, D for delivered. */
+  tp_req?: string;
+  partner_id?: number;
+  store?: string;
+  store_phone?: string | null;
+  /** The address in a line, and in full. */
+  end?: string;
+  full_address?: string;
+  /** Without the country's code. */
+  nu_whatsapp?: string | null;
   /** When it was placed, written out. */
   dt_time?: string;
+  /** 0 for a finished order, 1 while its receipt can still be confirmed. */
+  st_ret?: Numeric;
+  st_show_footer?: Mark;
+
+  /** 1 while a change by the pharmacy waits for the answer, and once there was one. */
+  is_editing?: Numeric;
+  is_edited?: Numeric;
+
+  /** YYYY-MM-DD; set when the delivery was put off. */
+  new_dt_delivery?: string | null;
+  reason_delay_delivery?: string | null;
+  /** Ready texts. */
+  ds_delivery_date?: string | null;
+  dt_delivered?: string | null;
+  delivery_modes?: { id: number; dt_delivery: string; nu_value: Numeric }[];
+  no_delivery_type?: string;
+  is_post_office?: Mark;
+  ds_tracking_code?: string | null;
+
+  itens?: OrderProduct[] | null;
+  /** Items that go back, listed in place of the others. */
+  reverse_itens?: OrderProduct[] | null;
+  client_note?: string | null;
+
   prescriptions?: { st_digital_pdf?: Flag; url?: string }[] | null;
+  st_prescription?: Mark;
+  st_show_prescription?: Mark;
+  st_prescription_two_steps?: Flag;
+  /** A ready text or YYYY-MM-DD. */
+  prescription_recall_date?: string | null;
+  prescription_collected_date?: string | null;
+  /** Where the order goes once the prescriptions have been replaced. */
+  next_status_prescription_problem?: Numeric;
+
+  st_locker?: Mark;
+  /** Not 0: something is to be done at the locker. */
+  st_show_locker?: Mark;
+  /** The locker has an operator of its own, who opens it by QR code. */
+  st_other_lockers?: Mark;
+  /** What is done there: normal (collect), prescription or reverse. */
+  locker_delivery_info?: string;
+  locker_desc?: string;
+  st_chat_delivery?: Mark;
+  txt_chat_button?: string;
+
+  /** Name of the payment method; "PIX" for Pix. */
+  nm_tp_pg?: string;
+  /** 16 is Pix. */
+  brand_tp_payment_id?: Numeric;
+  st_start_message_pix_bankslip?: Mark;
+  /** 1 when the delivery fee is paid apart. */
+  st_other_payments?: Numeric;
+  qtd_installment?: Numeric;
+  change_to?: Numeric | null;
+  /** Without the service fee. */
+  vl_total?: Numeric;
+  vl_service_fee?: Numeric;
+  delivery_fee?: Numeric;
+  coupon_id?: Numeric | null;
+  /** A for a coupon used at the checkout; B for one that lowers each price by `coupon_value` percent. */
+  tp_use_coupon?: string | null;
+  coupon_value?: Numeric | null;
+  discount_value?: Numeric | null;
+  /** What the company pays. */
+  vl_partner_refund?: Numeric | null;
+  vl_total_savings?: Numeric | null;
+  ds_pix_refund_key?: string | null;
+  nm_holder_pix_refund_key?: string | null;
+
+  qtd_evaluation?: Numeric;
+  rate?: Numeric | null;
+  comment?: string | null;
 }

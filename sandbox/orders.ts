@@ -1,0 +1,152 @@
+import { findProduct } from './catalogue';
+import { statusOf } from './data/orderStatuses';
+import type { Order } from './data/orders';
+import { partners, priceAt } from './data/partners';
+import { done, type Handler, refused, success } from './routes';
+import type { State } from './state';
+
+export const isCompounded = (order: Order) => order.request_type_id === 7;
+export const isFinished = ({ status_id }: Order) => ['5', '6', '7', '19'].includes(String(status_id));
+const isPickedUp = ({ tp_req }: Order) => tp_req === 'P';
+
+export function moveOrder(order: Order, status: string) {
+  Object.assign(order, { status_id: status, movedAt: order.movedAt && Date.now() });
+}
+
+/** Where an order goes by itself, and after how many seconds. What isn't here waits for somebody. */
+const road: Record<string, [next: string, seconds: number]> = {
+  0: ['1', 6],
+  1: ['2', 30],
+  2: ['18', 30],
+};
+
+function live(order: Order) {
+  const [next, seconds] = road[order.status_id] ?? [];
+  if (!next || !seconds || !order.movedAt || Date.now() < order.movedAt + seconds * 1000) return;
+  if (next !== '18' || !isPickedUp(order)) moveOrder(order, next);
+}
+
+export function ordersOf(state: State, userId: unknown): Order[] {
+  const own = state.orders.filter(order => order.user_id === Number(userId));
+  own.forEach(live);
+  return own.sort((a, b) => b.created.localeCompare(a.created));
+}
+
+export const findOrder = (state: State, userId: unknown, id: unknown) =>
+  ordersOf(state, userId).find(order => order.id === Number(id));
+
+const linesOf = ({ items, partner_id = 1 }: Order) =>
+  items.flatMap(({ ia, quantity }, index) => {
+    const product = findProduct(ia);
+    if (!product) return [];
+    return {
+      id: index + 1,
+      ia,
+      qtd: quantity,
+      nm: product.name,
+      cc: product.presentation,
+      fm: product.form,
+      ap: product.presentation,
+      value: (priceAt(partner_id, ia, product.price) * quantity).toFixed(2),
+      st_prescription: product.isControlled ? 1 : 0,
+    };
+  });
+
+/** Everything that a screen may ask of an order. */
+function recordOf({ user_id, created, movedAt: _, items: __, evaluation, ...order }: Order) {
+  const whole: Order = { user_id, created, items: __, ...order };
+  const status = statusOf(order.status_id);
+  const lines = linesOf(whole);
+  const products = lines.reduce((sum, { value }) => sum + Number(value), 0);
+  const fee = Number(order.delivery_fee ?? (isPickedUp(whole) ? 0 : 9.9));
+  const address = 'Rua Augusta, 1508, Consolação, São Paulo - SP';
+  return {
+    iu: user_id,
+    status_name: status.name,
+    status_color: status.color,
+    status_code: status.code,
+    status_st: order.status_id === '1' ? '1' : '0',
+    status_note: status.note,
+    statuses: order.status_id === 0 ? [] : [{ id: Number(order.status_id), st_color: '#4BCA5A' }],
+    request_hash: `${order.id}-${order.status_id}`,
+    request_workflow_id: 1,
+    partner_id: 1,
+    tp_req: 'D',
+    store: partners.find(({ id }) => id === (order.partner_id ?? 1))?.name,
+    store_phone: '1130000000',
+    end: address,
+    full_address: `${address}, 01304-001`,
+    nu_whatsapp: '11900000000',
+    dt_time: new Date(created).toLocaleString('pt-BR'),
+    st_ret: isFinished(whole) ? 0 : 1,
+    st_show_footer:
+      isFinished(whole) || order.status_id === '18' || (order.status_id === '2' && isPickedUp(whole)),
+    ds_delivery_date: isFinished(whole)
+      ? ''
+      : new Date(Date.parse(created) + 3 * 86_400_000).toLocaleDateString('pt-BR'),
+    itens: lines,
+    vl_total: (products + fee).toFixed(2),
+    vl_service_fee: '1.99',
+    delivery_fee: fee.toFixed(2),
+    nm_tp_pg: 'Cartão de crédito',
+    brand_tp_payment_id: 3,
+    qtd_installment: 1,
+    st_prescription: lines.some(({ st_prescription }) => st_prescription) ? 1 : 0,
+    next_status_prescription_problem: 1,
+    qtd_evaluation: evaluation ? 1 : 0,
+    ...evaluation,
+    ...order,
+  };
+}
+
+/** All orders of a user, or one of them. `st`: A in progress, F finished, Z all of a kind. */
+export const listOrders: Handler = (state, { query }) => {
+  const size = Number(query.tpg) || 10;
+  const first = ((Number(query.pg) || 1) - 1) * size;
+  const type = Number(query.request_type_id);
+  return done(
+    ordersOf(state, query.iu)
+      .filter(({ id }) => !query.id || id === Number(query.id))
+      .filter(order => !type || order.request_type_id === type)
+      .filter(order => !/^[AF]$/.test(query.st) || isFinished(order) === (query.st === 'F'))
+      .slice(first, first + size)
+      .map(recordOf),
+  );
+};
+
+export const countOrders: Handler = (state, { query }) => ({ qtd: ordersOf(state, query.iu).length });
+
+const notFound = () => refused('Pedido não encontrado.');
+
+/** The user says that the order was received, or that what was asked for has been done. */
+export const addOrderStatus: Handler = (state, { body }) => {
+  const order = findOrder(state, body.iu, body.id);
+  if (!order) return notFound();
+  if (isFinished(order)) return refused('Este pedido já foi finalizado.');
+  if (order.st_show_locker) order.st_show_locker = 0;
+  moveOrder(order, String(body.st));
+  return done();
+};
+
+/** Without the change the pharmacy can't deliver. */
+export const refuseChange: Handler = (state, { body }) => {
+  const order = findOrder(state, body.order.userId, body.requestId);
+  if (!order) return { success: false, message: { title: 'Saluvia', description: 'Pedido não encontrado.' } };
+  order.is_editing = 0;
+  moveOrder(order, '7');
+  return success({}, 'Alteração recusada', 'O seu pedido foi cancelado.');
+};
+
+export const evaluateOrder: Handler = (state, { body }) => {
+  const order = findOrder(state, body.iu, body.id);
+  if (!order) return notFound();
+  order.evaluation = { rate: Number(body.rate), comment: body.comment ?? '' };
+  return done(null, 'ok');
+};
+
+export const deleteEvaluation: Handler = (state, { body }) => {
+  const order = findOrder(state, body.iu, body.id);
+  if (!order) return notFound();
+  delete order.evaluation;
+  return done();
+};
