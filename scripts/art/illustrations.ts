@@ -358,6 +358,43 @@ const allDone = (): Drawing => [
   line('M60 50 L50 34 M124 34 V16 M188 50 L198 34', c.amber, 6),
 ];
 
+const couponTag = (left: string, right: string, edge: string): Drawing => {
+  const outline =
+    'M196 76 H452 Q472 76 472 96 V416 Q472 436 452 436 H196 Q184 436 176 427 L46 276 Q30 256 46 236 L176 85 Q184 76 196 76 Z';
+  return [
+    path(outline, left),
+    path('M300 76 H452 Q472 76 472 96 V416 Q472 436 452 436 H300 Z', right),
+    path(outline, undefined, { stroke: edge, width: 26 }),
+    line('M340 178 L208 334', edge, 26),
+    dot(204, 200, 28, c.white, { stroke: edge, width: 22 }),
+    dot(344, 312, 28, c.white, { stroke: edge, width: 22 }),
+  ];
+};
+
+const serviceTicket = (): Drawing => [
+  path(
+    'M60 112 H452 Q476 112 476 136 V200 A56 56 0 0 0 476 312 V376 Q476 400 452 400 H60 Q36 400 36 376 V312 A56 56 0 0 0 36 200 V136 Q36 112 60 112 Z',
+    c.amber,
+  ),
+  put(t.star(92, c.white), 256, 262),
+];
+
+const coinInHand = (): Drawing => [
+  dot(243, 150, 118, c.amber),
+  dot(243, 150, 92, c.sun),
+  line(
+    'M276 116 C262 92 210 98 210 126 C210 158 278 142 278 176 C278 204 222 210 206 182 M243 80 V220',
+    c.orange,
+    15,
+  ),
+  path('M58 330 H128 V470 H58 Q46 470 46 458 V342 Q46 330 58 330 Z', c.blue),
+  path(
+    'M128 344 C168 312 212 322 238 346 H302 Q326 348 326 370 Q326 392 302 392 H236 H318 L402 340 Q426 328 440 346 Q450 364 432 380 L346 444 Q328 458 304 458 H128 Z',
+    c.skins.light,
+  ),
+  line('M236 392 H302 Q326 392 326 370', c.skins.tan, 8),
+];
+
 export type Illustration = { width: number; height: number; drawing: Drawing };
 const square = (size: number, drawing: Drawing): Illustration => ({ width: size, height: size, drawing });
 
@@ -380,5 +417,9 @@ export const illustrations: Record<string, Illustration> = {
   PrescriptionSheetDrawingWide: { width: 307, height: 230, drawing: wideForm() },
   TutorialLockerPicture: { width: 149, height: 299, drawing: openLocker() },
   TutorialDonePicture: square(262, allDone()),
+  CouponIcon: square(512, couponTag(c.blue, c.teal, c.ink)),
+  InactiveCouponIcon: square(512, couponTag(c.grey, c.paleGrey, c.darkGrey)),
+  ServiceCouponIcon: square(512, serviceTicket()),
+  CoinHandIllustration: square(487, coinInHand()),
   ...homeIllustrations,
 };

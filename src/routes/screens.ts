@@ -22,6 +22,7 @@ const screens: { [Name in RouteName]?: ComponentType<ScreenProps<Name>> } = {
   ActivateBenefit: screen(() => import('../features/session/onboarding/ActivateBenefit'), 'ActivateBenefit'),
   ChooseLocation: screen(() => import('../features/places/ChooseLocation'), 'ChooseLocation'),
   TimeoutErrorScreen: screen(() => import('../features/home/TimeoutErrorScreen'), 'TimeoutErrorScreen'),
+  Coupons: screen(() => import('../features/coupons/Coupons'), 'Coupons'),
   Feeds: screen(() => import('../features/documents/Feeds'), 'Feeds'),
   MedicineBottle: screen(() => import('../features/documents/MedicineBootle'), 'MedicineBootle'),
   Terms: screen(() => import('../features/documents/Terms'), 'Terms'),

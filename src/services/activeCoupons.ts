@@ -1,5 +1,6 @@
 import type { Coupon } from '../types/coupons';
 import { ApiV2, SvqApi } from './clients';
+import { getUserId } from './userData';
 
 const path = (...pieces: (string | number)[]) => `active/${pieces.map(encodeURIComponent).join('/')}`;
 
@@ -12,4 +13,17 @@ export async function fetchProductCoupons(userId: string, partnerId: number | un
 /** Coupons for consultations (C), exams (E) or vaccines (I). */
 export async function fetchBookingCoupons(userId: string, destination: 'C' | 'E' | 'I'): Promise<Coupon[]> {
   return (await ApiV2.get(`coupons/${path(userId, destination, 1)}`)).data.data.coupons;
+}
+
+type CouponQuery = { isActive: boolean; destination?: string; partnerId?: number };
+
+/** A user's coupons, those in force or those used and expired, for one destination letter or for all. */
+export async function fetchCoupons({ isActive, destination, partnerId }: CouponQuery): Promise<Coupon[]> {
+  const pieces = [await getUserId(), destination || 'all', 1, partnerId ?? ''].map(piece =>
+    encodeURIComponent(String(piece)),
+  );
+  const { data } = await SvqApi.get([isActive ? 'active' : 'unactive', ...pieces].join('/'));
+  // The sign-in page of a hotel's network is no empty list.
+  if (typeof data !== 'object') throw new Error('The reply can’t be read');
+  return data?.data?.coupons ?? [];
 }

@@ -6,8 +6,8 @@ import { ScheduledPurchasePicture } from '../../components/illustrations/Schedul
 import { Carousel } from '../../components/lists/Carousel';
 import { appTheme } from '../../components/theme';
 import { Text } from '../../components/uiKit';
-import { NewsCard } from '../../features/home/NewsCard';
 import { NoInternet } from '../../features/home/NoInternet';
+import { NewsCard } from '../../features/home/shared/NewsCard';
 import { HomeCarrouselItemsList } from '../../features/products/shared/HomeCarrouselItemsList';
 import { settings } from '../../utils/settings';
 import { Sample, Samples } from '../Sample';

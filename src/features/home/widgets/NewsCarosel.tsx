@@ -1,12 +1,11 @@
 import { useMemo } from 'react';
 import { View } from 'react-native';
 import { Carousel } from '../../../components/lists/Carousel';
+import { useAppSelector } from '../../../store';
 import { useNavigation } from '../../../utils/useNavigation';
-import { NewsCard } from '../NewsCard';
-import { listNotices, type NewsNotice, type Notice, type NoticeSources } from './notices';
-
-// The notice of a coupon in the cart has no card yet; an empty slide would look broken.
-const hasCard = (notice: Notice): notice is NewsNotice => 'Picture' in notice;
+import { CouponNotice } from '../../coupons/shared/CouponNotice';
+import { NewsCard } from '../shared/NewsCard';
+import { listNotices, type NoticeSources } from './notices';
 
 /** The notices that need the user's attention, side by side. */
 export function NewsCarosel({
@@ -19,6 +18,7 @@ export function NewsCarosel({
   appointment_coupon,
 }: NoticeSources) {
   const navigation = useNavigation();
+  const noStore = useAppSelector(state => state.promotionsSearch.noStore);
   const notices = useMemo(
     () =>
       listNotices({
@@ -29,22 +29,27 @@ export function NewsCarosel({
         exam_coupon,
         vaccine_coupon,
         appointment_coupon,
-      }).filter(hasCard),
-    [homeInfo, coupons_qtd, showCoupons, coupon, exam_coupon, vaccine_coupon, appointment_coupon],
+        // Where nobody delivers, a held coupon has no card, and its slide would stay empty.
+      }).filter(notice => !('coupon' in notice && noStore)),
+    [noStore, homeInfo, coupons_qtd, showCoupons, coupon, exam_coupon, vaccine_coupon, appointment_coupon],
   );
   if (!notices.length) return null;
   return (
     <Carousel
       items={notices}
       share={notices.length > 1 ? 0.85 : 0.925}
-      renderItem={({ Picture, title, description, route, params }) => (
+      renderItem={notice => (
         <View style={{ paddingRight: notices.length > 1 ? 10 : 0 }}>
-          <NewsCard
-            SVGComponent={Picture}
-            title={title}
-            description={description}
-            onPress={() => navigation.navigate(route, params)}
-          />
+          {'coupon' in notice ? (
+            <CouponNotice type={notice.coupon} navigation={navigation} />
+          ) : (
+            <NewsCard
+              SVGComponent={notice.Picture}
+              title={notice.title}
+              description={notice.description}
+              onPress={() => navigation.navigate(notice.route, notice.params)}
+            />
+          )}
         </View>
       )}
     />

@@ -3,6 +3,7 @@ import type { SvgProps } from 'react-native-svg';
 import { CouponIllustration } from '../../../components/illustrations/CouponIllustration';
 import { PaymentIllustration } from '../../../components/illustrations/PaymentIllustration';
 import { ScheduledPurchasePicture } from '../../../components/illustrations/ScheduledPurchasePicture';
+import type { CouponKind } from '../../../store/couponSlots';
 import type { Coupon } from '../../../types/coupons';
 import type { HomeInfo } from '../../../types/home';
 
@@ -14,8 +15,8 @@ export type NewsNotice = {
   params: object;
 };
 /** A coupon in the cart, by its destination: products, exams, vaccines or consultations. */
-export type CouponNotice = { coupon: 'V' | 'E' | 'I' | 'C' };
-export type Notice = NewsNotice | CouponNotice;
+export type HeldCoupon = { coupon: CouponKind };
+export type Notice = NewsNotice | HeldCoupon;
 
 export type NoticeSources = {
   homeInfo: HomeInfo;
@@ -49,7 +50,7 @@ function couponNotice(sources: NoticeSources): Notice[] {
   }
   const chosen = { V: coupon, E: exam_coupon, I: vaccine_coupon, C: appointment_coupon };
   const first = (['V', 'E', 'I', 'C'] as const).find(destination => chosen[destination]);
-  return showCoupons && first ? [{ coupon: first }] : [];
+  return showCoupons && first && !chosen[first]?.no_coupon ? [{ coupon: first }] : [];
 }
 
 /** One order opens by itself, several open the list of orders; both live in the tab "Orders". */

@@ -1,9 +1,9 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { Animated, StyleSheet, TouchableOpacity } from 'react-native';
 import type { SvgProps } from 'react-native-svg';
-import { appTheme } from '../../components/theme';
-import { Image, Text, View } from '../../components/uiKit';
-import { nativeDriver } from '../../platform/nativeDriver';
+import { appTheme } from '../../../components/theme';
+import { Image, Text, View } from '../../../components/uiKit';
+import { nativeDriver } from '../../../platform/nativeDriver';
 
 type Props = {
   SVGComponent: ComponentType<SvgProps>;

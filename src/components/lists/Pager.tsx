@@ -1,0 +1,38 @@
+import '../../platform/mouseDrag';
+import { type ReactElement, type Ref, useImperativeHandle, useRef } from 'react';
+import { ScrollView, useWindowDimensions, View } from 'react-native';
+
+export type PagerHandle = { show: (page: number) => void };
+
+type Props<Item> = {
+  ref?: Ref<PagerHandle>;
+  items: Item[];
+  renderItem: (item: Item, page: number) => ReactElement;
+  /** Told which page lies in view, from 0. */
+  onPage?: (page: number) => void;
+};
+
+/** Pages as wide as the window, side by side. */
+export function Pager<Item>({ ref, items, renderItem, onPage }: Props<Item>) {
+  const { width } = useWindowDimensions();
+  const row = useRef<ScrollView>(null);
+  useImperativeHandle(ref, () => ({ show: page => row.current?.scrollTo({ x: page * width }) }), [width]);
+  return (
+    <ScrollView
+      ref={row}
+      horizontal
+      pagingEnabled
+      showsHorizontalScrollIndicator={false}
+      scrollEventThrottle={50}
+      onScroll={({ nativeEvent }) => onPage?.(Math.round(nativeEvent.contentOffset.x / width))}
+      style={{ width, alignSelf: 'center' }}
+    >
+      {items.map((item, page) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: two pages may show the same
+        <View key={page} style={{ width }}>
+          {renderItem(item, page)}
+        </View>
+      ))}
+    </ScrollView>
+  );
+}
