@@ -69,7 +69,7 @@ describe('with somebody signed in, a handed-over digest', () => {
   test.each([
     ['of no e-mail', 'empresa', digest, 1],
     ['that is none', 'publico@saluvia.test', 'x', 1],
-    ['that the server refuses', 'publico@saluvia.test', '0'.repeat(32), 2],
+    ['that the server refuses', 'empresa@saluvia.test', '0'.repeat(32), 2],
   ])('%s leaves them signed in', async (_, username, handedOver, requests) => {
     await login(username, handedOver);
     expect(showAlert).toHaveBeenCalledWith('Saluvia', 'Ocorreu um erro ao fazer o login');
@@ -78,9 +78,17 @@ describe('with somebody signed in, a handed-over digest', () => {
     expect(await userId()).toBe('101');
   });
 
-  test('of another user replaces them', async () => {
+  test.each([
+    ['Cancelar', '101', 1],
+    ['Entrar', '104', 2],
+  ])('of another user asks first: after "%s" %s is signed in', async (answer, id, requests) => {
+    jest
+      .mocked(showAlert)
+      .mockImplementationOnce((_title, _message, buttons) =>
+        buttons?.find(({ text }) => text === answer)?.onPress?.(),
+      );
     await login('publico@saluvia.test', digest);
-    expect(showAlert).not.toHaveBeenCalled();
-    expect(await userId()).toBe('104');
+    expect(await userId()).toBe(id);
+    expect(sentLogins()).toHaveLength(requests);
   });
 });

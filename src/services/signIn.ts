@@ -1,6 +1,6 @@
 import { md5 } from 'js-md5';
 import { showAlert } from '../platform/alert';
-import { removeItem, setItem } from '../platform/keyValueStore';
+import { getItem, removeItem, setItem } from '../platform/keyValueStore';
 import { settings } from '../utils/settings';
 import { validateEmail } from '../utils/validators';
 import { MainApi, reading } from './clients';
@@ -11,6 +11,7 @@ import {
   getUserDataFromServer,
   getUserId,
   logout,
+  readToken,
   type TokenUser,
 } from './userData';
 
@@ -71,7 +72,20 @@ export async function requestToken(grant: LoginRequest): Promise<LoginReply> {
   return data ?? {};
 }
 
-export const saveAccessToken = (token: string) => setItem('@Saluvia: access_token', token);
+const ownerOf = (token: string) => {
+  try {
+    return String(readToken(token).id);
+  } catch {
+    return undefined;
+  }
+};
+
+/** Signs the token's owner in. Whatever somebody else has left on this phone goes first. */
+export async function saveAccessToken(token: string): Promise<void> {
+  const former = await getUserId();
+  if (former && former !== ownerOf(token)) await logout();
+  await setItem('@Saluvia: access_token', token);
+}
 
 /**
  * Asks for a session and stores its token. A refusal tells the person why. "unanswered" is a reply that says
@@ -104,18 +118,34 @@ export async function enterFederated(complete: (user: TokenUser) => void): Promi
 const isCredential = (username: string, digest: string) =>
   validateEmail(username) && /^[0-9a-f]{32}$/i.test(digest);
 
+/** Whether the person who is signed in lets another account take their place. */
+const agreeToSwitch = (username: string) =>
+  new Promise<boolean>(answer =>
+    showAlert(
+      'Entrar em outra conta?',
+      `Você vai sair da sua conta e entrar como ${username}. Seu carrinho será esvaziado.`,
+      [
+        { text: 'Cancelar', style: 'cancel', onPress: () => answer(false) },
+        { text: 'Entrar', onPress: () => answer(true) },
+      ],
+    ),
+  );
+
 /**
  * Signs in with a password that is a digest already, from a partner's link or a confirmed change of e-mail.
- * Any web page can open such a link: somebody who is signed in stays so until the new sign-in is accepted.
+ * Any web page can open such a link: somebody who is signed in stays so until they agree and the new sign-in is
+ * accepted.
  */
 export async function login(username: string, digest: PasswordDigest): Promise<void> {
   const refuse = () => showAlert('Saluvia', 'Ocorreu um erro ao fazer o login');
   try {
     const isSignedIn = Boolean(await getUserId());
     if (isSignedIn && !isCredential(username, digest)) return refuse();
+    const email = await getItem('@Saluvia: user_email');
+    const isOwn = username.toLowerCase() === email?.toLowerCase();
+    if (isSignedIn && !isOwn && !(await agreeToSwitch(username))) return;
     const { access_token, errorMessage } = await requestToken(passwordGrant(username, digest));
     if (!access_token || errorMessage) return refuse();
-    if (isSignedIn) await logout();
     await saveAccessToken(access_token);
     await getUserDataFromServer();
   } catch (error) {

@@ -1,6 +1,9 @@
 type Action = { type: string; payload?: unknown };
 export type Dispatch = (action: Action) => unknown;
 
+/** The one action that ends a session: every slice of the store begins anew. Dispatched by `logout` only. */
+export const SIGNED_OUT = 'SIGNED_OUT';
+
 let connected: Dispatch = () => undefined;
 
 /**

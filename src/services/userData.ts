@@ -6,7 +6,7 @@ import { getDeviceToken } from '../platform/pushMessaging';
 import type { UserRecord } from '../types/user';
 import { MainApi } from './clients';
 import { prepareLocalNotifications } from './localNotifications';
-import { type Dispatch, dispatch } from './storeLink';
+import { type Dispatch, dispatch, SIGNED_OUT } from './storeLink';
 
 /** What the access token says about its owner. */
 export type TokenUser = {
@@ -53,7 +53,7 @@ export const getRemoteToken = () => getItem('@Saluvia: push_notificaion');
 export const getDeviceID = () => getItem('@Saluvia: device_id');
 export const getUserId = () => getItem('@Saluvia: user_id');
 
-const readToken = (token: string): TokenUser => JSON.parse(jwtDecode(token).sub ?? '');
+export const readToken = (token: string): TokenUser => JSON.parse(jwtDecode(token).sub ?? '');
 
 /** Who the stored token belongs to; nothing without one. Fails on a token that can't be read. */
 export async function getUserData(): Promise<TokenUser | undefined> {
@@ -79,7 +79,7 @@ let removals = 0;
 
 /**
  * Loads the user from the server into the store and the stored keys. Answers the server's reply: an empty one
- * without a token or after a failure, none when the session was too long and the user is now signed out.
+ * without a token, or after a failure or an unreadable answer, none when the session was too long and the user is now signed out.
  * Fails on a stored token that can't be read.
  */
 export async function getUserDataFromServer(send: Dispatch = dispatch): Promise<UserReply | undefined> {
@@ -92,12 +92,16 @@ export async function getUserDataFromServer(send: Dispatch = dispatch): Promise<
     // The user may have signed out, and another in, while the server answered.
     if ((await getAccessToken()) !== token || removals !== removalsBefore) return {};
 
-    const user = Array.isArray(data?.dd) ? data.dd[0] : undefined;
-    // A user without a CPF stays signed in: the onboarding is about to ask for it.
-    if (!user?.cp && !user?.id) {
-      send({ type: 'user/RESET_USER' });
+    const users = data?.dd;
+    // A refusal, or the page of a network that wants its own sign-in first, says nothing about the user.
+    if (!Array.isArray(users)) throw new Error('The reply has no list of users');
+    if (users.length === 0) {
+      await logout();
       return data;
     }
+    const [user] = users;
+    // A user without a CPF stays signed in: the onboarding is about to ask for it.
+    if (!user?.id) throw new Error('The reply has no user');
     if (await isSessionOver(user)) {
       await logout();
       return undefined;
@@ -165,13 +169,7 @@ export async function removeUserData(): Promise<void> {
 /** Ends the session: the next user of the phone finds nothing of this one. */
 export async function logout(): Promise<void> {
   await removeUserData();
-  dispatch({ type: 'persistedCart/RESET' });
-  dispatch({ type: 'persistedCart/SET_DELIVERY_PAYMENT', payload: { delivery_payment: null } });
-  dispatch({ type: 'cart/ERASE_CART', payload: {} });
-  dispatch({ type: 'cart/SET_CPF_PERMISSIONS', payload: { validation: false } });
-  dispatch({ type: 'refund/SET_REFUND_PEOPLE', payload: { refund_people: [] } });
-  dispatch({ type: 'promotionsSearch/RESET' });
-  dispatch({ type: 'user/RESET_USER' });
+  dispatch({ type: SIGNED_OUT });
   try {
     // From here on a tap on a notice opens no screen of the user who is gone.
     const { PushLocalNotification } = prepareLocalNotifications({ navigate: () => undefined });

@@ -62,6 +62,15 @@ const initialState: AppState = {
   placeChoices: 0,
 };
 
+/** What stays when the user signs out: how this run began, and the phone's own state. */
+export const appOfPhone = ({ alarmId, appOpened, networkStatus, statusBarColor }: AppState): AppState => ({
+  ...initialState,
+  alarmId,
+  appOpened,
+  networkStatus,
+  statusBarColor,
+});
+
 export const Creators = {
   setAlarmId: (alarmId: string | number | boolean) => ({ type: Types.SET_ALARM_ID, payload: { alarmId } }),
   setAppOpened: (appOpened: boolean) => ({ type: Types.SET_APP_OPENED, payload: { appOpened } }),

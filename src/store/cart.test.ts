@@ -74,6 +74,74 @@ describe('storing lines', () => {
   });
 });
 
+describe('the section of the cart', () => {
+  const elsewhere: Section = { id: 4, partner_id: 13 };
+  const filled = [
+    Creators.setSections([section, elsewhere]),
+    Creators.setCart({ cart: [line()] }),
+    Creators.setSection(1),
+  ];
+  const ofCart = ({ sectionIndexCart, sectionId, partner_id }: CartState) => [
+    sectionIndexCart,
+    sectionId,
+    partner_id,
+  ];
+
+  test('is that of the first line, also while another one is in view', () => {
+    expect(ofCart(stateAfter(...filled, Creators.setCart({ cart: [line({ qtd: 2 })] })))).toEqual([0, 3, 12]);
+    const emptied = [...filled, Creators.setCart({ cart: [] })];
+    expect(ofCart(stateAfter(...emptied, Creators.setCart({ cart: [line()] })))).toEqual([1, 4, 13]);
+  });
+
+  test.each<[what: string, sections: Section[], cart: unknown[], inView: number]>([
+    ['in another order', [elsewhere, section], [1, 3, 12], 0],
+    ['with one more before them', [{ id: 9, partner_id: 1 }, section, elsewhere], [1, 3, 12], 2],
+    ['without that section, which leaves its partner', [elsewhere, { id: 5, partner_id: 12 }], [1, 5, 12], 0],
+  ])('is found again when the pharmacies come %s', (_, sections, cart, inView) => {
+    const state = stateAfter(...filled, Creators.setSections(sections));
+    expect(ofCart(state)).toEqual(cart);
+    expect(state.sectionIndex).toBe(inView);
+  });
+
+  test('is never a position that does not exist', () => {
+    expect(stateAfter(...filled, Creators.setSection(-1), Creators.setSection(2)).sectionIndex).toBe(1);
+  });
+});
+
+test('prescriptions and the order bought again go with the lines they belong to', () => {
+  const prescriptions = { list: [] };
+  const filled = [Creators.setCart({ cart: [line()] }), Creators.setPrescriptions(prescriptions)];
+  const again = [...filled, Creators.buyAgain([line({ qtd: 2 })], 9)];
+  expect(stateAfter(...again)).toMatchObject({
+    cart: [{ qtd: 2 }],
+    cartDict: { 7001: 2 },
+    prescriptions: null,
+    requestId: 9,
+  });
+  expect(stateAfter(...again, Creators.setCart({ cart: [line()] })).requestId).toBe(9);
+  expect(stateAfter(...again, Creators.setCart({ cart: [] })).requestId).toBeNull();
+  expect(stateAfter(...filled, Creators.setCart({ cart: [line({ qtd: 3 })] })).prescriptions).toBe(
+    prescriptions,
+  );
+  expect(stateAfter(...filled, Creators.setCart({ cart: [] })).prescriptions).toBeNull();
+});
+
+test('where no pharmacy sells, nothing is promised', () => {
+  const state = stateAfter(
+    Creators.setSections([section]),
+    Creators.setDeliveryType(courier, true, 4, true, true, true, 80, true),
+    Creators.setSections([]),
+  );
+  expect(state).toMatchObject({
+    sectionIndex: -1,
+    deliveryType: null,
+    isExpressEnable: false,
+    isSameDayEnable: false,
+    freeDeliveryMin: 0,
+    freeDelivery: null,
+  });
+});
+
 test('a warning that does not say so is not about another section, whatever the last one was', () => {
   const warning = {
     openMessage: true,
@@ -130,6 +198,6 @@ test('erasing drops the purchase, and keeps the place, its delivery and the cons
     ...lines,
     ...kept,
     coupon: { id: 1 },
-    requestId: 9,
+    requestId: null,
   });
 });

@@ -13,6 +13,8 @@ import type { Numeric } from '../types/values';
 import { getImageFromProduct } from '../utils/productImage';
 import type { ActionOf } from './actions';
 import { countUnits } from './cartRules/cartLine';
+import type { CouponKind } from './cartRules/couponChoice';
+import { findSection } from './cartRules/deliveryChoice';
 import { priceLines } from './cartRules/linePrice';
 
 export const Types = {
@@ -32,6 +34,7 @@ export const Types = {
   RESET_CART: 'cart/RESET_CART',
   VERIFY_CART_TIME: 'cart/VERIFY_CART_TIME',
   SET_COUPON: 'cart/SET_COUPON',
+  CHECK_COUPONS: 'cart/CHECK_COUPONS',
   VALIDATE_COUPON: 'cart/VALIDATE_COUPON',
   SET_INSTALLMENTS: 'cart/SET_INSTALLMENTS',
   SET_INTEREST_RATE: 'cart/SET_INTEREST_RATE',
@@ -80,7 +83,7 @@ export interface CartState extends CartTotals {
   cartTime: Date | string | 0;
   /** The last change made a new line. */
   addedToCart: boolean;
-  /** Where the lines were added: the position, id and partner of that section. */
+  /** The section that sells the lines: its position now, its id and partner. Set by the first line. */
   sectionIndexCart: number;
   sectionId: number;
   partner_id?: number;
@@ -150,6 +153,20 @@ export interface CartState extends CartTotals {
   openModal: boolean;
 }
 
+/** What goes with the last line, or with lines that are replaced. */
+const noLines = {
+  cart: [],
+  cartDict: {},
+  cartTotal: 0,
+  cartSize: 0,
+  totalSubsidyValue: 0,
+  deliverySubsidyValue: 0,
+  hasPbm: false,
+  prescriptions: null,
+  requestId: null,
+  unansweredOrders: {},
+};
+
 /** Nothing is chosen for the purchase of the lines or of a booking. */
 const noPurchase = {
   coupon: null,
@@ -164,28 +181,38 @@ const noPurchase = {
   vaccine_coupon: null,
   vaccine_installments: 0,
   vaccine_interestRate_redux: 0,
-  prescriptions: null,
-  requestId: null,
   isScheduled: false,
   scheduledPeriod: null,
   scheduledDay: null,
   sponsor: null,
 };
 
+/** No pharmacy sells here. */
+const noDelivery = {
+  sections: [],
+  sectionIndex: -1,
+  deliveryType: null,
+  deliveryTypeItems: [],
+  isExpressEnable: false,
+  expressDeliveryTime: 0,
+  isInStockEnable: false,
+  verify5Enable: false,
+  isSameDayEnable: false,
+  freeDeliveryMin: 0,
+  freeDelivery: null,
+  compoundedDeliveryTypeItems: [],
+  compoundedDeliveryType: null,
+};
+
 const initialState: CartState = {
-  cart: [],
-  cartDict: {},
+  ...noLines,
   cartTime: 0,
   addedToCart: false,
   sectionIndexCart: -1,
   sectionId: -1,
   partner_id: 0,
 
-  cartTotal: 0,
   economy: 0,
-  cartSize: 0,
-  totalSubsidyValue: 0,
-  deliverySubsidyValue: 0,
   hasMedicine: false,
   hasMedicineOnly: false,
   hasExpress: false,
@@ -195,29 +222,16 @@ const initialState: CartState = {
   hasVerify5: false,
   refrigerationNeeded: false,
   hasControlledMedicine: false,
-  hasPbm: false,
   refundProductsValidated: false,
   hasCoverage: false,
   coverageProductsOnly: false,
 
   ...noPurchase,
 
-  sections: [],
-  sectionIndex: -1,
+  ...noDelivery,
   loading: false,
   sectionError: false,
-  deliveryType: null,
-  deliveryTypeItems: [],
-  isExpressEnable: false,
-  expressDeliveryTime: 0,
-  verify5Enable: false,
-  isSameDayEnable: false,
-  freeDeliveryMin: 0,
-  freeDelivery: null,
-  compoundedDeliveryTypeItems: [],
-  compoundedDeliveryType: null,
 
-  unansweredOrders: {},
   purchaseWasScheduled: false,
   boughtWithPix: false,
   cpfPermissions: false,
@@ -235,10 +249,17 @@ const initialState: CartState = {
   openModal: false,
 };
 
+type Contents = { cart: CartItem[]; cartDict?: CartQuantities; addedToCart?: boolean };
+
 export const Creators = {
-  setCart: (contents: { cart: CartItem[]; cartDict?: CartQuantities; addedToCart?: boolean }) => ({
+  setCart: ({ cart, cartDict, addedToCart }: Contents) => ({
     type: Types.SET_CART,
-    payload: { cart: contents.cart, cartDict: contents.cartDict, addedToCart: contents.addedToCart },
+    payload: { cart, cartDict, addedToCart } as Contents & { requestId?: number },
+  }),
+  /** Puts the lines of an earlier order in place of the present ones. The new order will name that one. */
+  buyAgain: (cart: CartItem[], requestId: number) => ({
+    type: Types.SET_CART,
+    payload: { cart, requestId } as Contents & { requestId?: number },
   }),
   addToCart: (cartItem: CartProduct, confirmedByUser = false, onCart = false, from = '') => ({
     type: Types.ADD_TO_CART,
@@ -280,12 +301,17 @@ export const Creators = {
   setCpfPermissions: (validation: boolean) => ({ type: Types.SET_CPF_PERMISSIONS, payload: { validation } }),
   /** Empties the cart and everything chosen for its purchase; the place and its sections stay. */
   eraseCard: () => ({ type: Types.ERASE_CART, payload: {} }),
-  /** Drops only the lines and their prescriptions. */
+  /** Drops only the lines and what belongs to them. */
   eraseCardData: () => ({ type: Types.ERASE_CART_DATA, payload: {} }),
   resetCart: () => ({ type: Types.RESET_CART }),
   verifyCartTime: () => ({ type: Types.VERIFY_CART_TIME }),
 
   setCoupon: (coupon: Coupon | null) => ({ type: Types.SET_COUPON, payload: { coupon } }),
+  /** Drops the chosen coupons that are no longer active. `kinds`: those that the list is about. */
+  checkCoupons: (active: Coupon[], kinds: CouponKind[] = ['V', 'C', 'E', 'I']) => ({
+    type: Types.CHECK_COUPONS,
+    payload: { active, kinds },
+  }),
   validateCoupon: (coupon?: Coupon | null) => ({ type: Types.VALIDATE_COUPON, payload: { coupon } }),
   setInstallments: (qtd: number | null) => ({ type: Types.SET_INSTALLMENTS, payload: { qtd } }),
   setInterestRate: (interestRate: number | null) => ({
@@ -421,6 +447,28 @@ export const newCartDTO = (lines: CartItem[]): CartItem[] =>
 const present = <Fields extends object>(fields: Fields) =>
   Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined)) as Partial<Fields>;
 
+/** The section whose products are being bought. */
+const sectionInView = ({ sections, sectionIndex }: CartState) => ({
+  sectionIndexCart: sectionIndex,
+  sectionId: sections[sectionIndex]?.id || 1,
+  partner_id: sections[sectionIndex]?.partner_id,
+});
+
+/** A new list of sections, with those of the cart and in view where they stand now. */
+function movedTo(sections: Section[], state: CartState): Partial<CartState> {
+  const before = state.sections[state.sectionIndex];
+  const inView = before ? Math.max(0, findSection(sections, before)) : 0;
+  const ofCart = findSection(sections, { id: state.sectionId, partner_id: state.partner_id });
+  return {
+    // Another pharmacy delivers in its own ways, none in no way.
+    ...(sections[inView]?.partner_id !== before?.partner_id && noDelivery),
+    sections,
+    sectionIndex: sections.length > 0 ? inView : -1,
+    sectionIndexCart: ofCart,
+    sectionId: sections[ofCart]?.id ?? state.sectionId,
+  };
+}
+
 /**
  * The lines carry their prices (`realValue`, `usedValue`), so that row, bar and order charge the same. They are
  * written here, by every action that changes a line, the consent or the coupon: a handler that stored repriced
@@ -429,17 +477,16 @@ const present = <Fields extends object>(fields: Fields) =>
 export default function cart(state: CartState = initialState, action: Action): CartState {
   switch (action.type) {
     case Types.SET_CART: {
-      const { cart: lines, cartDict = countUnits(lines), addedToCart = false } = action.payload;
-      const section = state.sections[state.sectionIndex];
+      const { cart: lines, cartDict = countUnits(lines), addedToCart = false, requestId } = action.payload;
+      const isNewCart = state.cart.length === 0 || requestId !== undefined;
       return {
         ...state,
+        ...(isNewCart && sectionInView(state)),
+        ...((lines.length === 0 || requestId) && { ...noLines, requestId: requestId ?? null }),
         cart: priceLines(newCartDTO(lines), state.cpfPermissions, state.coupon),
         cartDict: { ...cartDict },
         unansweredOrders: lines.length > 0 ? state.unansweredOrders : {},
         addedToCart,
-        sectionIndexCart: state.sectionIndex,
-        sectionId: section?.id || 1,
-        partner_id: section?.partner_id,
         cartTime: new Date(),
         size: null,
         openMessage: false,
@@ -463,17 +510,9 @@ export default function cart(state: CartState = initialState, action: Action): C
         cart: priceLines(state.cart, state.cpfPermissions, action.payload.coupon),
       };
     case Types.ERASE_CART:
-      return {
-        ...state,
-        ...noPurchase,
-        cart: [],
-        cartDict: {},
-        cartTotal: 0,
-        hasPbm: false,
-        unansweredOrders: {},
-      };
+      return { ...state, ...noLines, ...noPurchase };
     case Types.ERASE_CART_DATA:
-      return { ...state, cart: [], cartDict: {}, prescriptions: null, hasPbm: false, unansweredOrders: {} };
+      return { ...state, ...noLines };
     case Types.RESET_CART:
       return initialState;
 
@@ -510,7 +549,9 @@ export default function cart(state: CartState = initialState, action: Action): C
       return { ...state, vaccine_interestRate_redux: action.payload.interestRate };
 
     case Types.SET_SECTIONS:
-      return { ...state, sections: action.payload.sections, loading: false, sectionError: false };
+      return { ...state, ...movedTo(action.payload.sections, state), loading: false, sectionError: false };
+    case Types.SET_SELECTED_SECTION:
+      return state.sections[action.payload.sectionIndex] ? { ...state, ...action.payload } : state;
     case Types.SECTIONS_ON_ERROR:
       return { ...state, sectionError: true, loading: false };
     case Types.RESET_SECTIONS:
@@ -520,7 +561,6 @@ export default function cart(state: CartState = initialState, action: Action): C
 
     case Types.SET_OPEN_MESSAGE:
     case Types.SET_PRODUCT_INFORMATION:
-    case Types.SET_SELECTED_SECTION:
     case Types.SET_LOADING:
     case Types.SET_DELIVERY_TYPE_ITEMS:
     case Types.SET_COMPOUNDED_DELIVERY_TYPE_ITEMS:

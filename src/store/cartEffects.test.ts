@@ -1,4 +1,5 @@
 import { productsOf } from '../../sandbox/catalogue';
+import { showAlert } from '../platform/alert';
 import { setItem } from '../platform/keyValueStore';
 import { localServices } from '../testing/localServices';
 import type { DeliveryChoice } from '../types/delivery';
@@ -7,6 +8,8 @@ import { createStore } from './createStore';
 import { Creators as PersistedCartActions } from './persistedCart';
 import { Creators as SearchActions } from './promotionsSearch';
 import { Creators as UserActions } from './user';
+
+jest.mock('../platform/alert');
 
 const services = localServices();
 
@@ -45,6 +48,7 @@ async function goTo(place: DeliveryChoice) {
 }
 
 beforeEach(async () => {
+  jest.mocked(showAlert).mockClear();
   const files = new Map<string, string>();
   const storage = {
     getItem: async (key: string) => files.get(key) ?? null,
@@ -110,6 +114,27 @@ describe('choosing a place', () => {
     expect(cart().loading).toBe(false);
   });
 
+  test('keeps the cart of a pharmacy that comes at another position', async () => {
+    await goTo(home);
+    shop.dispatch(CartActions.setSection(1));
+    shop.dispatch(CartActions.addToCart(sold(1001, 2), true));
+    const [, second] = cart().sections;
+    services.current.addFault({ ...sections, body: { success: true, data: [second] } });
+    await goTo(home);
+    expect(cart()).toMatchObject({ cart: [{ ia: 1001 }], sectionIndexCart: 0, sectionIndex: 0 });
+    expect(showAlert).not.toHaveBeenCalled();
+  });
+
+  test('that no pharmacy serves leaves nothing to buy, and says so', async () => {
+    await goTo(home);
+    services.current.addFault({ ...sections, body: { success: true, data: [] } });
+    shop.dispatch(PersistedCartActions.setDelivery(mothersHome));
+    await until(() => !cart().loading);
+    add(1001);
+    expect(cart()).toMatchObject({ cart: [], deliveryType: null });
+    expect(showAlert).toHaveBeenCalledWith('Saluvia', expect.stringContaining('Nenhuma farmácia atende'));
+  });
+
   test('of another partner empties the cart, looking at another pharmacy does not', async () => {
     await goTo(home);
     add(1001);
@@ -157,6 +182,19 @@ describe('the delivery type', () => {
 
 describe('lines', () => {
   beforeEach(() => goTo(home));
+
+  test('are not made of products without a price', () => {
+    shop.dispatch(CartActions.addToCart({ ...sold(1001), preco: null, custo: null, pcf: null }));
+    expect(cart().cart).toEqual([]);
+    expect(showAlert).toHaveBeenCalledWith('Saluvia', 'Este produto não está à venda no momento.');
+  });
+
+  test('that reach the minimum for a free delivery leave its subsidy untouched', () => {
+    for (let units = 0; units < 11; units++) add(1001);
+    expect(cart()).toMatchObject({ cartTotal: 141.9, deliverySubsidyValue: 9.9 });
+    add(1001);
+    expect(cart()).toMatchObject({ cartTotal: 154.8, totalSubsidyValue: 0 });
+  });
 
   test('are counted, renumbered and priced with every change', () => {
     add(1010);

@@ -3,11 +3,12 @@ import { showAlert } from '../platform/alert';
 import { showToast } from '../platform/toast';
 import { logPurchase } from '../services/searchLog';
 import { tracker } from '../services/tracking';
-import type { AddToCartWarning } from '../types/cart';
+import type { AddToCartWarning, CartProduct } from '../types/cart';
 import { isOn } from '../utils/amounts';
 import { Creators as CartActions, type CartState } from './cart';
 import { verifyStock, warningBeforeAdding } from './cartRules/addWarnings';
 import { addMedicineToStorage, type CartContents, changeLine, findLine } from './cartRules/cartLine';
+import { sellingPrice } from './cartRules/sellingPrice';
 import type { RootState } from './rootReducer';
 
 /** 0.33 hours. */
@@ -18,6 +19,21 @@ const cartOf = (state: RootState) => state.cart;
 const isWarning = (result: AddToCartWarning | CartContents): result is AddToCartWarning =>
   'openMessage' in result;
 
+/** Why the product can't be bought here, whatever the user answers. */
+function refuseToAdd(
+  product: CartProduct,
+  { sections, loading, sectionError }: CartState,
+): string | undefined {
+  if (sections.length === 0) {
+    return loading || sectionError
+      ? 'Ainda não sabemos quais farmácias atendem este local. Tente novamente em instantes.'
+      : 'Nenhuma farmácia atende este local. Escolha outro local para comprar.';
+  }
+  // A line has its price.
+  const isForSale = 'qtd' in product || sellingPrice(product) > 0;
+  return isForSale ? undefined : 'Este produto não está à venda no momento.';
+}
+
 export function* addToCart({ payload }: ReturnType<typeof CartActions.addToCart>) {
   const { cartItem: product, confirmedByUser, onCart, from } = payload;
   const { cart, user, refund }: RootState = yield select();
@@ -25,6 +41,11 @@ export function* addToCart({ payload }: ReturnType<typeof CartActions.addToCart>
   if ('qtd' in product && line === -1) {
     // A line that was to get one more unit is gone, with the pharmacy that priced it.
     yield put(CartActions.setOpenMessage(false));
+    return;
+  }
+  const refusal = refuseToAdd(product, cart);
+  if (refusal) {
+    showAlert('Saluvia', refusal);
     return;
   }
   if ('st_delivery' in product && isOn(product.st_retirar_loja) && isOn(product.st_delivery)) {

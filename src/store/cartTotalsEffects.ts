@@ -2,7 +2,7 @@ import { call, put, select } from 'redux-saga/effects';
 import { readAmount, toCents } from '../utils/amounts';
 import { formatMoney } from '../utils/formatMoney';
 import { Creators as AppActions } from './app';
-import { Types as Cart, Creators as CartActions } from './cart';
+import { Creators as CartActions } from './cart';
 import { cartTotals } from './cartRules/cartTotals';
 import type { RootState } from './rootReducer';
 
@@ -22,19 +22,16 @@ export function* updateTotals() {
 }
 
 /** Also has the delivery type chosen again when lines came or went. */
-export function* calculateTotal(action: { type: string }) {
-  const before: RootState = yield select();
-  const { cart, cartSize, addedToCart } = before.cart;
+export function* calculateTotal() {
+  const { cart }: RootState = yield select();
   yield call(updateTotals);
-  // After an order `cartSize` still counts what was bought, so one new line may look like no change.
-  const hasNewLine = action.type === Cart.SET_CART && addedToCart;
-  if (cartSize !== cart.length || cartSize === 0 || hasNewLine) yield put(CartActions.verifyDeliveryType());
+  if (cart.cartSize !== cart.cart.length || cart.cartSize === 0) yield put(CartActions.verifyDeliveryType());
 }
 
 /** A type picked by the user comes alone and may change the subsidy; the automatic choice sees to that itself. */
 export function* deliveryTypeSaga(action: ReturnType<typeof CartActions.setDeliveryType>) {
   const { deliveryType: _, ...offered } = action.payload;
-  if (Object.values(offered).every(value => value === undefined)) yield call(calculateTotal, action);
+  if (Object.values(offered).every(value => value === undefined)) yield call(calculateTotal);
 }
 
 /** Tells the user once that the cart takes the last of the subsidy. */

@@ -79,6 +79,12 @@ describe('what survives a restart', () => {
     ]);
   });
 
+  test('fields that an older version did not save have their initial values', async () => {
+    files.set('saluvia', JSON.stringify({ persistedCart: JSON.stringify({ delivery: place }) }));
+    const { persistedCart } = (await start()).getState();
+    expect(persistedCart).toMatchObject({ delivery: place, useSubsidyForDelivery: true, my_card: null });
+  });
+
   test('a damaged record starts afresh and is written anew', async () => {
     files.set('saluvia', '{"cart":"{\\"cart\\":[{\\"id\\":1,');
     const store = await start();

@@ -1,5 +1,6 @@
 import { applyMiddleware, compose, legacy_createStore, type UnknownAction } from 'redux';
 import { type PersistConfig, persistReducer, persistStore, type Storage } from 'redux-persist';
+import autoMergeLevel2 from 'redux-persist/lib/stateReconciler/autoMergeLevel2';
 import createSagaMiddleware from 'redux-saga';
 import { effects } from './effects';
 import { freeze } from './freeze';
@@ -19,6 +20,9 @@ export function createStore(storage: Storage) {
     keyPrefix: '',
     storage,
     whitelist: persisted,
+    // Of the saved form. A field that an older version didn't save keeps its initial value.
+    version: 1,
+    stateReconciler: autoMergeLevel2,
     // However slow the phone: with a limit it would go on empty and write that over the record.
     timeout: 0,
   };

@@ -9,7 +9,7 @@ import {
 } from '../services/delivery';
 import { ErrorHandling } from '../services/errorReport';
 import type { DeliveryChoice, DeliveryType } from '../types/delivery';
-import { isOn, readAmount, toCents } from '../utils/amounts';
+import { isOn } from '../utils/amounts';
 import { samePlace } from '../utils/samePlace';
 import { Creators as CartActions } from './cart';
 import { chooseDeliveryType, serveCart } from './cartRules/deliveryChoice';
@@ -35,11 +35,11 @@ export function* getDeliveryTypes() {
       return;
     }
     const { cart }: RootState = yield select();
-    yield put(CartActions.setSections(sections));
     if (cart.cart.length > 0 && !serveCart(sections, cart)) {
       yield put(CartActions.eraseCard());
       showAlert('Saluvia', 'A farmácia do seu carrinho não atende este local. O carrinho foi esvaziado.');
     }
+    yield put(CartActions.setSections(sections));
   } catch (cause) {
     const { message, stack } = cause as Error;
     ErrorHandling('erro ao carregar as SESSÕES', message, stack);
@@ -47,19 +47,19 @@ export function* getDeliveryTypes() {
   }
 }
 
-/** Keeps the position of the section in view as long as the new list has one there. */
-export function* onSetSections({ payload }: ReturnType<typeof CartActions.setSections>) {
+/** Selects the section in view again, whose delivery types may be others now. */
+export function* onSetSections() {
   const { cart }: RootState = yield select();
-  if (payload.sections.length === 0) return;
-  yield put(CartActions.setSection(payload.sections[cart.sectionIndex] ? cart.sectionIndex : 0));
+  if (cart.sections.length > 0) yield put(CartActions.setSection(cart.sectionIndex));
 }
 
-/** Chooses the delivery type that suits the cart. */
+/** Chooses the delivery type that suits the cart; the subsidy follows its fee. */
 export function* verifyDeliveryType() {
   const { cart, user }: RootState = yield select();
   const types = cart.sections[cart.sectionIndex]?.delivery_types;
   if (!types?.length) return;
-  const choice = chooseDeliveryType(cart.deliveryType, types, cart, isOn(user.st_company_delivery_fee));
+  const companyPays = isOn(user.st_company_delivery_fee);
+  const choice = chooseDeliveryType(cart.deliveryType, types, cart, companyPays);
   yield put(
     CartActions.setDeliveryType(
       choice.type,
@@ -72,9 +72,7 @@ export function* verifyDeliveryType() {
       choice.freeDelivery,
     ),
   );
-  const feeInCents = (type: DeliveryType | null) => toCents(readAmount(type?.delivery_fee));
-  // The subsidy must not pay more than the new fee.
-  if (feeInCents(choice.type) !== feeInCents(cart.deliveryType)) yield call(updateTotals);
+  yield call(updateTotals);
 }
 
 export function* getCompoundedDeliveryTypes() {

@@ -1,5 +1,7 @@
-import { all, call, takeLatest } from 'redux-saga/effects';
+import type { Task } from 'redux-saga';
+import { all, call, cancel, take, takeLatest } from 'redux-saga/effects';
 import { ErrorHandling } from '../services/errorReport';
+import { SIGNED_OUT } from '../services/storeLink';
 import { Types as Cart } from './cart';
 import * as lines from './cartEffects';
 import * as totals from './cartTotalsEffects';
@@ -44,6 +46,7 @@ const bindings: [type: string, handler: Handler][] = [
   [Comments.REQUEST_COMMENT, catalogue.newComment],
   [Likes.GET_REQUEST, catalogue.getCommunityLikes],
   [QtdOrder.GET_REQUEST, catalogue.getQtdOrderSaga],
+  [Cart.CHECK_COUPONS, coupons.checkCoupons],
   [Cart.VALIDATE_COUPON, coupons.validateCoupon],
   [Cart.VALIDATE_APPOINTMENT_COUPON, coupons.validateAppointmentCoupon],
   [Cart.VALIDATE_EXAM_COUPON, coupons.validateExamCoupon],
@@ -95,5 +98,10 @@ const guarded = (handler: Handler) =>
   };
 
 export function* effects() {
-  yield all(bindings.map(([type, handler]) => takeLatest(type, guarded(handler))));
+  while (true) {
+    const handlers: Task[] = yield all(bindings.map(([type, handler]) => takeLatest(type, guarded(handler))));
+    yield take(SIGNED_OUT);
+    // What was asked for the former user must not be answered to the next one.
+    yield cancel(handlers);
+  }
 }

@@ -1,6 +1,7 @@
 import { combineReducers, type Reducer, type UnknownAction } from 'redux';
+import { SIGNED_OUT } from '../services/storeLink';
 import apiErrors from './apiErrors';
-import app from './app';
+import app, { appOfPhone } from './app';
 import appointments from './appointments';
 import balance from './balance';
 import cart from './cart';
@@ -57,5 +58,11 @@ const slices = {
 
 export type RootState = { [Slice in keyof typeof slices]: ReturnType<(typeof slices)[Slice]> };
 
+const reducers = combineReducers(slices) as unknown as Reducer<RootState, UnknownAction>;
+
+/** What belongs to the phone, whoever holds it. Every other slice begins anew when its user signs out. */
+const ofPhone = ({ location, app }: RootState) => ({ location, app: appOfPhone(app) }) as RootState;
+
 /** Every slice knows its own actions only, and sees all of them. */
-export const rootReducer = combineReducers(slices) as unknown as Reducer<RootState, UnknownAction>;
+export const rootReducer: typeof reducers = (state, action) =>
+  reducers(state && action.type === SIGNED_OUT ? ofPhone(state) : state, action);

@@ -2,6 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { waitFor } from '@testing-library/react-native';
 import { accessToken } from '../../sandbox/credentials';
 import * as storage from '../platform/keyValueStore';
+import { saveAccessToken } from '../services/signIn';
 import { connectStore } from '../services/storeLink';
 import { getUserData, getUserDataFromServer, logout } from '../services/userData';
 import { localServices } from '../testing/localServices';
@@ -64,6 +65,32 @@ test('a user whose CPF is still unknown stays signed in; one the server does not
   await signIn(999);
   await getUserDataFromServer();
   expect(store.getState().user.id).toBe(0);
+});
+
+test.each([
+  ['nothing', {}],
+  ['a refusal', { st: 1, ms: 'Tente mais tarde', dd: null }],
+  ["a hotel's page", '<html>Bem-vindo ao Wi-Fi</html>'],
+  ['no readable user', { st: 0, dd: [{}] }],
+])('an answer of %s signs nobody out', async (_, body) => {
+  await signIn(101);
+  await getUserDataFromServer();
+  services.current.addFault({ service: 'api', path: 'usuario/getuser', body });
+  expect(await getUserDataFromServer()).toEqual({});
+  expect(store.getState().user.id).toBe(101);
+});
+
+test('somebody else who signs in finds nothing of the former user, who keeps all when they return', async () => {
+  const place = { address_id: 3, lat: 1, lng: 1 };
+  await signIn(101);
+  await getUserDataFromServer();
+  store.dispatch(DeliveryActions.setDelivery(place));
+  await saveAccessToken(accessToken({ id: 101 }));
+  expect(store.getState().persistedCart.delivery).toEqual(place);
+  await saveAccessToken(accessToken({ id: 104 }));
+  expect(store.getState().persistedCart.delivery).toBeNull();
+  expect(await storage.getItem('@Saluvia: user_name')).toBeNull();
+  expect(await storage.getItem('@Saluvia: access_token')).toBe(accessToken({ id: 104 }));
 });
 
 test('after a logout the next user of the phone finds nothing of the former one', async () => {

@@ -1,3 +1,4 @@
+import { SIGNED_OUT } from '../services/storeLink';
 import { Creators as AppActions } from './app';
 import { Creators as BalanceActions } from './balance';
 import { Creators as CartActions } from './cart';
@@ -144,6 +145,25 @@ test('a signed-out user leaves no field behind, and no password digest is ever h
   const record = { id: 1, nm: 'Ana', ps: '5f4dcc3b' };
   expect(stateAfter([UserActions.setUser(record)]).user).not.toHaveProperty('ps');
   expect(stateAfter([UserActions.setUser(record), UserActions.resetUser()]).user).toEqual(initial.user);
+});
+
+test('signing out leaves what belongs to the phone, in every slice', () => {
+  const { location, app, ...others } = stateAfter([
+    LocationActions.onSuccessUserLocation({ lat: 1, lng: 2 }),
+    AppActions.setAppOpened(true),
+    AppActions.setHomeInfo({ header: {}, config: {} } as never),
+    StoreActions.setStoreInfo(store),
+    RefundActions.setRefundPeople([{ employee_id: 1, user_name: 'Ana' }]),
+    ChatActions.setOnChat(true),
+    SearchActions.setSearchTerm('dipirona'),
+    PersistedCartActions.setDeliveryPayment({ tp_pgto: 3, item: card }),
+    UserActions.setUser({ id: 1, nm: 'Ana' }),
+    { type: SIGNED_OUT },
+  ]);
+  const { location: _, app: __, ...fresh } = initial;
+  expect(others).toEqual(fresh);
+  expect(location.location).toEqual({ lat: 1, lng: 2 });
+  expect(app).toEqual({ ...initial.app, appOpened: true });
 });
 
 test('the very same list of an order being answered still counts as a change', () => {

@@ -1,7 +1,8 @@
 import type { AddToCartWarning, CartItem, CartProduct } from '../../types/cart';
 import type { ProductDetail, ProductSummary } from '../../types/catalogue';
 import { warningBeforeAdding } from './addWarnings';
-import { addMedicineToStorage, basePrice, type CartContents } from './cartLine';
+import { addMedicineToStorage, type CartContents } from './cartLine';
+import { basePrice, sellingPrice } from './sellingPrice';
 
 const product: ProductSummary = { ia: 7001, nome_medicamento: 'Dorfim', preco: 24, product_status_id: 1 };
 const me = { employee_id: 5, user_name: 'Ana' };
@@ -27,6 +28,18 @@ test.each<[what: string, fields: Partial<ProductDetail>, price: number]>([
   ['nothing that can be read', { custo: 'sob consulta', pcf: '-1', preco: null }, 0],
 ])('base price: %s', (_what, fields, price) => {
   expect(basePrice(fields)).toBe(price);
+});
+
+test.each<[what: string, fields: Partial<ProductSummary>, price: number]>([
+  ['a price of its own', {}, 24],
+  ['an average price only', { preco: null, pc_med: 15.48 }, 0],
+  ['a negative price', { preco: -3, pc_med: 15.48 }, 0],
+  ['a lock', { st_lock_buy: 1 }, 0],
+  ['the status unavailable', { product_status_id: 4 }, 0],
+  ['no stock, and unavailable then', { qt_real_stock: 0, next_product_status_id: 4 }, 0],
+  ['no stock, and more at the supplier', { qt_real_stock: 0, next_product_status_id: 5 }, 24],
+])('a product with %s goes into the cart for %d, or not at all', (_what, fields, price) => {
+  expect(sellingPrice({ ...product, ...fields })).toBe(price);
 });
 
 test.each<[what: string, input: Parameters<typeof add>, expected: Partial<CartItem>]>([

@@ -5,6 +5,7 @@ import { isOn, readAmount } from '../../utils/amounts';
 import { getImageFromProduct } from '../../utils/productImage';
 import { verifyStock } from './addWarnings';
 import { readTiers } from './labTiers';
+import { basePrice } from './sellingPrice';
 
 /** Lists and product pages name some fields differently. */
 type AnyProduct = Partial<ProductSummary & ProductDetail>;
@@ -23,12 +24,6 @@ export function countUnits(lines: CartItem[]): CartQuantities {
   const units: CartQuantities = {};
   for (const { ia, qtd } of lines) units[ia] = (units[ia] ?? 0) + qtd;
   return units;
-}
-
-/** The unit price before subsidy and coupon. Fields without a readable price are passed over. */
-export function basePrice({ pcf, custo, preco }: AnyProduct): number {
-  const reference = readAmount(pcf);
-  return (reference ? 0 : readAmount(custo)) || readAmount(preco) || reference;
 }
 
 /** Whether the first person gets the product; otherwise the user chooses in the cart. */

@@ -5,7 +5,8 @@ import type { UserRecord } from '../../types/user';
 import type { Numeric } from '../../types/values';
 import { isOn, readAmount, roundToCents } from '../../utils/amounts';
 import { checkOrder } from './checkOrder';
-import { calculateDeliverySubsidy } from './subsidy';
+import { calculateDeliverySubsidy } from './deliveryFee';
+import { isStandingCoupon } from './linePrice';
 
 type Purchase = {
   lines: CartItem[];
@@ -37,10 +38,15 @@ export function cartTotals({
   const productSubsidy = Math.min(check.totalSubsidyValue, free);
   const paysDelivery =
     lines.length > 0 &&
+    !isStandingCoupon(coupon) &&
     isOn(user.st_delivery_fee_with_subsidy_balance) &&
     !isOn(user.st_company_delivery_fee) &&
     useSubsidyForDelivery;
-  const deliverySubsidy = calculateDeliverySubsidy(paysDelivery, deliveryType, free - productSubsidy);
+  const left = free - productSubsidy;
+  const deliverySubsidy = calculateDeliverySubsidy(paysDelivery, deliveryType, left, {
+    cartTotal: total,
+    coupon,
+  });
   return {
     ...check,
     cartTotal: roundToCents(total),

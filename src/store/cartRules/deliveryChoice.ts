@@ -1,17 +1,20 @@
 import type { DeliveryType, Section } from '../../types/delivery';
 import { isOn, readAmount } from '../../utils/amounts';
+import { paidByCompany } from './deliveryFee';
 
-/**
- * Whether the cart's products can be sold by these pharmacies. What counts is the section that they were added
- * in, not the one in view: the user may be looking at another pharmacy.
- */
-export function serveCart(
+/** Where a section stands now: the pharmacies may come in another order. When it is gone, its partner's first; or -1. */
+export function findSection(
   sections: Section[],
-  { sectionIndexCart, partner_id }: { sectionIndexCart: number; partner_id?: number },
-) {
-  const ofCart = sections[sectionIndexCart];
-  return ofCart !== undefined && ofCart.partner_id === partner_id;
+  { id, partner_id }: { id: number; partner_id?: number },
+): number {
+  const ofPartner = (section: Section) => section.partner_id === partner_id;
+  const same = sections.findIndex(section => section.id === id && ofPartner(section));
+  return same === -1 ? sections.findIndex(ofPartner) : same;
 }
+
+/** Whether these pharmacies can sell the cart's lines. */
+export const serveCart = (sections: Section[], cart: { sectionId: number; partner_id?: number }) =>
+  findSection(sections, { id: cart.sectionId, partner_id: cart.partner_id }) !== -1;
 
 /** What the lines allow; see `CartCheck`. */
 type Contents = { expressOnly: boolean; inStockOnly: boolean; hasVerify5: boolean };
@@ -104,7 +107,7 @@ export function chooseDeliveryType(
   if (!type || !companyPaysDelivery) return { ...found, type, freeDelivery: Boolean(found.freeDelivery) };
   return {
     ...found,
-    type: { ...type, vl_company_delivery_fee: type.delivery_fee, delivery_fee: 0 },
+    type: paidByCompany(type),
     freeDeliveryMin: 0,
     freeDelivery: false,
   };

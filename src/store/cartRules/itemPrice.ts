@@ -7,6 +7,7 @@ import { formatMoney } from '../../utils/formatMoney';
 import { readTiers } from './labTiers';
 import { getPercentage, isStandingCoupon } from './linePrice';
 import { showsPrice, withEffectiveStatus } from './productStatus';
+import { basePrice } from './sellingPrice';
 
 /** A record of a list or of the product page. */
 export type PricedProduct = Pick<
@@ -79,7 +80,7 @@ export function itemPrice(item: PricedProduct, buyer: Buyer): ItemPrice {
     refund_limit_reached: buyer.refund_limit_reached,
   };
 
-  const own = readAmount(item.preco) || readAmount(item.custo) || readAmount(item.pcf);
+  const own = basePrice(item);
   if (own) return { ...shown, ...ownPrice(item, own, tiers, buyer) };
   const [preText, price] = [
     ['A partir de ', lowest] as const,

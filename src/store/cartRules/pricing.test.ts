@@ -22,6 +22,7 @@ const subsidised = (fields: Partial<CartItem> = {}) =>
     employee_id: 5,
     ...fields,
   });
+const freeDelivery: Coupon = { tp_use_coupon: 'A', coupon_type: 'E', min_price: '0.00' };
 const tenPercentOff: Coupon = { tp_use_coupon: 'B', coupon_value: '10.00' };
 
 const everyQuantity = [
@@ -156,12 +157,40 @@ test.each<
     18,
     0,
   ],
+  [
+    'the delivery is free from this amount on',
+    [subsidised({ preco_discount: 15 })],
+    100,
+    { deliveryType: { id: 1, delivery_fee: 8, vl_min_amount_free_shipping: '30' } },
+    30,
+    15,
+    0,
+  ],
+  ['a coupon pays the delivery', [subsidised()], 100, { coupon: freeDelivery }, 30, 18, 0],
+  [
+    'a coupon pays a part of the delivery',
+    [subsidised()],
+    100,
+    { coupon: { ...freeDelivery, max_price: 5 } },
+    30,
+    21,
+    3,
+  ],
+  [
+    'a coupon for dearer purchases',
+    [subsidised()],
+    100,
+    { coupon: { ...freeDelivery, min_price: 31 } },
+    30,
+    26,
+    8,
+  ],
   ['a dependent', [subsidised()], 100, { user: { st_dependent: 1 } }, 30, 0, 0],
   [
     'a standing coupon in place of the subsidy',
     [subsidised({ vl: 19.99 })],
     100,
-    { coupon: tenPercentOff, user: {} },
+    { coupon: tenPercentOff },
     17.99,
     0,
     0,

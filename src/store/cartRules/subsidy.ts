@@ -1,6 +1,5 @@
 import type { CartItem } from '../../types/cart';
 import type { Coupon } from '../../types/coupons';
-import type { DeliveryType } from '../../types/delivery';
 import { isOn, readAmount, toCents } from '../../utils/amounts';
 import { isStandingCoupon } from './linePrice';
 
@@ -18,13 +17,6 @@ export const isSubsidised = (line: CartItem, coupon: Coupon | null | undefined, 
 /** What the subsidy would pay of the whole line if the balance were endless. */
 export const askedSubsidy = (line: CartItem, unitPrice: number) =>
   Math.max(0, unitPrice - readAmount(line.preco_discount)) * line.qtd;
-
-/** The part of the delivery fee that the rest of the balance pays. */
-export const calculateDeliverySubsidy = (
-  isEnabled: boolean,
-  deliveryType: DeliveryType | null | undefined,
-  remaining: number,
-) => (isEnabled ? Math.max(0, Math.min(readAmount(deliveryType?.delivery_fee), remaining)) : 0);
 
 /**
  * How the cart's product subsidy falls to its lines: in their order, each takes what it asks for until nothing is
