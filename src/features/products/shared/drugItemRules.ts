@@ -1,5 +1,5 @@
-import { basePrice } from '../../../store/cartRules/cartLine';
 import { showsPrice, withEffectiveStatus } from '../../../store/cartRules/productStatus';
+import { sellingPrice } from '../../../store/cartRules/sellingPrice';
 import type { ProductSummary } from '../../../types/catalogue';
 import { isOn, readAmount } from '../../../utils/amounts';
 
@@ -16,7 +16,7 @@ export function cardButton(item: ProductSummary, { isTreatment }: Place) {
   const { product_status_id: status } = withEffectiveStatus(item);
   if (status === 3) return 'alternatives';
   if (status === 4) return 'remind';
-  return showsPrice(withEffectiveStatus(item)) && basePrice(item) > 0 ? 'add' : undefined;
+  return sellingPrice(item) > 0 ? 'add' : undefined;
 }
 
 /** What stands where the price belongs. */
