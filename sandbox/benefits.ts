@@ -87,7 +87,8 @@ export const storeInfo: Handler = (state, { query }) => {
     st_pay_delivery: 1,
     st_pay_pix: 1,
     tx_alert_locker: '',
-    st_user_admin: 0,
+    // Only this account may share its cart.
+    st_user_admin: Number(query.iu) === 101 ? 1 : 0,
     st_accept_laboratory_change: 0,
   };
   return done([info]);

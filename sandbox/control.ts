@@ -18,6 +18,8 @@ export type Fault = {
   delayMs?: number;
   /** Breaks the connection off without a reply. */
   drop?: boolean;
+  /** The service has done what it was asked for, but its answer is lost. */
+  late?: boolean;
   /** How many requests it meets; all of them, until the next reset, when absent. */
   times?: number;
 };

@@ -74,6 +74,8 @@ async function answer(control: Control, dist: string, request: IncomingMessage, 
 
   control.record(read);
   const fault = control.takeFault(read);
+  const act = () => found?.handler(control.state, { ...read, params: found.params });
+  const early = fault?.late ? await act() : undefined;
   if (fault?.delayMs) await wait(fault.delayMs);
   if (fault?.drop) return void request.socket.destroy();
   if (fault && (fault.status || fault.body !== undefined || !fault.delayMs)) {
@@ -87,8 +89,7 @@ async function answer(control: Control, dist: string, request: IncomingMessage, 
     console.warn(`No answer for ${read.method} ${service}${read.path}`);
     return send(response, origin, new Reply(404, { message: 'Not found' }));
   }
-  const result = await found.handler(control.state, { ...read, params: found.params });
-  return send(response, origin, result);
+  return send(response, origin, early ?? (await act()));
 }
 
 function isDecodable(path: string) {

@@ -15,6 +15,8 @@ export type Order = Partial<OrderRecord> & {
   items: { ia: number; quantity: number }[];
   prescriptions: { url: string; st_digital_pdf: 0 | 1 }[];
   evaluation?: { rate: number; comment: string };
+  /** The mark that the purchase was sent with. */
+  request_user_hash?: string;
 };
 
 const daysAgo = (days: number) => new Date(Date.now() - days * 86_400_000).toISOString();

@@ -17,6 +17,7 @@ import { addOrderStatus, countOrders, deleteEvaluation, evaluateOrder, listOrder
 import { listPaymentMethods } from '../payments';
 import { checkSignature } from '../prescriptions';
 import * as page from '../productPage';
+import { itemsToBuyAgain, shareCart } from '../purchases';
 import { done, type Route } from '../routes';
 import { addViewed, deleteViewed, listViewed } from '../savedProducts';
 
@@ -33,6 +34,10 @@ export const api: Route[] = [
   ['GET', '/userv2/messages-modal', listAnnouncements],
   ['GET', '/user/main-menu', mainMenu],
 
+  ['GET', '/userv2/order-items-now-v2', itemsToBuyAgain],
+  ['POST', '/userv2/cart-share', shareCart],
+  ['POST', '/usuario/configuracao', () => done()],
+  ['POST', '/usuario/ajuda', () => done()],
   ['GET', '/usuario/order', listOrders],
   ['GET', '/user/qtd-order', countOrders],
   ['POST', '/usuario/order-add-status', addOrderStatus],

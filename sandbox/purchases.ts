@@ -1,0 +1,144 @@
+import { benefitOf } from './benefits';
+import { findProduct, productsOf } from './catalogue';
+import type { Order } from './data/orders';
+import { findOrder, isCompounded } from './orders';
+import { done, type Handler, refused } from './routes';
+import { findAccount, nextId, type State } from './state';
+
+const PAYROLL = 4;
+const CARD = 3;
+const paymentNames: Record<number, string> = {
+  1: 'Dinheiro',
+  2: 'Cartão na entrega',
+  3: 'Cartão de crédito',
+  4: 'Desconto em Folha',
+  16: 'PIX',
+};
+
+/** Units of one covered product that a company pays in a month. */
+const coverageLimit = 10;
+
+const cents = (value: number) => Math.round(value * 100) / 100;
+
+type Item = { id: number; qtd: number; st_refund?: unknown; st_brinde?: number };
+
+// biome-ignore lint/suspicious/noExplicitAny: a request's body
+type Body = any;
+
+const refusal = (description: string) => ({
+  success: false,
+  data: { requestId: 0 },
+  message: { title: 'Saluvia', description },
+});
+
+/** Why the order isn't taken. */
+function refusalOf(state: State, body: Body, items: Item[], payroll: number, subsidy: number) {
+  const benefit = benefitOf(state, body.iu);
+  if (!findAccount(state, body.iu)) return refusal('Usuário não encontrado.');
+  if (items.length === 0) return refusal('O pedido não tem itens.');
+  const exceeded = items.filter(({ st_refund, qtd }) => st_refund && qtd > coverageLimit);
+  if (exceeded.length > 0) {
+    const rule = exceeded.map(({ id }) => ({
+      nm: findProduct(id)?.name ?? '',
+      quantity_limit: coverageLimit,
+      exceeded_limit: 1,
+    }));
+    return { success: false, errors: { error: 'Limite de itens cobertos excedido', rule } };
+  }
+  const cards = state.cards[Number(body.iu)] ?? [];
+  if (body.tp_pgto === CARD && !cards.some(({ id }) => id === body.payment_hash)) {
+    return refusal('Não encontramos o seu cartão. Escolha outra forma de pagamento.');
+  }
+  if (payroll > cents(benefit.payrollLimit - benefit.payrollUsed)) {
+    return refusal('O seu saldo de desconto em folha não é suficiente.');
+  }
+  if (subsidy > cents(benefit.subsidyLimit - benefit.subsidyUsed)) {
+    return refusal('O seu saldo de subsídio não é suficiente.');
+  }
+  return null;
+}
+
+/**
+ * An order that was stored before is known by its hash, also when its answer was lost. Balances and coupon are used
+ * once the order exists.
+ */
+export const placeOrder: Handler = (state, { body }) => {
+  const isKnown = state.orders.some(
+    ({ user_id, request_user_hash }) =>
+      user_id === Number(body.iu) && request_user_hash && request_user_hash === body.request_user_hash,
+  );
+  if (isKnown) return { success: false, errors: [{ error: 'Pedido duplicado' }] };
+
+  const items: Item[] = JSON.parse(body.itens);
+  const total = cents(body.vl_total + body.vl_service_fee);
+  const paidApart = (body.other_payments ?? []).reduce((sum: number, { value }: Body) => sum + value, 0);
+  const payroll = Number(body.tp_pgto) === PAYROLL ? cents(total - paidApart) : 0;
+  const subsidy = Number(body.vl_partner_refund) || 0;
+  const answer = refusalOf(state, body, items, payroll, subsidy);
+  if (answer) return answer;
+
+  const coupon = state.coupons.find(({ id }) => id === body.coupon_id);
+  const order: Order = {
+    id: nextId(state),
+    user_id: Number(body.iu),
+    request_type_id: body.request_type_id,
+    created: new Date().toISOString(),
+    status_id: 0,
+    movedAt: Date.now(),
+    items: items.map(({ id, qtd }) => ({ ia: id, quantity: qtd })),
+    prescriptions: (body.prescriptions ?? []).map(({ file_url, st_digital_pdf }: Body) => ({
+      url: file_url,
+      st_digital_pdf,
+    })),
+    request_user_hash: body.request_user_hash,
+    tp_req: body.tp_req,
+    partner_id: body.pid,
+    brand_tp_payment_id: body.tp_pgto,
+    nm_tp_pg: paymentNames[body.tp_pgto],
+    st_other_payments: body.other_payments ? 1 : 0,
+    qtd_installment: body.parc ?? 1,
+    change_to: body.change_to,
+    vl_total: body.vl_total,
+    vl_service_fee: body.vl_service_fee,
+    delivery_fee: Number(body.delivery_fee) || 0,
+    coupon_id: coupon?.id,
+    tp_use_coupon: coupon?.tp_use_coupon,
+    coupon_value: coupon?.coupon_value,
+    discount_value: body.discount_value,
+    vl_partner_refund: subsidy,
+    vl_total_savings: body.total_economy,
+    client_note: body.client_note,
+  };
+  state.orders.push(order);
+  const benefit = benefitOf(state, body.iu);
+  benefit.payrollUsed = cents(benefit.payrollUsed + payroll);
+  benefit.subsidyUsed = cents(benefit.subsidyUsed + subsidy);
+  // A standing discount is never used up.
+  if (coupon?.tp_use_coupon === 'A') coupon.usage_coupon = new Date().toLocaleDateString('pt-BR');
+  return {
+    success: true,
+    data: { requestId: order.id, store_open: 1 },
+    message: { title: '', description: '' },
+  };
+};
+
+/** The order's products that the partner still sells, as lines of the cart. */
+export const itemsToBuyAgain: Handler = (state, { query }) => {
+  const order = findOrder(state, query.iu, query.id);
+  if (!order || isCompounded(order)) return refused('Pedido não encontrado.');
+  const sold = productsOf(Number(query.pid), ({ lock }) => !lock);
+  const lines = order.items.flatMap(({ ia, quantity }, index) => {
+    const product = sold.find(each => each.ia === ia);
+    if (!product) return [];
+    const { nome_medicamento, concentracao, forma, preco, ...offer } = product;
+    const line = { ...offer, id: index + 1, nm: nome_medicamento, cc: concentracao, fm: forma };
+    return [{ ...line, vl: Number(preco), qtd: quantity }];
+  });
+  return { ...done(lines), qtd: order.items.length, qtd_ok: lines.length };
+};
+
+/** The link fills another cart with the same lines. */
+export const shareCart: Handler = (state, { body, origin }) =>
+  JSON.parse(body.itens).length > 0
+    ? { ...done(), link: `${origin}/?cart=${nextId(state)}` }
+    : refused('O carrinho está vazio.');

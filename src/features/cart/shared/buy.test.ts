@@ -1,0 +1,178 @@
+import type { Fault } from '../../../../sandbox/control';
+import { showAlert } from '../../../platform/alert';
+import { getItem, setItem } from '../../../platform/keyValueStore';
+import { fetchSections } from '../../../services/delivery';
+import { store } from '../../../store';
+import { Creators as CartActions } from '../../../store/cart';
+import { localServices } from '../../../testing/localServices';
+import type { CartItem } from '../../../types/cart';
+import type { Purchase } from '../../../types/checkout';
+import { buy } from './buy';
+import { beginPurchase } from './purchaseMark';
+
+jest.mock('../../../platform/alert');
+jest.mock('../../../platform/fileStore', () => require('../../../platform/fileStore.web'));
+
+const services = localServices();
+const posts = () =>
+  services.current.requests.filter(({ path }) => path === '/pedido').map(({ body }) => body);
+const reports = () =>
+  services.current.requests.filter(({ path }) => ['/error', '/usuario/ajuda'].includes(path));
+const newOrders = () => services.current.state.orders.filter(({ id }) => id > 9000);
+const told = () => jest.mocked(showAlert).mock.calls.map(([, text]) => text);
+const fail = (fault: Partial<Fault>) =>
+  services.current.addFault({ service: 'scq', path: 'pedido', times: 1, ...fault });
+const lost = { late: true, status: 504 };
+
+const line: CartItem = { id: 1, ia: 1010, nm: 'Losartana', qtd: 1, vl: 18, employee_name: 'Helena' };
+const home = { address_id: 3001, address: 'Rua Augusta, 1508', name: 'Helena', uf: 'SP' };
+let sections: Awaited<ReturnType<typeof fetchSections>>['data'];
+
+async function purchase(fields: Partial<Purchase> = {}): Promise<Purchase> {
+  const { cart, user } = store.getState();
+  return {
+    cart: cart.cart,
+    user,
+    store: { id: 501 },
+    delivery: home,
+    deliveryType: sections?.[0].delivery_types?.find(({ id }) => id === 22) ?? null,
+    availability: sections?.[0].forecast_info?.at(-1),
+    sectionIndex: 0,
+    payment: { id: 16, name: 'Pix' },
+    totalPrice: 28.4,
+    tax: 0.5,
+    juros: 0,
+    parc: null,
+    fee_percent: null,
+    request_type_id: 1,
+    eraseCard: () => store.dispatch(CartActions.eraseCard()),
+    ...fields,
+  };
+}
+const fill = (...cart: CartItem[]) => store.dispatch(CartActions.setCart({ cart }));
+
+beforeEach(async () => {
+  jest.mocked(showAlert).mockClear();
+  await setItem('@Saluvia: user_id', '101');
+  sections = (await fetchSections(home, null)).data;
+  store.dispatch(CartActions.eraseCard());
+  fill(line);
+  await beginPurchase();
+});
+
+test('an order is stored, and the cart is empty', async () => {
+  const id = await buy(await purchase());
+  expect(newOrders()).toMatchObject([{ id, items: [{ ia: 1010, quantity: 1 }] }]);
+  expect(posts()).toMatchObject([
+    { iu: '101', request_user_hash: await getItem('@Saluvia: cart_timestamp') },
+  ]);
+  expect(posts()[0]).not.toHaveProperty('verify_order_duplicate');
+  expect(store.getState().cart).toMatchObject({ cart: [], unansweredOrders: {} });
+  expect(told()).toEqual([]);
+});
+
+test.each<[what: string, faults: Partial<Fault>[], result: number | 'new', posts: number]>([
+  ['a lost answer, then the service knows the order', [lost], 1, 2],
+  ['a broken connection before the service got it', [{ drop: true }], 'new', 2],
+  ['three times nothing, then an answer', [{ drop: true }, lost, { status: 504 }], 1, 4],
+  ['four times nothing', [{ ...lost, times: 4 }], 0, 4],
+  ['a failure after the order was stored', [{ late: true, status: 500 }], 0, 1],
+  ["a hotel's sign-in page", [{ body: '<html>' }], 0, 1],
+])('%s', async (_what, faults, result, count) => {
+  for (const fault of faults) fail(fault);
+  const id = await buy(await purchase());
+  expect(id).toBe(result === 'new' ? newOrders()[0].id : result);
+  expect(posts()).toHaveLength(count);
+  expect(new Set(posts().map(post => post.request_user_hash)).size).toBe(1);
+  expect(posts().map(post => post.verify_order_duplicate)).toEqual([undefined, 1, 1, 1].slice(0, count));
+
+  // The buyer comes back to the cart and tries again: still one order.
+  if (result !== 0) return;
+  expect(told()).toHaveLength(1);
+  await beginPurchase();
+  await buy(await purchase());
+  expect(posts().at(-1)).toMatchObject({
+    verify_order_duplicate: 1,
+    request_user_hash: posts()[0].request_user_hash,
+  });
+  expect(newOrders()).toHaveLength(1);
+});
+
+test('other quantities are another purchase; the former one keeps its mark', async () => {
+  fail({ status: 504, times: 4 });
+  await buy(await purchase());
+  fill({ ...line, qtd: 2 });
+  fail({ body: { data: { requestId: 0 }, message: { description: 'Sem estoque' } } });
+  await buy(await purchase());
+  fill(line);
+  await buy(await purchase());
+  const [first, changed, again] = [posts()[0], posts()[4], posts()[5]];
+  expect(changed.request_user_hash).not.toBe(first.request_user_hash);
+  expect(changed).not.toHaveProperty('verify_order_duplicate');
+  expect(again).toMatchObject({ request_user_hash: first.request_user_hash, verify_order_duplicate: 1 });
+  expect(told()).toEqual([
+    expect.stringMatching(/^Tivemos um problema ao receber a confirmação/),
+    'Sem estoque',
+  ]);
+});
+
+test('a second start while one order runs gets its result, and sends nothing', async () => {
+  fail({ delayMs: 50 });
+  const now = await purchase();
+  const [first, second] = await Promise.all([buy(now), buy(now)]);
+  expect(second).toBe(first);
+  expect(posts()).toHaveLength(1);
+});
+
+test('a compounded request has a mark of its own and leaves the cart alone', async () => {
+  const prescriptions = { list: [{ id: 'photo.jpg', urlS3: 'http://photo', st_digital_pdf: 0 as const }] };
+  const request = { request_type: 'manipulado' as const, prescriptions, eraseCard: () => undefined };
+  fail(lost);
+  expect(await buy(await purchase(request))).toBe(1);
+  expect(posts()[0].request_user_hash).not.toBe(await getItem('@Saluvia: cart_timestamp'));
+  expect(posts()[1]).toMatchObject({
+    request_user_hash: posts()[0].request_user_hash,
+    verify_order_duplicate: 1,
+  });
+  expect(store.getState().cart.cart).toHaveLength(1);
+});
+
+const forecast = (dt_delivery: string) => ({ 22: { dt_delivery, dt_delivery_post: dt_delivery } });
+
+test.each<[what: string, fields: Partial<Purchase>, text: RegExp]>([
+  ['no date is known', { availability: {} }, /^Ocorreu um erro ao calcular o seu prazo de entrega/],
+  ['the date has changed', { availability: forecast('2026-12-24') }, /^Houve uma mudança no seu prazo/],
+  [
+    'a subsidy is owed',
+    { user: { refund_request_invalidate_id: 5 }, subsidyValue: 10 },
+    /regularizar seu débito ou não utilizar o subsídio\. Por favor/,
+  ],
+])('nothing is sent when %s', async (_what, fields, text) => {
+  expect(await buy(await purchase(fields))).toBeUndefined();
+  expect(posts()).toEqual([]);
+  expect(told()).toEqual([expect.stringMatching(text)]);
+});
+
+test('the new dates go into the cart once the buyer has read that they changed', async () => {
+  await buy(await purchase({ availability: forecast('2026-12-24') }));
+  jest.mocked(showAlert).mock.calls[0][2]?.[0].onPress?.();
+  expect(store.getState().cart.sections).toEqual(sections);
+});
+
+test('the monthly limits of covered products are named', async () => {
+  fill({ ...line, qtd: 11, using_st_refund: 1 });
+  expect(await buy(await purchase())).toBe(0);
+  expect(told()).toEqual([
+    expect.stringMatching(/^Limite mensal excedido para os seguintes itens:\n\n.+ - limite: 10$/),
+  ]);
+});
+
+test('a purchase that cannot be sent is reported, without anything personal', async () => {
+  const prescriptions = { list: [{ id: 'photo.jpg' }], ds_buyer_personal_id: '21738495655' };
+  const payment = { id: 'card-101-1', data: { holder_name: 'HELENA D MOREIRA' } };
+  expect(await buy(await purchase({ prescriptions, payment, obs: 'Portão azul' }))).toBe(0);
+  while (reports().length < 2) await new Promise(resolve => setTimeout(resolve, 5));
+  const sent = JSON.stringify(reports());
+  expect(sent).toContain('Erro na compra');
+  expect(sent).not.toMatch(/21738495655|HELENA|Helena|card-101-1|photo\.jpg|Augusta|Portão/);
+});

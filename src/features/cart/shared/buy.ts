@@ -1,0 +1,190 @@
+import { isAxiosError } from 'axios';
+import { showAlert } from '../../../platform/alert';
+import { getItem, multiRemove } from '../../../platform/keyValueStore';
+import { ErrorHandling } from '../../../services/errorReport';
+import { type OrderReply, postOrder, reportBrokenPurchase } from '../../../services/orders';
+import { tracker } from '../../../services/tracking';
+import { store } from '../../../store';
+import { Creators as CartActions } from '../../../store/cart';
+import { isPayroll, pendingPaymentsText } from '../../../store/cartRules/payment';
+import type { Purchase, PurchaseResult } from '../../../types/checkout';
+import { isOn } from '../../../utils/amounts';
+import { hasChangesInDelivery } from './deliveryDate';
+import { type OrderBody, orderRequest } from './orderRequest';
+import { contentsOfPurchase, markOf, noteAnswered, noteSent } from './purchaseMark';
+import { withoutPersonalData } from './purchaseReport';
+
+const DUPLICATE = 1;
+const MAX_RETRIES = 3;
+
+const tell = (text: string) => showAlert('Saluvia', text);
+const orderFailed = 'Ocorreu um erro ao realizar o pedido. Tente novamente.';
+const orderUnknown =
+  'Tivemos um problema ao receber a confirmação de envio do seu pedido. Verifique sua lista de pedidos.';
+
+/** What the last purchase left behind. */
+const keysOfPurchase = [
+  'cart_drugstore',
+  'user_contact',
+  'totalPrice',
+  'delivery',
+  'request',
+  'current_treatment',
+].map(key => `@Saluvia: ${key}`);
+
+const usageFields = ({ itens, vl_total }: OrderBody) => ({
+  items: JSON.parse(itens),
+  value: vl_total,
+  price: vl_total,
+  currency: 'BRL',
+});
+
+/** What may have changed since the buyer confirmed. Tells the buyer. */
+async function canStillGo(purchase: Purchase, body: OrderBody): Promise<boolean> {
+  if (!body.expected_delivery && purchase.request_type !== 'manipulado') {
+    tell(
+      'Ocorreu um erro ao calcular o seu prazo de entrega. Verifique sua localização, feche e abra o aplicativo e tente novamente. Caso o problema persista, entre em contato com o nosso suporte. ',
+    );
+    return false;
+  }
+  const { hasChanges, data: sections } = await hasChangesInDelivery(purchase);
+  if (hasChanges) {
+    showAlert(
+      'Saluvia',
+      'Houve uma mudança no seu prazo de entrega, verifique os novos prazos e tente novamente.',
+      [{ text: 'OK', onPress: () => store.dispatch(CartActions.setSections(sections)) }],
+    );
+    return false;
+  }
+  const { user, payment, subsidyValue, store: pharmacy } = purchase;
+  const usesBalance = subsidyValue || (isPayroll(payment) && isOn(pharmacy.st_single_limit));
+  if (user.refund_request_invalidate_id && usesBalance) {
+    tell(pendingPaymentsText(payment, pharmacy));
+    return false;
+  }
+  return true;
+}
+
+function refusalText(errors: OrderReply['errors']): string {
+  const [first, rule] = Array.isArray(errors) ? [errors[0], undefined] : [errors, errors?.rule];
+  if (!first?.error) return orderFailed;
+  if (first.error.trim() !== 'Limite de itens cobertos excedido') return first.error;
+  const exceeded = (rule ?? []).filter(({ exceeded_limit }) => isOn(exceeded_limit));
+  const limits = exceeded.map(({ nm, quantity_limit }) => `${nm} - limite: ${quantity_limit}`);
+  return ['Limite mensal excedido para os seguintes itens:', ...limits].join('\n\n');
+}
+
+/** Without a readable id it isn't known whether there is an order. */
+const readId = ({ data }: OrderReply) => Number.parseInt(String(data?.requestId), 10);
+
+/** Any other page with status 200, such as a hotel's sign-in, is no answer of the orders service. */
+const isAnswer = (reply: OrderReply) =>
+  Boolean(reply.errors || reply.message?.description || readId(reply) >= 0);
+
+function concludeOrder(purchase: Purchase, body: OrderBody, requestId: number, isClosed: boolean) {
+  purchase.eraseCard();
+  multiRemove(keysOfPurchase).catch(() => undefined);
+  if (isClosed) {
+    tell('Esta loja está fechada. O seu pedido será processado quando a loja estiver aberta.');
+  }
+  if (purchase.isScheduled) {
+    tracker('purchase_scheduled', usageFields(body));
+    store.dispatch(CartActions.setPurchaseWasScheduled(true));
+  }
+  tracker('purchase_successful', { ...usageFields(body), requestId });
+}
+
+/** Reads what the orders service says, and tells the buyer unless there is an order. */
+function conclude(purchase: Purchase, body: OrderBody, reply: OrderReply): number {
+  const { data, errors, message } = reply;
+  if (isAnswer(reply)) noteAnswered(purchase);
+  if (Array.isArray(errors) && errors[0]?.error === 'Pedido duplicado') return DUPLICATE;
+  if (!data) {
+    showAlert('Erro', refusalText(errors));
+    return 0;
+  }
+  const requestId = readId(reply);
+  if (requestId === 0) {
+    tell(message?.description || orderFailed);
+    return 0;
+  }
+  if (!(requestId > 0)) {
+    tracker('purchase_error', usageFields(body));
+    tell('Ocorreu um erro durante o envio do pedido');
+    return 0;
+  }
+  concludeOrder(purchase, body, requestId, Number(data.store_open ?? 1) === 0);
+  return requestId;
+}
+
+/** The order may have been stored before the service failed; only a plain refusal says that it wasn't. */
+function tellFailure(cause: unknown, isRefused: boolean) {
+  tell(isRefused ? (cause as Error).message : orderUnknown);
+  ErrorHandling('Erro envio do pedido', cause, cause);
+  return 0;
+}
+
+async function tellBroken(purchase: Purchase, cause: unknown) {
+  reportBrokenPurchase(withoutPersonalData(purchase)).catch(() => undefined);
+  tell(
+    'Ocorreu erro na hora da compra. Já recebemos uma notificação com este erro e pretendemos corrigir o mais rápido possível. Obrigado pela atenção',
+  );
+  ErrorHandling('Erro na compra', cause, cause);
+  return 0;
+}
+
+async function placeOrder(purchase: Purchase): Promise<PurchaseResult> {
+  const iu = await getItem('@Saluvia: user_id');
+  const ic = await getItem('@Saluvia: user_ic');
+  /** Somebody else may sign in while the service is silent: neither order nor cart is theirs. */
+  const isSameUser = async () => (await getItem('@Saluvia: user_id')) === iu;
+  for (let retries = 0; ; retries++) {
+    let body: OrderBody;
+    try {
+      body = orderRequest(purchase);
+    } catch (cause) {
+      return tellBroken(purchase, cause);
+    }
+    if (!(await canStillGo(purchase, body)) || !(await isSameUser())) return undefined;
+    const { mark, isSent } = await markOf(purchase);
+    await noteSent(purchase, mark);
+    const request = {
+      ...body,
+      iu,
+      ic,
+      request_user_hash: mark,
+      ...(isSent && { verify_order_duplicate: 1 }),
+    };
+    let reply: OrderReply;
+    try {
+      reply = await postOrder(request);
+    } catch (cause) {
+      const status = isAxiosError(cause) ? (cause.response?.status ?? 0) : undefined;
+      const isLost = status === 0 || status === 504;
+      if (isLost) tracker('purchase_error_catch', { ...withoutPersonalData(purchase), onError: retries });
+      if (isLost && retries < MAX_RETRIES) continue;
+      const isRefused = status !== undefined && status >= 400 && status < 500;
+      // It says nothing about an order that was sent before.
+      if (isRefused && !isSent) noteAnswered(purchase);
+      return tellFailure(cause, isRefused);
+    }
+    return (await isSameUser()) ? conclude(purchase, body, reply) : undefined;
+  }
+}
+
+let running: { contents: string; result: Promise<PurchaseResult> } | null = null;
+
+/**
+ * Places an order, and tells the buyer whatever goes wrong. An order that gets no answer is sent up to three times
+ * more, so that the service can say whether it has it. While one runs no other one starts: the same purchase gets
+ * the result of the first, another one nothing.
+ */
+export function buy(purchase: Purchase): Promise<PurchaseResult> {
+  const contents = contentsOfPurchase(purchase);
+  if (running) return running.contents === contents ? running.result : Promise.resolve(undefined);
+  const result = placeOrder(purchase).finally(() => {
+    running = null;
+  });
+  running = { contents, result };
+  return result;
+}

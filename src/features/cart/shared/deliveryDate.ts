@@ -1,0 +1,33 @@
+import { fetchSections } from '../../../services/delivery';
+import { ErrorHandling } from '../../../services/errorReport';
+import type { Purchase } from '../../../types/checkout';
+import type { Section } from '../../../types/delivery';
+
+/**
+ * Whether the date that the buyer was promised has changed since; then with the sections that tell the new one. A
+ * question that fails doesn't stop the order.
+ */
+export async function hasChangesInDelivery({
+  delivery,
+  payment,
+  deliveryType,
+  sectionIndex = 0,
+  availability,
+}: Purchase): Promise<{ hasChanges: boolean; data: Section[] }> {
+  const unchanged = { hasChanges: false, data: [] };
+  const promised = deliveryType && availability?.[deliveryType.id];
+  if (!promised) return unchanged;
+  try {
+    const { success, data } = await fetchSections(delivery, payment);
+    if (!data || success === false) return unchanged;
+    // The pharmacies may come in another order now.
+    const section = [data[sectionIndex], ...data].find(each =>
+      each?.delivery_types?.some(({ id }) => id === deliveryType.id),
+    );
+    const now = section?.forecast_info?.at(-1)?.[deliveryType.id];
+    return now?.dt_delivery === promised.dt_delivery ? unchanged : { hasChanges: true, data };
+  } catch (cause) {
+    ErrorHandling('Erro ao verificar mudanças no prazo de entrega', cause, cause);
+    return unchanged;
+  }
+}
