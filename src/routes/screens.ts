@@ -21,6 +21,7 @@ const screens: { [Name in RouteName]?: ComponentType<ScreenProps<Name>> } = {
   B2C: screen(() => import('../features/session/onboarding/B2C'), 'B2C'),
   ActivateBenefit: screen(() => import('../features/session/onboarding/ActivateBenefit'), 'ActivateBenefit'),
   ChooseLocation: screen(() => import('../features/places/ChooseLocation'), 'ChooseLocation'),
+  MyCards: screen(() => import('../features/payment/MyCards'), 'MyCards'),
   TimeoutErrorScreen: screen(() => import('../features/home/TimeoutErrorScreen'), 'TimeoutErrorScreen'),
   Coupons: screen(() => import('../features/coupons/Coupons'), 'Coupons'),
   Feeds: screen(() => import('../features/documents/Feeds'), 'Feeds'),

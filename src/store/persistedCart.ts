@@ -1,10 +1,11 @@
 import type { DeliveryChoice } from '../types/delivery';
-import type { DeliveryFeePayment, SelectedPayment } from '../types/payment';
+import type { DeliveryFeePayment, SavedCard, SelectedPayment } from '../types/payment';
 import type { Numeric } from '../types/values';
 import type { ActionOf } from './actions';
 
 export const Types = {
   SET_CARD: 'persistedCart/SET_CARD',
+  FORGET_CARD: 'persistedCart/FORGET_CARD',
   SET_DELIVERY: 'persistedCart/SET_DELIVERY',
   SET_DELIVERY_PAYMENT: 'persistedCart/SET_DELIVERY_PAYMENT',
   SET_SHOW_SELECT_DELIVERY_PAYMENT: 'persistedCart/SHOW_SELECT_DELIVERY_PAYMENT',
@@ -36,6 +37,8 @@ const initialState: PersistedCartState = {
 
 export const Creators = {
   setCard: (card: SelectedPayment | null) => ({ type: Types.SET_CARD, payload: { card } }),
+  /** The card was erased: nothing may be paid with it any more. */
+  forgetCard: (id: SavedCard['id']) => ({ type: Types.FORGET_CARD, payload: { id } }),
   /** Loads the sections of the place again, also when it is the one already chosen. */
   setDelivery: (delivery: DeliveryChoice | null) => ({ type: Types.SET_DELIVERY, payload: { delivery } }),
   setDeliveryPayment: (delivery_payment: DeliveryFeePayment | null) => ({
@@ -66,6 +69,15 @@ export default function persistedCart(
   switch (action.type) {
     case Types.SET_CARD:
       return { ...state, my_card: action.payload.card };
+    case Types.FORGET_CARD: {
+      const { my_card, my_delivery_payment } = state;
+      const { id } = action.payload;
+      return {
+        ...state,
+        my_card: my_card?.data && my_card.id === id ? null : my_card,
+        my_delivery_payment: my_delivery_payment?.item?.id === id ? null : my_delivery_payment,
+      };
+    }
     case Types.SET_DELIVERY_PAYMENT:
       return { ...state, my_delivery_payment: action.payload.delivery_payment };
     case Types.SET_DELIVERY:

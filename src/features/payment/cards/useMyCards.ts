@@ -1,0 +1,195 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { showAlert } from '../../../platform/alert';
+import { showToast } from '../../../platform/toast';
+import { ErrorHandling } from '../../../services/errorReport';
+import {
+  deleteSavedCard,
+  fetchPaymentMethods,
+  fetchSavedCards,
+  isInvalidCard,
+  reportCardFailure,
+  saveCard,
+  type TypedCard,
+} from '../../../services/payments';
+import { useAppDispatch, useAppSelector } from '../../../store';
+import { Creators as CartActions } from '../../../store/cart';
+import { Creators as PersistedCartActions } from '../../../store/persistedCart';
+
+import { type PaymentMethodOption, PaymentType, type SavedCard } from '../../../types/payment';
+import type { StoreInfo } from '../../../types/store';
+import { isOn } from '../../../utils/amounts';
+import { settings } from '../../../utils/settings';
+import { useNavigation } from '../../../utils/useNavigation';
+import { emptyCard, isValidCard } from './cardForm';
+
+export type MyCardsProps = {
+  /** Of the pharmacy; without it only cards are offered. */
+  store?: Partial<StoreInfo>;
+  /** Of the order, for the change of a cash payment. */
+  total?: number;
+  /** In the cart of products, where everything is offered that the pharmacy takes. */
+  at_cart?: boolean;
+  /** Closes what holds the list. It gets the card that was chosen, and nothing when the user leaves. */
+  back?: (card?: SavedCard) => void;
+  /** Called after a card was chosen. */
+  onSelectCard?: () => void;
+  /** The choice doesn't become the order's payment. */
+  noPersist?: boolean;
+  setSelectedCard?: (card: SavedCard) => void;
+};
+
+const invalidCard =
+  'Parece que seu cartão encontra-se [b]inválido[b] ou [b]inativo[b]. Verifique as informações e tente novamente.';
+const notSaved = 'Ocorreu um erro ao cadastrar o seu cartão. Verifique as informações e tente novamente.';
+
+const pix: PaymentMethodOption = {
+  id: PaymentType.pix,
+  tp: null,
+  nm: 'Pix',
+  bd: '',
+  ic: settings.PIX_LOGO_URL,
+  obs: null,
+};
+
+/** The user's cards and the pharmacy's ways of paying: loads them, changes them and stores the choice. */
+export function useMyCards({ store, at_cart, back, onSelectCard, noPersist, setSelectedCard }: MyCardsProps) {
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const storeId = useAppSelector(state => state.promotionsSearch.store);
+  const mustBeProven = useAppSelector(state => isOn(state.user.st_verify_credit_card_zero_auth));
+  const hasCards = !at_cart || isOn(store?.st_pay_app);
+  const hasMethods = Boolean(at_cart && isOn(store?.st_pay_delivery));
+
+  /** Null until they could be loaded. */
+  const [cards, setCards] = useState<SavedCard[] | null>(null);
+  const [methods, setMethods] = useState<PaymentMethodOption[]>([]);
+  const [isLoading, setLoading] = useState(true);
+  const [isRefreshing, setRefreshing] = useState(false);
+  /** What stands in the card form, while it is open. It must not leave this screen but for the gateway. */
+  const [typed, setTyped] = useState<TypedCard | null>(null);
+  /** The card that the typed one is to stand in for. */
+  const [replaced, setReplaced] = useState<SavedCard['id']>();
+  const [error, setError] = useState<string | null>(null);
+
+  const getCards = async () => {
+    try {
+      setCards(await fetchSavedCards());
+    } catch (cause) {
+      showAlert('Saluvia', 'Não foi possivel pegar informações, verifique sua conexão');
+      ErrorHandling('Erro get cards', cause, cause);
+    }
+  };
+  const loadPaymentMethods = async () => {
+    try {
+      setMethods(await fetchPaymentMethods(storeId));
+    } catch (cause) {
+      showAlert('Saluvia', 'Ops! Aparantemente você está sem conexão com a internet');
+      ErrorHandling('Erro carregar métodos de pagamento', cause, cause);
+    }
+  };
+  const load = useEffectEvent(async () => {
+    await Promise.all([hasCards && getCards(), hasMethods && loadPaymentMethods()]);
+    setLoading(false);
+  });
+  useEffect(() => {
+    load();
+  }, []);
+
+  const refreshCards = async () => {
+    setRefreshing(true);
+    await getCards();
+    setRefreshing(false);
+  };
+
+  const leave = (card?: SavedCard) => {
+    if (back) back(card);
+    // A second tap must not take the next screen away too.
+    else if (navigation.isFocused()) navigation.goBack();
+  };
+
+  const closeForm = () => {
+    setTyped(null);
+    setReplaced(undefined);
+  };
+
+  const select = (card: SavedCard) => {
+    if (!noPersist) dispatch(PersistedCartActions.setCard(card));
+    setSelectedCard?.(card);
+    leave(card);
+    onSelectCard?.();
+    showToast('Cartão selecionado');
+  };
+
+  const payWith = ({ nm, id, ic }: PaymentMethodOption) => {
+    dispatch(PersistedCartActions.setCard({ name: nm, id, ic }));
+    dispatch(CartActions.setInstallments(1));
+    dispatch(CartActions.setInterestRate(0));
+    leave();
+  };
+
+  /** True once the card is gone. */
+  const erase = async (id: SavedCard['id']) => {
+    try {
+      await deleteSavedCard(id);
+      dispatch(PersistedCartActions.forgetCard(id));
+      return true;
+    } catch (cause) {
+      showAlert('Saluvia', 'Erro ao apagar cartão');
+      ErrorHandling('Erro apagar cartão', cause, cause);
+      return false;
+    }
+  };
+
+  const eraseFromList = async (id: SavedCard['id']) => {
+    setLoading(true);
+    if (await erase(id)) await getCards();
+    setLoading(false);
+  };
+
+  const createCard = async () => {
+    if (!typed) return;
+    if (!isValidCard(typed)) return setError(invalidCard);
+    setLoading(true);
+    const card = await saveCard(typed, mustBeProven, replaced).catch(cause => {
+      reportCardFailure(cause, typed);
+      return isInvalidCard(cause) ? null : undefined;
+    });
+    if (card) {
+      // Only now: a new card that is refused must not cost the user the old one.
+      const isGone = replaced !== undefined && (await erase(replaced));
+      setCards(now => now && [...now.filter(({ id }) => !isGone || id !== replaced), card]);
+      closeForm();
+      select(card);
+    } else setError(card === null ? invalidCard : notSaved);
+    setLoading(false);
+  };
+
+  return {
+    cards: hasCards ? cards : [],
+    hasCards,
+    methods: isOn(store?.st_pay_pix) ? [pix, ...methods] : methods,
+    hasMethods,
+    isLoading,
+    isRefreshing,
+    refreshCards,
+    leave: () => leave(),
+    select,
+    payWith,
+    erase: eraseFromList,
+    form: {
+      card: typed,
+      isReplacing: replaced !== undefined,
+      change: setTyped,
+      open: () => setTyped(emptyCard),
+      edit: ({ id, data }: SavedCard) => {
+        const month = String(data.month ?? '').padStart(2, '0');
+        const expiry = `${month}/${String(data.year ?? '').slice(-2)}`;
+        setTyped({ ...emptyCard, expiry, name: data.holder_name ?? '' });
+        setReplaced(id);
+      },
+      save: createCard,
+      error,
+      closeError: () => setError(null),
+    },
+  };
+}
