@@ -44,8 +44,9 @@ export const mainMenu: Handler = (state, { query }) => {
 };
 
 export const homeProducts: Handler = (_, { body }) => {
-  const partnerId = Number(body.partner_id) || 1;
-  const limit = Number(body.products_limit) || 10;
+  // Where no partner delivers there is nothing to offer.
+  const partnerId = Number(body.partner_id);
+  const limit = partnerId ? Number(body.products_limit) || 10 : 0;
   return {
     fastDelivery: productsOf(partnerId, ({ express }) => express && partnerId === 1).slice(0, limit),
     bestSeller: productsOf(partnerId, ({ bestSeller }) => bestSeller).slice(0, limit),

@@ -67,9 +67,12 @@ export async function fetchHomeProducts(
   return data;
 }
 
-/** The user's coupons of every kind. Without `data` there are none; without `coupons` in it nothing is known. */
-export const fetchActiveCoupons = async (userId: number): Promise<{ data?: { coupons?: Coupon[] } }> =>
-  (await SvqApi.get(`active/${userId}/all/1`)).data;
+/** The user's coupons of every kind; nothing when the answer doesn't tell. */
+export async function fetchActiveCoupons(userId: number): Promise<Coupon[] | undefined> {
+  const { data } = await SvqApi.get(`active/${userId}/all/1`);
+  if (typeof data !== 'object') return undefined;
+  return data?.data ? data.data.coupons : [];
+}
 
 /** The order that waits for the user in a smart locker. */
 export async function fetchLockerOrder(userId: number): Promise<number | undefined> {

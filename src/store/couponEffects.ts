@@ -1,6 +1,6 @@
 import { call, put, select } from 'redux-saga/effects';
 import { getItem } from '../platform/keyValueStore';
-import { fetchBookingCoupons, fetchProductCoupons } from '../services/activeCoupons';
+import { fetchBookingCoupons, fetchCoupons } from '../services/activeCoupons';
 import type { Coupon } from '../types/coupons';
 import { Creators as CartActions } from './cart';
 import { type CouponKind, couponNow, kindOf } from './cartRules/couponChoice';
@@ -31,7 +31,7 @@ export function* validateCoupon() {
   try {
     const { cart }: RootState = yield select();
     const partnerId = cart.sections[cart.sectionIndex]?.partner_id;
-    const active: Coupon[] = yield call(fetchProductCoupons, userId, partnerId);
+    const active: Coupon[] = yield call(fetchCoupons, { isActive: true, destination: 'V', partnerId });
     yield put(CartActions.checkCoupons(active, ['V']));
   } catch {
     // The choice stays.

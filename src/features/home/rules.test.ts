@@ -1,6 +1,4 @@
-import type { Coupon } from '../../types/coupons';
 import type { HomeConfig, MenuTile } from '../../types/home';
-import { chooseCoupons, couponsGone } from './couponRules';
 import { chooseDialog, type DueDialog, dialogsOf } from './dialogRules';
 import { withFreeDelivery } from './freeDeliveryBanner';
 import { inPairs, smallTiles } from './menuRules';
@@ -64,28 +62,6 @@ test('an update comes before everything, quiet before all but that, and news hol
 
 test('no order to rate asks for no rating', () => {
   expect(dialogsOf({ requests_evaluation: [] })).toEqual([]);
-});
-
-const coupon = (id: number, coupon_destination: string, tp_use_coupon = 'A'): Coupon => ({
-  id,
-  coupon_destination,
-  tp_use_coupon,
-});
-const none = { V: null, E: null, I: null, C: null };
-
-test.each([
-  ['the first of each kind', [coupon(1, 'E'), coupon(2, 'E'), coupon(3, 'C')], none, { E: 1, C: 3 }],
-  ['a standing one instead', [coupon(1, 'V'), coupon(2, 'V', 'B'), coupon(3, 'V')], none, { V: 2 }],
-  ['the one chosen before', [coupon(1, 'V'), coupon(2, 'V')], { ...none, V: coupon(2, 'V') }, {}],
-  ['none, when that was chosen', [coupon(1, 'V')], { ...none, V: { no_coupon: true } }, {}],
-  ['another for one that has ended', [coupon(1, 'V')], { ...none, V: coupon(9, 'V') }, { V: 1 }],
-])('the cart gets %s', (_, active, held, expected) => {
-  const chosen = [...chooseCoupons(active, held)].map(([destination, { id }]) => [destination, id]);
-  expect(Object.fromEntries(chosen)).toEqual(expected);
-});
-
-test('coupons that have all ended leave the carts, the choice to use none stays', () => {
-  expect(couponsGone({ ...none, V: { no_coupon: true }, E: coupon(1, 'E') })).toEqual(['E']);
 });
 
 test.each([

@@ -2,7 +2,8 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffectEvent, useRef } from 'react';
 import { ErrorHandling } from '../../services/errorReport';
 import { getQtdOrder } from '../../services/home';
-import { useAppSelector } from '../../store';
+import { useAppDispatch, useAppSelector } from '../../store';
+import { Creators as CartActions } from '../../store/cart';
 import { useNavigation } from '../../utils/useNavigation';
 
 /** What each return to the home looks after. */
@@ -20,4 +21,13 @@ export function useHomeFocus(loadCoupons: () => Promise<void>) {
     getQtdOrder(user.id).catch(cause => ErrorHandling('AllFunctions', cause.message, cause.stack));
   });
   useFocusEffect(useCallback(() => onFocus(), []));
+
+  // What the home shows belongs to the first pharmacy, and goes into the cart from there.
+  const dispatch = useAppDispatch();
+  const sections = useAppSelector(state => state.cart.sections);
+  useFocusEffect(
+    useCallback(() => {
+      if (sections.length > 0) dispatch(CartActions.setSection(0));
+    }, [dispatch, sections]),
+  );
 }

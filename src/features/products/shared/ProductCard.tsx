@@ -41,10 +41,10 @@ type Props = {
 /** A product of a carousel: opens its page, or goes straight into the cart. */
 export const ProductCard = memo(function ProductCard({ item, generics, isB2b = true, atHome, stBuy }: Props) {
   const dispatch = useAppDispatch();
-  const { price, formattedPrice, discount } = useItemPrice({ item });
+  const { formattedPrice, discount } = useItemPrice({ item });
   const open = useCardPress(item, atHome);
   const width = useCardWidth();
-  const offer = cardOffer(item, { price, stBuy });
+  const offer = cardOffer(item, stBuy);
   const product: Partial<ProductSummary> & Partial<ProductDetail> = item;
   const name = generics ? item.fab : productName(item);
   return (

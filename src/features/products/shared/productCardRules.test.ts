@@ -15,22 +15,28 @@ const section: Section = {
   ],
 };
 
-const offers: [string, Partial<ProductSummary>, { price?: number; stBuy?: 0 | 1 }, string, boolean][] = [
-  ['available', {}, {}, 'price', true],
-  ['to be confirmed', { product_status_id: 2 }, {}, 'price', true],
-  ['at the supplier', { product_status_id: 5 }, {}, 'price', true],
-  ['discontinued', { product_status_id: 3 }, {}, 'status', false],
-  ['unavailable', { product_status_id: 4 }, {}, 'status', false],
-  ['out of stock, then unavailable', { qt_real_stock: 0, next_product_status_id: 4 }, {}, 'status', false],
-  ['locked, though for sale', { st_lock_buy: 1 }, {}, 'lock', false],
-  ['without a price', {}, { price: 0 }, 'price', false],
-  ['not for sale', { st_compra: 0 }, {}, 'price', false],
-  ['for sale, which the page forbids', {}, { stBuy: 0 }, 'price', false],
-  ['not for sale, which the page allows', { st_compra: 0 }, { stBuy: 1 }, 'price', true],
+const offers: [string, Partial<ProductSummary>, 0 | 1 | undefined, string, boolean][] = [
+  ['available', {}, undefined, 'price', true],
+  ['to be confirmed', { product_status_id: 2 }, undefined, 'price', true],
+  ['at the supplier', { product_status_id: 5 }, undefined, 'price', true],
+  ['discontinued', { product_status_id: 3 }, undefined, 'status', false],
+  ['unavailable', { product_status_id: 4 }, undefined, 'status', false],
+  [
+    'out of stock, then unavailable',
+    { qt_real_stock: 0, next_product_status_id: 4 },
+    undefined,
+    'status',
+    false,
+  ],
+  ['locked, though for sale', { st_lock_buy: 1 }, undefined, 'lock', false],
+  ['known by its average price only', { preco: null, pc_med: 15.48 }, undefined, 'price', false],
+  ['not for sale', { st_compra: 0 }, undefined, 'price', false],
+  ['for sale, which the page forbids', {}, 0, 'price', false],
+  ['not for sale, which the page allows', { st_compra: 0 }, 1, 'price', true],
 ];
 
-test.each(offers)('a product that is %s', (_, fields, { price = 10, stBuy }, shows, canAdd) => {
-  expect(cardOffer({ ...product, ...fields }, { price, stBuy })).toEqual({ shows, canAdd });
+test.each(offers)('a product that is %s', (_, fields, stBuy, shows, canAdd) => {
+  expect(cardOffer({ ...product, preco: 10, ...fields }, stBuy)).toEqual({ shows, canAdd });
 });
 
 const statuses: [string, Partial<ProductSummary>, number | undefined, Section | undefined, string][] = [

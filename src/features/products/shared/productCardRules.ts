@@ -1,5 +1,6 @@
 import { appTheme } from '../../../components/theme';
 import { withEffectiveStatus } from '../../../store/cartRules/productStatus';
+import { sellingPrice } from '../../../store/cartRules/sellingPrice';
 import type { ProductDetail, ProductSummary } from '../../../types/catalogue';
 import type { DeliveryForecast, Section } from '../../../types/delivery';
 import type { Flag } from '../../../types/values';
@@ -57,18 +58,15 @@ export function statusTag(item: CardProduct, units: number | undefined, section:
   return { ...look, text: text?.(section) || item.no_product_status };
 }
 
-type Conditions = {
-  price: number;
-  /** Purchase permission that the caller gives in place of the product's own. */
-  stBuy?: Flag;
-};
-
-/** What stands where the price belongs, and whether the product can go into the cart from its card. */
-export function cardOffer(item: CardProduct, { price, stBuy }: Conditions) {
+/**
+ * What stands where the price belongs, and whether the product can go into the cart from its card. `stBuy` is a
+ * purchase permission in place of the product's own.
+ */
+export function cardOffer(item: CardProduct, stBuy?: Flag) {
   const { product_status_id: status } = withEffectiveStatus(item);
   if (isOn(item.st_lock_buy)) return { shows: 'lock', canAdd: false } as const;
   if (status === 3 || status === 4) return { shows: 'status', canAdd: false } as const;
-  return { shows: 'price', canAdd: isOn(stBuy ?? item.st_compra) && price > 0 } as const;
+  return { shows: 'price', canAdd: isOn(stBuy ?? item.st_compra) && sellingPrice(item) > 0 } as const;
 }
 
 type Subsidy = { usingBeforeCoupon: boolean; st_dependent?: Flag; refund_limit_reached?: boolean };

@@ -7,10 +7,8 @@ import { readAmount, toCents } from '../../../utils/amounts';
 export function useItemPrice({ item }: { item: PricedProduct }) {
   const consent = useAppSelector(state => state.cart.cpfPermissions);
   const coupon = useAppSelector(state => state.cart.coupon);
-  // Products take from the balance before the delivery does. An emptied cart keeps its totals until the next pricing.
-  const subsidyInCart = useAppSelector(({ cart }) =>
-    cart.cart.length > 0 ? cart.totalSubsidyValue - cart.deliverySubsidyValue : 0,
-  );
+  // Products take from the balance before the delivery does.
+  const subsidyInCart = useAppSelector(({ cart }) => cart.totalSubsidyValue - cart.deliverySubsidyValue);
   const store = useAppSelector(state => state.store);
   const st_dependent = useAppSelector(state => state.user.st_dependent);
   const limitMessage = useAppSelector(state => state.app.messages.refund_limit_reached);
