@@ -82,6 +82,9 @@ export const seedOrders = (): Order[] => [
     prescriptions: [{ url: '/files/icons/pdf-image-digital-prescription.png', st_digital_pdf: 1 }],
     evaluation: { rate: 5, comment: '' },
   }),
+  // Clonazepam may no longer be sold on the internet: of these orders a part and nothing can be bought again.
+  order(5005, 101, 75, { items: items(1010, 1062), evaluation: { rate: 5, comment: '' } }),
+  order(5006, 101, 90, { items: items(1062), evaluation: { rate: 5, comment: '' } }),
   // Still to be rated: the home asks for it.
   order(5004, 103, 6, { items: items(1040, 1004) }),
   order(5010, 104, 1, { status_id: '29', items: items(1010) }),

@@ -1,0 +1,44 @@
+import { showAlert } from '../../platform/alert';
+import { ErrorHandling } from '../../services/errorReport';
+import { fetchItemsToBuyAgain } from '../../services/orders';
+import { tracker } from '../../services/tracking';
+import { store } from '../../store';
+import { Creators as CartActions } from '../../store/cart';
+import { orderAgainItems } from './orderAgainItems';
+
+/**
+ * Fills the cart with the products of an earlier order that are still sold, in place of its lines, and tells the
+ * buyer what is missing. Answers whether it did; otherwise the cart is as it was.
+ */
+export async function buyAgain(orderId: number): Promise<boolean> {
+  try {
+    const { cart, persistedCart, user, refund } = store.getState();
+    const partnerId = cart.sections[cart.sectionIndex]?.partner_id ?? cart.deliveryType?.partner_id;
+    const { items, isComplete } = await fetchItemsToBuyAgain(orderId, partnerId, persistedCart.delivery?.uf);
+    if (items.length === 0) {
+      showAlert('Saluvia', 'Ops! Os itens deste pedido não estão disponíveis para compra nessa região.');
+      return false;
+    }
+    store.dispatch(
+      CartActions.buyAgain(orderAgainItems(items, user.st_dependent, refund.refund_people), orderId),
+    );
+    store.dispatch(CartActions.setInstallments(null));
+    store.dispatch(CartActions.setInterestRate(null));
+    tracker('pedido_por_link', { id: 0 });
+    if (!isComplete) {
+      showAlert(
+        'Saluvia',
+        'Ops! Existem itens deste pedido que não estão disponíveis para compra nessa região. O carrinho será reaberto somente com os itens que estão disponíveis.',
+      );
+    }
+    return true;
+  } catch (cause) {
+    const { name, message, stack } = cause as Error;
+    ErrorHandling(`newOrderNow - ${name}`, message, stack);
+    showAlert(
+      'Saluvia',
+      'Não foi possível abrir este pedido no carrinho. Verifique sua conexão e tente novamente.',
+    );
+    return false;
+  }
+}
