@@ -67,6 +67,10 @@ export const settings = {
   CLARIFAI_MODEL_VERSION: process.env.EXPO_PUBLIC_CLARIFAI_MODEL_VERSION ?? '0'.repeat(32),
   LOOP_BOX_AUTHORIZATION: process.env.EXPO_PUBLIC_LOOP_BOX_AUTHORIZATION ?? 'local-locker-log-token',
 
+  /** Whom a pharmacy asks that wants to sell here. */
+  PARTNERSHIPS_EMAIL: process.env.EXPO_PUBLIC_PARTNERSHIPS_EMAIL ?? 'parcerias@saluvia.test',
+  PARTNERSHIPS_WHATSAPP: process.env.EXPO_PUBLIC_PARTNERSHIPS_WHATSAPP ?? '(11) 90000-0000',
+
   /** The company whose employees may only pick up their orders. */
   PICKUP_ONLY_COMPANY_ID: process.env.EXPO_PUBLIC_PICKUP_ONLY_COMPANY_ID ?? '166',
 

@@ -10,8 +10,14 @@ import { useNavigation } from '../../../utils/useNavigation';
 import { HeaderRight } from '../../account/shared/HeaderRight';
 import { ChooseLocation } from './ChooseLocation';
 
+type Props = {
+  color?: string;
+  /** In place of the home. */
+  onBack?: () => void;
+};
+
 /** Where orders go; a press chooses another place. On a coloured header an arrow leads to the home. */
-export function DeliveryAddressHeader({ color }: { color?: string }) {
+export function DeliveryAddressHeader({ color, onBack }: Props) {
   const navigation = useNavigation();
   const delivery = useAppSelector(state => state.persistedCart.delivery);
   const [isChoosing, setChoosing] = useState(false);
@@ -22,7 +28,9 @@ export function DeliveryAddressHeader({ color }: { color?: string }) {
   const textColor = color ? appTheme.white : appTheme.black;
   return (
     <View row style={[styles.row, { backgroundColor: color ?? appTheme.white }]}>
-      {!!color && <HeaderLeft color={color} func={() => navigation.navigate('Main', { screen: 'Home' })} />}
+      {!!color && (
+        <HeaderLeft color={color} func={onBack ?? (() => navigation.navigate('Main', { screen: 'Home' }))} />
+      )}
       <TouchableOpacity
         style={styles.place}
         accessibilityLabel={`Receber pedido em ${place}`}

@@ -29,6 +29,8 @@ type Props = {
   animate?: boolean;
   showCodeBar?: boolean;
   showLogo?: boolean;
+  /** The arrow leads there in place of the home. */
+  onBack?: () => void;
 };
 
 /** Lies over the top of a screen. As the content scrolls, the search band stays and turns blue. */
@@ -42,6 +44,7 @@ export function AnimatedSearchHeader({
   animate = true,
   showCodeBar = true,
   showLogo = false,
+  onBack,
 }: Props) {
   const navigation = useNavigation();
   const { width } = useWindowDimensions();
@@ -72,7 +75,7 @@ export function AnimatedSearchHeader({
     >
       {animate && (
         <Animated.View style={{ opacity: follow(1, 0) ?? 1 }}>
-          <DeliveryAddressHeader color={color} />
+          <DeliveryAddressHeader color={color} onBack={onBack} />
           {hasLogo && (
             <View style={styles.logo} accessible accessibilityRole="image" accessibilityLabel="Sua empresa">
               {!!logo &&

@@ -1,0 +1,69 @@
+import { type ComponentProps, useCallback, useMemo, useRef } from 'react';
+import type { FlatList, FlatListProps } from 'react-native';
+import { DrugItem } from '../shared/DrugItem';
+import { ScrollToTopButton } from '../shared/ScrollToTopButton';
+import { AnimatedList } from './AnimatedList';
+import { EmptyResult } from './EmptyResult';
+import { ListHeader } from './ListHeader';
+import { type Row, rowKey, rowsOf } from './searchRules';
+import type { useSearch } from './useSearch';
+
+type Props = ComponentProps<typeof ListHeader> & {
+  result: ReturnType<typeof useSearch>;
+  onScroll: FlatListProps<Row>['onScroll'];
+  isScrolled: boolean;
+  remind: (text: string) => void;
+  isSending: boolean;
+};
+
+/** The products found, under all that narrows and orders them. */
+export function ProductList({ result, onScroll, isScrolled, remind, isSending, ...header }: Props) {
+  const { products, relateds, ic } = result;
+  const list = useRef<FlatList<Row>>(null);
+  const isEmpty = products.length === 0;
+  const rows = useMemo(() => {
+    if (!isEmpty) return rowsOf(products, relateds, 'Produtos Relacionados');
+    return header.search.aisle ? [] : relateds;
+  }, [isEmpty, products, relateds, header.search.aisle]);
+
+  // The cards are drawn again only when what they show has changed: these two stay the same functions.
+  const latest = useRef({ remind, setTerm: header.search.setTerm });
+  latest.current = { remind, setTerm: header.search.setTerm };
+  const seeAlternatives = useCallback((ingredient: string) => latest.current.setTerm(ingredient), []);
+  const rememberMe = useCallback((text: string) => latest.current.remind(text), []);
+
+  return (
+    <>
+      <AnimatedList
+        ref={list}
+        data={rows}
+        keyExtractor={rowKey}
+        onScroll={onScroll}
+        scrollEventThrottle={16}
+        bounces={false}
+        keyboardShouldPersistTaps="handled"
+        initialNumToRender={5}
+        maxToRenderPerBatch={8}
+        windowSize={7}
+        ListHeaderComponent={
+          <>
+            <ListHeader {...header} />
+            {isEmpty && <EmptyResult search={header.search} hasOthers={rows.length > 0} />}
+          </>
+        }
+        renderItem={({ item }: { item: Row }) => (
+          <DrugItem
+            drugItem={item}
+            seeAlternatives={seeAlternatives}
+            rememberMe={rememberMe}
+            loading={isSending}
+            ic={ic}
+          />
+        )}
+      />
+      {isScrolled && (
+        <ScrollToTopButton onPress={() => list.current?.scrollToOffset({ offset: 0, animated: true })} />
+      )}
+    </>
+  );
+}

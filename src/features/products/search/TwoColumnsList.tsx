@@ -1,0 +1,68 @@
+import type { ReactElement, Ref } from 'react';
+import { type FlatList, type FlatListProps, StyleSheet } from 'react-native';
+import { appTheme } from '../../../components/theme';
+import { Image, Text, TouchableOpacity, View } from '../../../components/uiKit';
+import type { Numeric } from '../../../types/values';
+import { AnimatedList } from './AnimatedList';
+
+export type Tile = { id: Numeric; name?: string; image?: string };
+
+type Props<Item extends Tile> = {
+  items: Item[];
+  onPressItem?: (item: Item) => void;
+  onScroll?: FlatListProps<Item>['onScroll'];
+  listRef?: Ref<FlatList<Item>>;
+  ListHeaderComponent?: ReactElement;
+  ListEmptyComponent?: ReactElement;
+  oneColumn?: boolean;
+};
+
+/** A scrolling grid of named pictures. */
+export const TwoColumnsList = <Item extends Tile>({
+  onPressItem,
+  oneColumn = false,
+  ...props
+}: Props<Item>) => (
+  <AnimatedList
+    key={oneColumn ? 'one' : 'two'}
+    ref={props.listRef}
+    data={props.items}
+    numColumns={oneColumn ? 1 : 2}
+    keyExtractor={({ id }) => String(id)}
+    bounces={false}
+    showsVerticalScrollIndicator={false}
+    onScroll={props.onScroll}
+    scrollEventThrottle={16}
+    ListHeaderComponent={props.ListHeaderComponent}
+    ListEmptyComponent={props.ListEmptyComponent}
+    contentContainerStyle={styles.list}
+    renderItem={({ item }: { item: Item }) => (
+      <View style={{ width: oneColumn ? '100%' : '50%', padding: 5 }}>
+        <TouchableOpacity
+          row
+          accessibilityLabel={item.name}
+          onPress={() => onPressItem?.(item)}
+          style={styles.tile}
+        >
+          <Text bold size={13} center={!oneColumn} style={{ width: oneColumn ? '70%' : '60%' }}>
+            {item.name}
+          </Text>
+          <Image source={{ uri: item.image }} resizeMode="contain" style={styles.picture} />
+        </TouchableOpacity>
+      </View>
+    )}
+  />
+);
+
+const styles = StyleSheet.create({
+  list: { paddingHorizontal: 5, paddingBottom: 20 },
+  tile: {
+    minHeight: 120,
+    padding: 10,
+    borderRadius: 10,
+    alignItems: 'center',
+    backgroundColor: appTheme.white,
+    boxShadow: '0px 1px 3px rgba(0, 0, 0, 0.2)',
+  },
+  picture: { flex: 1, height: 70 },
+});

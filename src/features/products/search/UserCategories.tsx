@@ -1,0 +1,48 @@
+import { useMemo, useRef } from 'react';
+import { type FlatList, type FlatListProps, StatusBar, StyleSheet } from 'react-native';
+import { MainButton } from '../../../components/buttons/MainButton';
+import { appTheme } from '../../../components/theme';
+import { Text, View } from '../../../components/uiKit';
+import type { Corridor } from '../../../types/catalogue';
+import { ScrollToTopButton } from '../shared/ScrollToTopButton';
+import { TwoColumnsList } from './TwoColumnsList';
+
+type Props = {
+  onScroll: FlatListProps<Corridor>['onScroll'];
+  isScrolled: boolean;
+  corridors: Corridor[];
+  onPressCorridor: (aisle: Corridor) => void;
+  /** The way on when there are no aisles to choose from. */
+  onLeave: () => void;
+};
+
+/** The aisles to choose from. */
+export function UserCategories({ corridors, onPressCorridor, onLeave, onScroll, isScrolled }: Props) {
+  const list = useRef<FlatList<Corridor>>(null);
+  const tiles = useMemo(
+    () => corridors.map(aisle => ({ name: aisle.no_category_group, image: aisle.ds_icon_url, ...aisle })),
+    [corridors],
+  );
+  return (
+    <>
+      <TwoColumnsList
+        listRef={list}
+        items={tiles}
+        onPressItem={onPressCorridor}
+        onScroll={onScroll}
+        ListHeaderComponent={<View style={styles.underHeader} />}
+        ListEmptyComponent={
+          <View gap={20} px="20px">
+            <Text center>Não foi possível mostrar os corredores.</Text>
+            <MainButton label="Ver todos os produtos" color={appTheme.primary} onPress={onLeave} />
+          </View>
+        }
+      />
+      {isScrolled && (
+        <ScrollToTopButton onPress={() => list.current?.scrollToOffset({ offset: 0, animated: true })} />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ underHeader: { height: 140 + (StatusBar.currentHeight ?? 0) } });

@@ -1,0 +1,169 @@
+import { useEffect, useRef, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import type { SheetHandle } from '../../../components/dialogs/BottomSheet';
+import type { SnapSheetHandle } from '../../../components/dialogs/ModalBottomSheetComponent';
+import { PresentationScreen } from '../../../components/dialogs/PresentationScreen';
+import { QuestionSheet } from '../../../components/dialogs/QuestionSheet';
+import { images } from '../../../components/images';
+import { LoadingScreen } from '../../../components/pages/LoadingScreen';
+import { appTheme } from '../../../components/theme';
+import { nativeDriver } from '../../../platform/nativeDriver';
+import { tracker } from '../../../services/tracking';
+import { useAppSelector } from '../../../store';
+import type { Corridor } from '../../../types/catalogue';
+import { useNavigation } from '../../../utils/useNavigation';
+import { MyBottomCart } from '../../cart/shared/MyBottomCart';
+import { DeliveryAddressHeader } from '../../places/shared/DeliveryAddressHeader';
+import { AnimatedSearchHeader } from '../shared/AnimatedSearchHeader';
+import { ConfirmIncludeItem } from '../shared/ConfirmIncludeItem';
+import { useMissingProduct } from '../shared/useMissingProduct';
+import { useTreatmentMode } from '../shared/useTreatmentMode';
+import { FilterModal } from './FilterModal';
+import { NoSuppliersScreen } from './NoSuppliersScreen';
+import { ProductList } from './ProductList';
+import { ProductNamesModal } from './ProductNamesModal';
+import { UserCategories } from './UserCategories';
+import { useAisles } from './useAisles';
+import { useFilters } from './useFilters';
+import { useSearch } from './useSearch';
+
+/** Where buying begins: the products of a section, narrowed by name, aisle and wishes. */
+export function UserMyDrugsItems() {
+  const navigation = useNavigation();
+  const isTreatment = useTreatmentMode();
+  const search = useFilters(isTreatment);
+  const result = useSearch(search);
+  const aisles = useAisles();
+  const { scrollOffset, onScroll, isScrolled } = useScroll(`${result.status} ${aisles.isShown}`);
+  const hasPlace = useAppSelector(state => state.persistedCart.delivery !== null);
+  const [isNaming, setNaming] = useState(false);
+  const sortSheet = useRef<SnapSheetHandle>(null);
+  const reportSheet = useRef<SheetHandle>(null);
+  const report = useMissingProduct(() => reportSheet.current?.close());
+  const onBack = isTreatment ? () => navigation.goBack() : undefined;
+
+  if (result.isUnserved || result.isFailed) {
+    return (
+      <View style={styles.page}>
+        <DeliveryAddressHeader color={appTheme.blue} onBack={onBack} />
+        {result.isUnserved ? (
+          <NoSuppliersScreen getProducts={result.retry} />
+        ) : (
+          <PresentationScreen
+            Image={images.online_pharmacy}
+            title="Ocorreu um erro de conexão"
+            description="Por favor, tente novamente mais tarde"
+            textProps={{ center: true }}
+            label="Tentar novamente"
+            onPress={result.retry}
+          />
+        )}
+      </View>
+    );
+  }
+
+  const chooseAisle = (aisle: Corridor) => {
+    tracker('selected_aisles', { ...aisle });
+    search.setAisle(aisle);
+  };
+  const { term } = search.filters;
+  const isLoading = aisles.isShown ? !aisles.aisles : result.isLoading;
+  return (
+    <View style={styles.page}>
+      <AnimatedSearchHeader
+        color={appTheme.blue}
+        scrollOffset={scrollOffset}
+        placeholder={term}
+        showIcon={!!term}
+        onPressIcon={() => search.setTerm('')}
+        onPress={() => setNaming(true)}
+        showCodeBar={!isTreatment}
+        onBack={onBack}
+      />
+      <ProductNamesModal
+        info={result}
+        outsideTerm={term}
+        openSearch={isNaming}
+        onClose={() => setNaming(false)}
+        selectName={name => {
+          setNaming(false);
+          search.selectName(name);
+        }}
+      />
+      <View style={styles.page}>
+        {isLoading ? (
+          <LoadingScreen noLogo color={appTheme.blue} />
+        ) : aisles.isShown ? (
+          <UserCategories
+            corridors={aisles.aisles ?? []}
+            onPressCorridor={chooseAisle}
+            onLeave={() => aisles.show(false)}
+            onScroll={onScroll}
+            isScrolled={isScrolled}
+          />
+        ) : (
+          <ProductList
+            result={result}
+            search={search}
+            isOfCompany={result.ic > 0}
+            onScroll={onScroll}
+            isScrolled={isScrolled}
+            openAisles={() => {
+              search.setAisle(null);
+              aisles.show(true);
+            }}
+            openSort={() => sortSheet.current?.expand()}
+            openReport={() => reportSheet.current?.open()}
+            remind={report.remind}
+            isSending={report.isSending}
+          />
+        )}
+      </View>
+      {!isTreatment && hasPlace && <MyBottomCart />}
+      <FilterModal
+        bottomSheetModalRef={sortSheet}
+        sortOrder={search.filters.sortOrder}
+        setSortOrder={search.setSortOrder}
+      />
+      <QuestionSheet
+        reference={reportSheet}
+        question="Lamentamos por você não encontrar seu produto!"
+        info="Informe o nome ou a descrição completa do produto para que possamos adicionar ele em breve"
+        placeholder="Digite o nome ou a descrição do produto"
+        value={report.text}
+        onChangeText={report.setText}
+        TextConfirm="Confirmar"
+        onConfirm={report.send}
+        TextCancel="Cancelar"
+        loading={report.isSending}
+      />
+      <ConfirmIncludeItem
+        isOpen={report.isThanked}
+        productName={report.text}
+        onRequestClose={report.finish}
+      />
+    </View>
+  );
+}
+
+/** Where a list is scrolled to, for the header that follows it. Another `view` begins at its top. */
+function useScroll(view: string) {
+  const [scrollOffset] = useState(() => new Animated.Value(0));
+  const [isScrolled, setScrolled] = useState(false);
+  // A list that is drawn anew begins at its top, without telling so.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: see above
+  useEffect(() => {
+    scrollOffset.setValue(0);
+    setScrolled(false);
+  }, [view, scrollOffset]);
+  const [onScroll] = useState(() =>
+    Animated.event([{ nativeEvent: { contentOffset: { y: scrollOffset } } }], {
+      useNativeDriver: nativeDriver,
+      listener: ({ nativeEvent }: { nativeEvent: { contentOffset: { y: number } } }) =>
+        setScrolled(nativeEvent.contentOffset.y > 300),
+    }),
+  );
+  return { scrollOffset, onScroll, isScrolled };
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: appTheme.background } });

@@ -1,0 +1,30 @@
+import { useEffect, useState } from 'react';
+import { listGroup } from '../../../services/productSearch';
+import { useAppDispatch, useAppSelector } from '../../../store';
+import { Creators as SearchActions } from '../../../store/promotionsSearch';
+import type { Corridor } from '../../../types/catalogue';
+
+/** The aisles of the section in use, loaded while they are shown; none when they can't be. */
+export function useAisles() {
+  const dispatch = useAppDispatch();
+  const isShown = useAppSelector(state => state.promotionsSearch.showsAisles);
+  const section = useAppSelector(({ cart }) => cart.sections[cart.sectionIndex]);
+  const [aisles, setAisles] = useState<Corridor[]>();
+
+  useEffect(() => {
+    if (!isShown) return;
+    let isNewest = true;
+    setAisles(undefined);
+    listGroup(section?.partner_id, 1, section?.id).then(found => {
+      if (!isNewest) return;
+      // The home knows them by name.
+      dispatch(SearchActions.getCategories(found));
+      setAisles(found);
+    });
+    return () => {
+      isNewest = false;
+    };
+  }, [isShown, section, dispatch]);
+
+  return { isShown, aisles, show: (isWanted: boolean) => dispatch(SearchActions.showAisles(isWanted)) };
+}

@@ -1,0 +1,58 @@
+import { useEffect, useState } from 'react';
+import { afterDialog } from '../../../components/dialogs/afterDialog';
+import { showAlert } from '../../../platform/alert';
+import { getItem } from '../../../platform/keyValueStore';
+import { type SupplierLead, sendSupplierLead } from '../../../services/productReports';
+import { validateEmail } from '../../../utils/validators';
+
+const empty: SupplierLead = { name: '', email: '', phone: '', state: '', city: '' };
+
+/** What speaks against sending the form. */
+export function leadError({ name, email, phone, state, city }: SupplierLead): string | undefined {
+  if (email && !validateEmail(email)) return 'E-mail inválido';
+  // An area code and at least eight digits, with their signs.
+  return email && name && state && city && phone.length > 13 ? undefined : 'Preencha todos os campos.';
+}
+
+/** The form of a pharmacy that wants to sell here, begun with what is known of the user. */
+export function useSupplierLead(onClose: () => void) {
+  const [lead, setLead] = useState(empty);
+  const [isSending, setSending] = useState(false);
+
+  useEffect(() => {
+    const keys = ['user_name', 'user_email', 'user_nt', 'ufc'].map(key => getItem(`@Saluvia: ${key}`));
+    Promise.all(keys).then(([name, email, phone, state]) =>
+      setLead(typed => ({
+        ...typed,
+        name: typed.name || (name ?? ''),
+        email: typed.email || (email ?? ''),
+        phone: typed.phone || (phone ?? ''),
+        state: typed.state || (state ?? ''),
+      })),
+    );
+  }, []);
+
+  const send = async () => {
+    if (isSending) return;
+    const error = leadError(lead);
+    if (error) return showAlert('Saluvia', error);
+    setSending(true);
+    try {
+      const reply = await sendSupplierLead(lead);
+      if (reply?.success !== true) return showAlert('Saluvia', 'Houve um problema ao enviar informações');
+      onClose();
+      await afterDialog();
+      showAlert('Saluvia', 'Recebemos as informações com sucesso!');
+    } catch {
+      showAlert('Saluvia', 'Verifique sua conexão');
+    } finally {
+      setSending(false);
+    }
+  };
+  return {
+    lead,
+    change: (part: Partial<SupplierLead>) => setLead(now => ({ ...now, ...part })),
+    send,
+    isSending,
+  };
+}
