@@ -1,16 +1,14 @@
 import type { OrderTotals } from '../../types/checkout';
 import type { DeliveryType } from '../../types/delivery';
-import type { SelectedPayment } from '../../types/payment';
+import { PaymentType, type SelectedPayment } from '../../types/payment';
 import type { StoreInfo } from '../../types/store';
 import type { UserRecord } from '../../types/user';
-import { isOn, readAmount, toCents } from '../../utils/amounts';
+import { isOn, readAmount, roundToCents, toCents } from '../../utils/amounts';
 import { chargedDeliveryFee } from './deliveryFee';
-
-const PAYROLL = 4;
 
 /** A saved card may happen to have the same id. */
 export const isPayroll = (payment: SelectedPayment | null | undefined) =>
-  Boolean(payment && !payment.data && Number(payment.id) === PAYROLL);
+  Boolean(payment && !payment.data && Number(payment.id) === PaymentType.payroll);
 
 type Order = {
   user: Partial<UserRecord>;
@@ -33,13 +31,17 @@ export const feePaidApart = ({
     ? chargedDeliveryFee(deliveryType, cartTotal)
     : 0;
 
-/** Whether what is left of the payroll discount pays the order. */
+/** What is left of the payroll discount's limit; below 0 when that was lowered. */
+export const payrollBalance = ({ limit_discount, value_used }: Partial<StoreInfo>) =>
+  roundToCents(readAmount(limit_discount) - readAmount(value_used));
+
+/** Whether what is left of the payroll discount pays the order; what costs nothing needs no balance. */
 export function hasPayrollBalance(order: Order) {
   const { store, totals } = order;
   const needed = isOn(store.st_single_limit)
     ? totals.total + totals.subsidyValue - feePaidApart(order)
     : totals.total;
-  return toCents(readAmount(store.limit_discount) - readAmount(store.value_used)) >= toCents(needed);
+  return toCents(needed) <= Math.max(0, toCents(payrollBalance(store)));
 }
 
 /** Whether the chosen payment covers the order. Cash covers it with the amount that the buyer hands over. */

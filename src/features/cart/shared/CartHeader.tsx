@@ -1,0 +1,39 @@
+import { StyleSheet } from 'react-native';
+import { appTheme } from '../../../components/theme';
+import { ArrowButtonHandler, Text, TouchableOpacity, View } from '../../../components/uiKit';
+
+type Props = {
+  /** Closes the cart, or leads back within it. */
+  onPress: () => void;
+  onClean: () => void;
+  /** The cart slides down when it closes; an earlier step lies to the left. */
+  arrowDown?: boolean;
+};
+
+/** The title bar of the cart. */
+export const CartHeader = ({ onPress, onClean, arrowDown = false }: Props) => (
+  <View row style={styles.bar}>
+    <TouchableOpacity
+      accessibilityLabel={arrowDown ? 'Fechar carrinho' : 'Voltar'}
+      style={styles.side}
+      onPress={onPress}
+    >
+      <ArrowButtonHandler down={arrowDown} size={20} color={appTheme.grey60} />
+    </TouchableOpacity>
+    <Text bold middle center flex={1} accessibilityRole="header">
+      Carrinho
+    </Text>
+    <TouchableOpacity style={[styles.side, styles.right]} onPress={onClean}>
+      <Text bold color={appTheme.cinnabar}>
+        Limpar
+      </Text>
+    </TouchableOpacity>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  bar: { minHeight: 56, paddingHorizontal: 15, alignItems: 'center', backgroundColor: appTheme.white },
+  /** Equally wide, so that the title stands in the middle. */
+  side: { width: 70, minHeight: 44, alignItems: 'flex-start', justifyContent: 'center' },
+  right: { alignItems: 'flex-end' },
+});

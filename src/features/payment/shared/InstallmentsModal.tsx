@@ -1,0 +1,83 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { TitledFadeModal } from '../../../components/dialogs/TitledFadeModal';
+import { appTheme } from '../../../components/theme';
+import { ArrowButton, ScrollView, Text, TouchableOpacity, View } from '../../../components/uiKit';
+import type { InstallmentRate } from '../../../types/store';
+import { formatMoney } from '../../../utils/formatMoney';
+import { type InstallmentOption, installmentsDTO } from './installments';
+
+export type DialogOpener = { open: () => void; close: () => void };
+
+type Props = {
+  /** Paid in all, before interest. */
+  total?: number;
+  minInstallmentValue?: number;
+  interestRate?: InstallmentRate[];
+  /** Gets the dialog's opener once. */
+  open?: (opener: DialogOpener) => void;
+  onPressItem?: (option: InstallmentOption) => void;
+};
+
+/** Asks in how many instalments to pay. */
+export function InstallmentsModal({
+  total = 0,
+  minInstallmentValue = 5,
+  interestRate,
+  open,
+  onPressItem,
+}: Props) {
+  const [isOpen, setOpen] = useState(false);
+  const close = () => setOpen(false);
+  const handOver = useEffectEvent(() => open?.({ open: () => setOpen(true), close }));
+  useEffect(() => handOver(), []);
+
+  return (
+    <TitledFadeModal open={isOpen} header title="Em quantas vezes?" onClose={close} style={styles.card}>
+      <ScrollView>
+        {installmentsDTO(interestRate, total, minInstallmentValue).map((installment, place) => (
+          <View key={installment.installmentsQuantity} style={place > 0 && styles.line}>
+            <InstallmentRow
+              installment={installment}
+              onPress={() => {
+                onPressItem?.(installment);
+                close();
+              }}
+            />
+          </View>
+        ))}
+      </ScrollView>
+    </TitledFadeModal>
+  );
+}
+
+type RowProps = { installment: InstallmentOption; onPress: () => void };
+
+export function InstallmentRow({
+  installment: { installmentsQuantity: count, value, interestRate },
+  onPress,
+}: RowProps) {
+  const color = interestRate ? appTheme.grey20 : appTheme.third;
+  return (
+    <TouchableOpacity row minHeight={56} alignItems="center" gap={8} onPress={onPress}>
+      <Text flex={1}>
+        <Text bold>{`${count}x `}</Text>
+        {formatMoney(value)}
+      </Text>
+      <View>
+        <Text mediumTiny right color={color}>
+          {interestRate ? 'Com juros' : 'Sem juros'}
+        </Text>
+        <Text mediumTiny right color={color}>
+          {formatMoney(value * count)}
+        </Text>
+      </View>
+      <ArrowButton size={12} color={appTheme.blue} />
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flex: 0.7 },
+  line: { borderTopWidth: 1, borderColor: appTheme.gainsboro },
+});

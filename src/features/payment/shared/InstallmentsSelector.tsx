@@ -1,0 +1,86 @@
+import { useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { appTheme } from '../../../components/theme';
+import { ArrowButtonHandler, Text, TouchableOpacity, View } from '../../../components/uiKit';
+import { useAppDispatch, useAppSelector } from '../../../store';
+import { Creators as Cart } from '../../../store/cart';
+import type { InstallmentRate } from '../../../types/store';
+import { formatMoney } from '../../../utils/formatMoney';
+import { type DialogOpener, InstallmentsModal } from './InstallmentsModal';
+import { installmentsDTO } from './installments';
+
+type Props = {
+  /** What the options are worked out from. */
+  value: number;
+  /** With the interest of the choice: the row divides it by the count. */
+  valueForShow: number;
+  minInstallmentValue?: number;
+  interestRate?: InstallmentRate[];
+  /** Gets the opener of the options. */
+  open?: (opener: DialogOpener) => void;
+  /** Each checkout keeps a choice of its own; without one of these it is the cart's. */
+  onAppointment?: boolean;
+  onExam?: boolean;
+  onVaccine?: boolean;
+};
+
+const checkouts = {
+  cart: ['installments', Cart.setInstallments, Cart.setInterestRate],
+  appointment: ['appointment_installments', Cart.setAppointmentInstallments, Cart.setAppointmentInterestRate],
+  exam: ['exam_installments', Cart.setExamInstallments, Cart.setExamInterestRate],
+  vaccine: ['vaccine_installments', Cart.setVaccineInstallments, Cart.setVaccineInterestRate],
+} as const;
+
+/** In how many instalments a card pays. */
+export function InstallmentsSelector({
+  value,
+  valueForShow,
+  minInstallmentValue,
+  interestRate,
+  open,
+  onAppointment,
+  onExam,
+  onVaccine,
+}: Props) {
+  const checkout = onAppointment ? 'appointment' : onExam ? 'exam' : onVaccine ? 'vaccine' : 'cart';
+  const [field, setCount, setRate] = checkouts[checkout];
+  const dispatch = useAppDispatch();
+  const count = useAppSelector(state => state.cart[field]);
+  const dialog = useRef<DialogOpener>(null);
+  const hasChoice = installmentsDTO(interestRate, value, minInstallmentValue).length > 1 || count !== 1;
+  return (
+    <View mt="10px">
+      <Text mb="6px">Parcelas</Text>
+      <TouchableOpacity row style={styles.row} onPress={() => dialog.current?.open()}>
+        <Text flex={1}>
+          {count && count !== 1 ? `${count}x ${formatMoney(valueForShow / count)}` : 'Pagamento à vista'}
+        </Text>
+        {hasChoice && <ArrowButtonHandler down size={14} />}
+      </TouchableOpacity>
+      <InstallmentsModal
+        total={value}
+        minInstallmentValue={minInstallmentValue}
+        interestRate={interestRate}
+        open={opener => {
+          dialog.current = opener;
+          open?.(opener);
+        }}
+        onPressItem={option => {
+          dispatch(setCount(option.installmentsQuantity));
+          dispatch(setRate(option.interestRate));
+        }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: 44,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderRadius: 5,
+    borderColor: appTheme.gray83,
+    alignItems: 'center',
+  },
+});

@@ -1,0 +1,44 @@
+import { feePaidApart, hasPayrollBalance, payrollBalance } from './payment';
+
+const payroll = { id: 4, name: 'Desconto em Folha' };
+const apart = { st_not_payroll_disc_deliv_fee: 1 };
+
+test.each([
+  ['exactly enough', 100, {}, {}, { total: 100, subsidyValue: 0 }, true],
+  ['one cent less', 99.99, {}, {}, { total: 100, subsidyValue: 0 }, false],
+  ['a sum of doubles that misses by a hair', 0.3, {}, {}, { total: 0.1 + 0.2, subsidyValue: 0 }, true],
+  ['nothing to pay, with a limit that was lowered', -30, {}, {}, { total: 0, subsidyValue: 0 }, true],
+  ['two limits', 120, {}, {}, { total: 100, subsidyValue: 30 }, true],
+  [
+    'one limit, for the subsidy too',
+    120,
+    { st_single_limit: 1 },
+    {},
+    { total: 100, subsidyValue: 30 },
+    false,
+  ],
+  [
+    'one limit, the fee paid by card',
+    55,
+    { st_single_limit: 1 },
+    apart,
+    { total: 50, subsidyValue: 10 },
+    true,
+  ],
+])('the payroll balance: %s', (_, left, store, user, totals, isEnough) => {
+  const balance = { limit_discount: '500.00', value_used: 500 - left };
+  const deliveryType = { id: 1, delivery_fee: 8 };
+  const order = { user, payment: payroll, deliveryType, cartTotal: 60, totals };
+  expect(hasPayrollBalance({ ...order, store: { ...balance, ...store } })).toBe(isEnough);
+  expect(payrollBalance(balance)).toBe(left);
+});
+
+test.each([
+  ['the payroll discount', payroll, apart, 60, 8],
+  ['delivery is free from here on', payroll, apart, 100, 0],
+  ['a company that lets the fee go on the payroll', payroll, {}, 60, 0],
+  ['a saved card that bears the same number', { id: 4, data: {} }, apart, 60, 0],
+])('the fee paid apart: %s', (_, payment, user, cartTotal, fee) => {
+  const deliveryType = { id: 1, delivery_fee: 8, vl_min_amount_free_shipping: 100 };
+  expect(feePaidApart({ user, payment, deliveryType, cartTotal })).toBe(fee);
+});
