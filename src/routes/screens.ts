@@ -29,6 +29,17 @@ const screens: { [Name in RouteName]?: ComponentType<ScreenProps<Name>> } = {
   Feeds: screen(() => import('../features/documents/Feeds'), 'Feeds'),
   MedicineBottle: screen(() => import('../features/documents/MedicineBootle'), 'MedicineBootle'),
   Terms: screen(() => import('../features/documents/Terms'), 'Terms'),
+  Description: screen(() => import('../features/products/productPage/Description'), 'Description'),
+  UserGenericDrugsItems: screen(
+    () => import('../features/products/generics/UserGenericDrugsItems'),
+    'UserGenericDrugsItems',
+  ),
+  GenericMedicines: screen(
+    () => import('../features/products/generics/GenericMedicines'),
+    'GenericMedicines',
+  ),
+  Manufacturer: screen(() => import('../features/products/generics/Manufacturer'), 'Manufacturer'),
+  Compare: screen(() => import('../features/products/comparison/Compare'), 'Compare'),
 };
 
 export const screenOf = (name: RouteName) => (screens[name] ?? PlannedScreen) as ComponentType<object>;

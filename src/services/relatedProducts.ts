@@ -1,6 +1,6 @@
 import type { ProductDetail, ProductSummary } from '../types/catalogue';
 import type { Numeric } from '../types/values';
-import { MainApi, SaluApi } from './clients';
+import { MainApi, reading, SaluApi } from './clients';
 import { type Asker, productQuery } from './productQuery';
 import { getUserId } from './userData';
 
@@ -12,11 +12,8 @@ export async function fetchGenericEquivalents(
   asker: Asker,
   more: Record<string, unknown>,
 ): Promise<ProductSummary[]> {
-  const { data } = await SaluApi.post('/relateds-generics', {
-    ia: id,
-    ...(await productQuery(asker)),
-    ...more,
-  });
+  const query = { ia: id, ...(await productQuery(asker)), ...more };
+  const { data } = await SaluApi.post('/relateds-generics', query, reading);
   return listOf(data?.products);
 }
 

@@ -1,19 +1,20 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import * as alerts from '../../../platform/alert';
 import { ApiV2, MainApi } from '../../../services/clients';
 import { store } from '../../../store';
 import { Creators as CartActions } from '../../../store/cart';
 import { Creators as PlaceActions } from '../../../store/persistedCart';
 import { ProductCard } from './ProductCard';
 
-const mockNavigation = { navigate: jest.fn(), replace: jest.fn() };
+const mockNavigation = { navigate: jest.fn(), replace: jest.fn(), isFocused: () => true };
 jest.mock('../../../utils/useNavigation', () => ({ useNavigation: () => mockNavigation }));
 
 const item = { ia: 7001, nome_medicamento: 'Dorfim', preco: 20, product_status_id: 1, st_compra: 1 };
 const offers = [{ id: 7001, nm: 'Dorfim' }];
 let lookups: { pid: number }[];
 
-const show = (props: { atHome?: boolean }) =>
+const show = (props: { atHome?: boolean; partnerId?: number }) =>
   render(
     <Provider store={store}>
       <ProductCard item={item} {...props} />
@@ -49,7 +50,7 @@ test("on the home, a product opens in the search tab, at the first section's par
   ]);
 });
 
-test('elsewhere it takes the place of the page that shows it; one that cannot be loaded stays closed', async () => {
+test('elsewhere it takes the place of the page that shows it; one that cannot be loaded says so', async () => {
   show({});
   fireEvent.press(screen.getByText('Dorfim'));
   await settle();
@@ -58,11 +59,28 @@ test('elsewhere it takes the place of the page that shows it; one that cannot be
     expect.objectContaining({ medicine: offers, request_type_id: 0 }),
   );
 
-  jest.spyOn(console, 'log').mockImplementation();
+  const tell = jest.spyOn(alerts, 'showAlert').mockImplementation();
   MainApi.defaults.adapter = () => Promise.reject(new Error('offline'));
   fireEvent.press(screen.getByText('Dorfim'));
   await settle();
   expect(mockNavigation.replace).toHaveBeenCalledTimes(1);
+  await waitFor(() => expect(tell).toHaveBeenCalledWith('Saluvia', 'Ocorreu um erro ao carregar produto'));
+});
+
+test('the add button buys at the partner whose price it stands beside, and is gone where nobody has that price', async () => {
+  store.dispatch(
+    CartActions.setSections([
+      { id: 1, partner_id: 8 },
+      { id: 2, partner_id: 9 },
+    ]),
+  );
+  const card = show({ partnerId: 9 });
+  fireEvent.press(screen.getByLabelText('Adicionar Dorfim ao carrinho'));
+  await settle();
+  expect(store.getState().cart).toMatchObject({ sectionIndex: 1, cart: [{ ia: 7001 }] });
+  card.unmount();
+  show({ partnerId: 10 });
+  expect(screen.queryByLabelText('Adicionar Dorfim ao carrinho')).toBeNull();
 });
 
 test('the add button puts one unit into the cart and opens nothing', async () => {

@@ -4,9 +4,7 @@ import { Icon } from '../../../components/Icon';
 import { useCardWidth } from '../../../components/lists/useCardWidth';
 import { appTheme } from '../../../components/theme';
 import { Image, Text } from '../../../components/uiKit';
-import { useAppDispatch } from '../../../store';
-import { Creators as CartActions } from '../../../store/cart';
-import { withEffectiveStatus } from '../../../store/cartRules/productStatus';
+import { useAppSelector } from '../../../store';
 import type { ProductDetail, ProductSummary } from '../../../types/catalogue';
 import type { Flag } from '../../../types/values';
 import { isOn } from '../../../utils/amounts';
@@ -24,6 +22,7 @@ import {
   productForm,
   productName,
 } from './productCardRules';
+import { useAddToCart } from './useAddToCart';
 import { useCardPress } from './useCardPress';
 import { useItemPrice } from './useItemPrice';
 
@@ -36,20 +35,31 @@ type Props = {
   atHome?: boolean;
   /** Purchase permission in place of the product's own. */
   stBuy?: Flag;
+  /** The partner that the price is from: that of the first section when not given, as on the home. */
+  partnerId?: number;
 };
 
 /** A product of a carousel: opens its page, or goes straight into the cart. */
-export const ProductCard = memo(function ProductCard({ item, generics, isB2b = true, atHome, stBuy }: Props) {
-  const dispatch = useAppDispatch();
-  const { formattedPrice, discount } = useItemPrice({ item });
-  const open = useCardPress(item, atHome);
+export const ProductCard = memo(function ProductCard({ item, generics, isB2b = true, ...props }: Props) {
+  const { atHome, stBuy } = props;
+  const firstPartner = useAppSelector(({ cart }) => cart.sections[0]?.partner_id);
+  const partnerId = props.partnerId ?? firstPartner;
+  const { preText, formattedPrice, discount } = useItemPrice({ item });
+  const { isLoading, press } = useCardPress(item, partnerId, atHome);
+  const add = useAddToCart(partnerId);
   const width = useCardWidth();
   const offer = cardOffer(item, stBuy);
   const product: Partial<ProductSummary> & Partial<ProductDetail> = item;
   const name = generics ? item.fab : productName(item);
   return (
     <View style={[styles.card, { width }]}>
-      <TouchableOpacity accessibilityRole="button" activeOpacity={0.6} onPress={open} style={styles.product}>
+      <TouchableOpacity
+        accessibilityRole="button"
+        accessibilityState={{ busy: isLoading }}
+        activeOpacity={0.6}
+        onPress={press}
+        style={[styles.product, isLoading && styles.loading]}
+      >
         <Image source={{ uri: getImageFromProduct(item) }} resizeMode="contain" style={styles.picture} />
         {isB2b ? (
           <>
@@ -58,6 +68,8 @@ export const ProductCard = memo(function ProductCard({ item, generics, isB2b = t
               {offer.shows === 'status' && <ProductStatusTag item={item} />}
               {offer.shows === 'price' && (
                 <>
+                  {/* An average or lowest price isn't what the product costs here. */}
+                  {!!preText && <Text mediumTiny>{preText}</Text>}
                   <Text bold color={appTheme.grey80} mb={discount ? '2px' : '10px'}>
                     {formattedPrice}
                   </Text>
@@ -85,11 +97,11 @@ export const ProductCard = memo(function ProductCard({ item, generics, isB2b = t
           </>
         )}
       </TouchableOpacity>
-      {isB2b && offer.canAdd && (
+      {isB2b && offer.canAdd && add && (
         <TouchableOpacity
           accessibilityRole="button"
           accessibilityLabel={`Adicionar ${productName(item)} ao carrinho`}
-          onPress={() => dispatch(CartActions.addToCart(withEffectiveStatus(item)))}
+          onPress={() => add(item)}
           style={styles.add}
         >
           <Icon family="MaterialIcons" name="add" size={30} color={appTheme.primary} />
@@ -115,6 +127,7 @@ const styles = StyleSheet.create({
     backgroundColor: appTheme.white,
   },
   product: { flex: 1, padding: 9 },
+  loading: { opacity: 0.5 },
   picture: { width: 90, height: 90, alignSelf: 'center', marginBottom: 10 },
   offer: { minHeight: 46, marginBottom: 4 },
   // At 30 % and 5 % of a card in the usual text size. A share of its height would slide over larger texts.

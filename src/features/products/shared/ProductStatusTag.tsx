@@ -2,10 +2,14 @@ import { memo } from 'react';
 import { StatusTag } from '../../../components/texts/StatusTag';
 import { useAppSelector } from '../../../store';
 import { type CardProduct, productId, statusTag } from './productCardRules';
+import { sectionOf } from './sectionOf';
 
-/** When the product can be there, or that it can't; follows the section in use and the cart. */
+/** When the product can be there, or that it can't; follows its pharmacy, or the one in use, and the cart. */
 export const ProductStatusTag = memo(function ProductStatusTag({ item }: { item: CardProduct }) {
-  const section = useAppSelector(({ cart }) => cart.sections[cart.sectionIndex]);
+  const partnerId = 'partner_id' in item ? item.partner_id : undefined;
+  const section = useAppSelector(
+    ({ cart }) => cart.sections[sectionOf(cart, partnerId)] ?? cart.sections[cart.sectionIndex],
+  );
   const units = useAppSelector(({ cart }) => cart.cartDict[productId(item)]);
   const tag = statusTag(item, units, section);
   return (

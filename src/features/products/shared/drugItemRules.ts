@@ -2,6 +2,7 @@ import { showsPrice, withEffectiveStatus } from '../../../store/cartRules/produc
 import { sellingPrice } from '../../../store/cartRules/sellingPrice';
 import type { ProductSummary } from '../../../types/catalogue';
 import { isOn, readAmount } from '../../../utils/amounts';
+import type { CardProduct } from './productCardRules';
 
 type Place = {
   /** The list serves to note a medicine in a treatment: nothing is bought there. */
@@ -11,7 +12,7 @@ type Place = {
 };
 
 /** What the button of a result card does; none for what can't be bought here. */
-export function cardButton(item: ProductSummary, { isTreatment }: Place) {
+export function cardButton(item: CardProduct, { isTreatment }: Place) {
   if (isTreatment || !isOn(item.st_compra) || isOn(item.st_lock_buy)) return undefined;
   const { product_status_id: status } = withEffectiveStatus(item);
   if (status === 3) return 'alternatives';

@@ -1,0 +1,42 @@
+import type { ProductDetail, ProductSummary } from '../../../types/catalogue';
+import { genericSaving } from './genericSaving';
+
+const generic = (preco: number | null, more = {}): ProductSummary => ({
+  ia: 1,
+  preco,
+  product_status_id: 1,
+  ...more,
+});
+const reference = generic(30);
+const none = { discount: 0, bestPrice: 0, index: 0 };
+
+test.each<[string, ProductSummary | ProductDetail, ProductSummary[], object]>([
+  [
+    'the first of the cheapest',
+    reference,
+    [generic(20), generic(10), generic(10)],
+    { bestPrice: 10, index: 1 },
+  ],
+  [
+    'the cheapest that can be bought',
+    reference,
+    [generic(5, { product_status_id: 4 }), generic(6, { st_lock_buy: 1 }), generic(null), generic(20)],
+    { discount: 10, bestPrice: 20, index: 3 },
+  ],
+  [
+    'a product of the product page, whose price is Brazilian text',
+    { id: 9, custo: '1.234,56', product_status_id: 1 },
+    [generic(1000)],
+    { discount: expect.closeTo(234.56) },
+  ],
+  ['nothing when every generic costs as much or more', reference, [generic(30), generic(40)], none],
+  [
+    'nothing for a product that is no longer sold',
+    generic(30, { product_status_id: 3 }),
+    [generic(10)],
+    none,
+  ],
+  ['nothing without generics', reference, [], none],
+])('compares %s', (_, product, generics, expected) => {
+  expect(genericSaving(product, generics)).toMatchObject(expected);
+});

@@ -1,0 +1,48 @@
+import { useCallback, useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { ErrorHandling } from '../../../services/errorReport';
+import { fetchGenericEquivalents } from '../../../services/relatedProducts';
+import { useAppSelector } from '../../../store';
+import type { ProductSummary } from '../../../types/catalogue';
+import type { GenericsParams } from '../../../types/navigation';
+import { productId } from '../shared/productCardRules';
+import { genericSaving } from './genericSaving';
+
+type Result = { status: 'loading' | 'ready' | 'failed'; products: ProductSummary[] };
+const loading: Result = { status: 'loading', products: [] };
+
+/** The generics that can stand in for a product, and what the cheapest of them saves. */
+export function useGenerics(reference: GenericsParams) {
+  const delivery = useAppSelector(state => state.persistedCart.delivery);
+  const section = useAppSelector(({ cart }) => cart.sections[cart.sectionIndex]);
+  const user = useAppSelector(state => state.user);
+  const { searchTerm, expressDelivery, selectedCorridor } = useAppSelector(state => state.promotionsSearch);
+  const [result, setResult] = useState(loading);
+
+  const load = useEffectEvent(async () => {
+    try {
+      const products = await fetchGenericEquivalents(
+        productId(reference),
+        { delivery, section, user },
+        {
+          treatment: reference.newTreatment ? 1 : 0,
+          products_limit: 100,
+          search: searchTerm,
+          st_delivery_express: expressDelivery,
+          history_limit: 10,
+          group_cat_id: selectedCorridor?.id ?? null,
+        },
+      );
+      setResult({ status: 'ready', products });
+    } catch (cause) {
+      const { name, message, stack } = cause as Error;
+      ErrorHandling(name, message, stack);
+      setResult({ status: 'failed', products: [] });
+    }
+  });
+  useEffect(() => {
+    if (result.status === 'loading') load();
+  }, [result.status]);
+
+  const saving = useMemo(() => genericSaving(reference, result.products), [reference, result.products]);
+  return { ...result, ...saving, retry: useCallback(() => setResult(loading), []) };
+}

@@ -1,0 +1,9 @@
+import { StatusTag } from '../../../components/texts/StatusTag';
+import { appTheme } from '../../../components/theme';
+
+/** Whether the best price is a pharmacy's or was reported; empty while neither is known. */
+export type PriceKind = 'drugstore' | 'community' | '';
+
+export const BestPriceFlag = () => (
+  <StatusTag status="Melhor preço ao redor" color={appTheme.blue} style={{ alignSelf: 'flex-start' }} />
+);

@@ -1,0 +1,19 @@
+import type { ProductDetail } from '../../../types/catalogue';
+import type { Numeric } from '../../../types/values';
+import { settings } from '../../../utils/settings';
+
+/** What goes to a friend: the product, and a link that opens it in the application, in the same kind of pharmacy. */
+export function shareText({ id, nm, ap }: ProductDetail, requestType?: Numeric): string {
+  const product = Number(requestType) ? `${id}_${requestType}` : id;
+  const link = `${settings.SHARE_LINK_URL}/?act=app&nm=op_medicine_section&vl=${encodeURIComponent(product)}`;
+  return [
+    'Antes de comprar um remédio ou produto para saúde pesquise no Saluvia!',
+    '      Veja o produto que pesquisei:',
+    '',
+    `      ${nm}`,
+    `      ${ap}`,
+    '',
+    `      ${link}`,
+    '    ',
+  ].join('\n');
+}

@@ -1,0 +1,37 @@
+import { useMemo } from 'react';
+import { withEffectiveStatus } from '../../../store/cartRules/productStatus';
+import { useAddToCart } from '../shared/useAddToCart';
+import { useNewPlace } from '../shared/useNewPlace';
+import type { PageProps } from './Description';
+import { useFavorite } from './useFavorite';
+import { useNearbyPrices } from './useNearbyPrices';
+import { useProductActions } from './useProductActions';
+import { useProductLog } from './useProductLog';
+import type { Viewer } from './useViewer';
+
+export function useAbout({ medicine: record, navigation, route }: PageProps, viewer: Viewer) {
+  const { partner_id, request_type_id, tags, fromProm, medicineList, medicine: found } = route.params ?? {};
+  const medicine = useMemo(() => withEffectiveStatus(record), [record]);
+  const partner = partner_id ?? 0;
+  const isSubscriber = viewer.hasCompany || Boolean(fromProm);
+
+  const bestPrice = useNearbyPrices(medicine.id, !isSubscriber);
+  const [favorite, setFavorite] = useFavorite(medicine, partner);
+  const actions = useProductActions(medicine, navigation, request_type_id);
+  const add = useAddToCart(medicine.partner_id);
+  useProductLog(medicine, partner, viewer.userId);
+  useNewPlace(() => {
+    if (navigation.canGoBack()) navigation.goBack();
+    navigation.navigate('Search', { screen: 'UserMyDrugsItems' });
+  });
+
+  return {
+    ...{ medicine, tags, isSubscriber, bestPrice, favorite, setFavorite },
+    ...actions,
+    onBuy: add && (() => add(medicine)),
+    // Without a company a product with a leaflet is shared only when it has a single presentation.
+    canShare: isSubscriber || !medicine.bl || (medicineList ?? found ?? []).length <= 1,
+    // The screen for it isn't there: asking for it changes nothing.
+    reportPrice: () => navigation.navigate('SendPrice' as string, { medicine }),
+  };
+}

@@ -1,0 +1,33 @@
+import { useRef, useState } from 'react';
+import { showToast } from '../../../platform/toast';
+import { ErrorHandling } from '../../../services/errorReport';
+import { saveFavorite } from '../../../services/savedProducts';
+import { useAppSelector } from '../../../store';
+import type { ProductDetail } from '../../../types/catalogue';
+import type { Numeric } from '../../../types/values';
+import { isOn } from '../../../utils/amounts';
+
+/** The star of a product. It shows what the user wants at once, and keeps it when saving fails: a message tells. */
+export function useFavorite(medicine: ProductDetail, partnerId: Numeric) {
+  const place = useAppSelector(state => state.persistedCart.delivery);
+  const [isFavorite, setFavorite] = useState(isOn(medicine.st_favorito));
+  /** Quick presses are saved in their order, so that the last one holds. */
+  const saving = useRef(Promise.resolve());
+
+  const save = async (wanted: boolean) => {
+    try {
+      await saveFavorite(medicine.id, wanted, place ?? {}, partnerId);
+    } catch (cause) {
+      const { message, stack } = cause as Error;
+      showToast(`Ocorreu um erro ao tentar ${wanted ? 'adicionar aos' : 'remover dos'} favoritos`);
+      ErrorHandling('Erro adicionar favorito', message, stack);
+    }
+  };
+  const setOrClear = () => {
+    const wanted = !isFavorite;
+    setFavorite(wanted);
+    if (wanted) showToast('Produto adicionado aos favoritos');
+    saving.current = saving.current.then(() => save(wanted));
+  };
+  return [isFavorite, setOrClear] as const;
+}

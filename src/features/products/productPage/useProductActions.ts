@@ -1,0 +1,36 @@
+import { useState } from 'react';
+import { share as openShareSheet } from '../../../platform/share';
+import { showToast } from '../../../platform/toast';
+import { ErrorHandling } from '../../../services/errorReport';
+import { tracker } from '../../../services/tracking';
+import { useAppDispatch } from '../../../store';
+import { Creators as SearchActions } from '../../../store/promotionsSearch';
+import type { ProductDetail } from '../../../types/catalogue';
+import type { AppNavigation } from '../../../types/navigation';
+import type { Numeric } from '../../../types/values';
+import { callNotFound } from '../shared/callNotFound';
+import { shareText } from './shareText';
+
+/** What can be done with the product shown, besides buying it. */
+export function useProductActions(medicine: ProductDetail, navigation: AppNavigation, requestType?: Numeric) {
+  const dispatch = useAppDispatch();
+  const [loadingRemember, setLoadingRemember] = useState(false);
+  const { id, nm, ean, pa = '' } = medicine;
+
+  const onPressSeeMore = () => {
+    dispatch(SearchActions.setSearchTerm(pa));
+    navigation.navigate('Search', { screen: 'UserMyDrugsItems' });
+    tracker('product_discontinued_alternatives', { ean });
+  };
+  const onPressRememberMe = async () => {
+    setLoadingRemember(true);
+    const isSaved = await callNotFound(`AVISE-ME - ${nm} - ${ean} - ${id}`, 'product_unavailable_remember');
+    setLoadingRemember(false);
+    if (isSaved) showToast('Produto salvo com sucesso');
+  };
+  const share = () =>
+    openShareSheet({ title: 'Compartilhar via...', message: shareText(medicine, requestType) }).catch(
+      ({ message, stack }) => ErrorHandling('Erro compartilhar - Description', message, stack),
+    );
+  return { loadingRemember, onPressSeeMore, onPressRememberMe, share };
+}

@@ -1,0 +1,30 @@
+import { useEffect, useEffectEvent } from 'react';
+import { switchPositionOn } from '../../../platform/position';
+import { ErrorHandling } from '../../../services/errorReport';
+import { request } from '../../../services/position';
+import { saveViewedProduct } from '../../../services/savedProducts';
+import { logView } from '../../../services/searchLog';
+import { useAppSelector } from '../../../store';
+import type { ProductDetail } from '../../../types/catalogue';
+import type { Numeric } from '../../../types/values';
+
+/** Notes that the user has seen the product, in the own history and in the marketplace's log. */
+export function useProductLog(medicine: ProductDetail, partnerId: Numeric, userId: number | undefined) {
+  const place = useAppSelector(state => state.persistedCart.delivery);
+  const section = useAppSelector(({ cart }) => cart.sections[cart.sectionIndex]);
+
+  const note = useEffectEvent(() => {
+    saveViewedProduct(medicine.id, partnerId).catch(({ message, stack }) =>
+      ErrorHandling('Erro ao salvar historico', message, stack),
+    );
+    // A lost log is no loss.
+    logView(userId, medicine.id, section?.partner_id, place).catch(() => undefined);
+  });
+  useEffect(() => {
+    note();
+    // Later look-ups tell where the user is.
+    request('location')
+      .then(switchPositionOn)
+      .catch(({ message, stack }) => ErrorHandling('Erro localização - Description', message, stack));
+  }, []);
+}

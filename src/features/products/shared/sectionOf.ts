@@ -1,0 +1,10 @@
+import type { CartState } from '../../../store/cart';
+
+/** Where the partner's section stands, the one in use coming first; -1 when the partner doesn't serve the place. */
+export const sectionOf = (
+  { sections, sectionIndex }: Pick<CartState, 'sections' | 'sectionIndex'>,
+  partnerId: number | null | undefined,
+) =>
+  sections[sectionIndex]?.partner_id === partnerId
+    ? sectionIndex
+    : sections.findIndex(({ partner_id }) => partner_id === partnerId);
