@@ -28,7 +28,7 @@ export function CartTotalsRow() {
   );
 }
 
-function Breakdown() {
+export function Breakdown() {
   const cart = useCartContext();
   const { economy, cartTotal, interestRate_redux: rate } = cart;
   const coupomValue = Number(cart.coupomValue);

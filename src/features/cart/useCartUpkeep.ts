@@ -1,20 +1,28 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useAppDispatch, useAppSelector } from '../../store';
 import { Creators as CartActions } from '../../store/cart';
 import { isPayroll } from '../../store/cartRules/payment';
 import { Creators as LocationActions } from '../../store/location';
 import { Creators as PersistedCartActions } from '../../store/persistedCart';
 import { Creators as StoreActions } from '../../store/store';
+import type { AppNavigation } from '../../types/navigation';
 import { isOn } from '../../utils/amounts';
 import { samePlace } from '../../utils/samePlace';
+import { buyAgain } from './buyAgain';
+import { beginPurchase } from './shared/purchaseMark';
 
-/** Keeps true what the lines were added under: balances, coupon, delivery and fees may have changed since. */
-export function useCartUpkeep() {
+/**
+ * Fills the cart when it is opened for an earlier order, and keeps true what the lines were added under. Answers
+ * whether the earlier order is still being fetched.
+ */
+export function useCartUpkeep(orderNow: number | undefined, navigation: AppNavigation): boolean {
   const dispatch = useAppDispatch();
+  const [isFetching, setFetching] = useState(orderNow !== undefined);
   const { coupon, sectionIndexCart } = useAppSelector(state => state.cart);
   const { delivery: place, my_card: payment } = useAppSelector(state => state.persistedCart);
   const isFeeApart = useAppSelector(state => isOn(state.user.st_not_payroll_disc_deliv_fee));
 
+  /** Balances, coupon, delivery, fees and position may have changed since the lines were added. */
   const prepare = useEffectEvent(() => {
     dispatch(StoreActions.fetchStoreInfo());
     dispatch(CartActions.validateCoupon(coupon));
@@ -22,8 +30,22 @@ export function useCartUpkeep() {
     dispatch(PersistedCartActions.validateDelivery());
     dispatch(LocationActions.getUserLocation());
     dispatch(CartActions.setSection(sectionIndexCart));
+    beginPurchase();
   });
-  useEffect(() => prepare(), []);
+  const open = useEffectEvent(async (isShown: () => boolean) => {
+    const isFilled = orderNow === undefined || (await buyAgain(orderNow));
+    if (!isShown()) return;
+    if (!isFilled) return navigation.goBack();
+    prepare();
+    setFetching(false);
+  });
+  useEffect(() => {
+    let isShown = true;
+    open(() => isShown);
+    return () => {
+      isShown = false;
+    };
+  }, []);
 
   const lastPlace = useRef(place);
   useEffect(() => {
@@ -36,4 +58,6 @@ export function useCartUpkeep() {
   useEffect(() => {
     if (paysFeeApart) dispatch(PersistedCartActions.setSubsidyForDelivery(false));
   }, [paysFeeApart, dispatch]);
+
+  return isFetching;
 }

@@ -1,0 +1,92 @@
+import { useRef, useState } from 'react';
+import type { SheetHandle } from '../../components/dialogs/BottomSheet';
+import { showAlert } from '../../platform/alert';
+import { getItem } from '../../platform/keyValueStore';
+import { ErrorHandling } from '../../services/errorReport';
+import { store, useAppDispatch } from '../../store';
+import { Creators as AppActions } from '../../store/app';
+import type { AppNavigation } from '../../types/navigation';
+import { isOn } from '../../utils/amounts';
+import { cartContents } from './cartContents';
+import { checkFirstStep, checkSecondStep, type Stop } from './checks';
+import { usePlaceOrder } from './usePlaceOrder';
+
+type Window = 'places' | 'payments' | 'prescriptions';
+type Opener = (open: boolean) => void;
+
+/** The dialogs and pages that the screen itself opens. */
+export type Question = NonNullable<Stop['dialog']> | 'phone' | 'useType';
+
+type Page = {
+  isFirstStep: boolean;
+  /** The buyer's note to the pharmacy. */
+  obs: string;
+  navigation: AppNavigation;
+  goToPayment: () => void;
+  scrollToTop: () => void;
+};
+
+/** The press of the main button: the checks one after the other, what they ask, and in the end the order. */
+export function useCheckout({ isFirstStep, obs, navigation, goToPayment, scrollToTop }: Page) {
+  const dispatch = useAppDispatch();
+  const [question, setQuestion] = useState<Question | null>(null);
+  const { isOrdering, placeOrder } = usePlaceOrder(navigation);
+  const confirmation = useRef<SheetHandle>(null);
+  const openers = useRef<{ [window in Window]?: Opener }>({});
+  const open = (window: Window) => openers.current[window]?.(true);
+
+  const show = ({ dialog, message, size, scrollsToTop, alert, opens }: Stop) => {
+    if (dialog) setQuestion(dialog);
+    if (message) dispatch(AppActions.setMessage({ message, size }));
+    if (scrollsToTop) scrollToTop();
+    const act = () => {
+      if (opens === 'phone') setQuestion('phone');
+      else if (opens === 'confirmation') confirmation.current?.open();
+      else if (opens) open(opens);
+    };
+    if (alert) showAlert('Saluvia', alert, [{ text: 'OK', onPress: act }]);
+    else act();
+  };
+
+  /** Reads the store itself: it runs after dialogs, when what the screen was drawn with may be old. */
+  const press = async ({ confirmed = false, verifiedDistance = false } = {}) => {
+    try {
+      const state = store.getState();
+      const totals = cartContents(state);
+      if (isFirstStep) {
+        const stop = checkFirstStep({ ...state, totals }, { verifiedDistance });
+        return stop ? show(stop) : goToPayment();
+      }
+      const phone = await getItem('@Saluvia: user_nt');
+      const stop = checkSecondStep({ ...state, totals }, { confirmed, phone });
+      return stop ? show(stop) : await placeOrder(obs);
+    } catch (cause) {
+      const { message, stack } = cause as Error;
+      ErrorHandling('Erro ao fazer pedido', message, stack);
+      showAlert('Saluvia', 'Não foi possível continuar com o seu pedido. Tente novamente.');
+    }
+  };
+
+  /** After the confirmation: only the holder of a benefit says for whom the products are. */
+  const confirm = () => {
+    confirmation.current?.close();
+    setTimeout(() => {
+      if (isOn(store.getState().user.st_dependent)) press({ confirmed: true, verifiedDistance: true });
+      else setQuestion('useType');
+    }, 200);
+  };
+
+  return {
+    press,
+    confirm,
+    confirmation,
+    isOrdering,
+    question,
+    ask: setQuestion,
+    open,
+    /** Takes from a block of the cart the way to open its window. */
+    register: (window: Window) => (opener: Opener) => {
+      openers.current[window] = opener;
+    },
+  };
+}
