@@ -125,7 +125,18 @@ export const findEmployee: Handler = (state, { query }) => {
   ];
 };
 
+/** Invites others with a code of the user's own. */
+const campaign = (userId: string) => ({
+  coupon_value: 15,
+  min_price: 80,
+  code_user: `SALU${userId}`,
+  sharing_text: `Use o meu código SALU${userId} na Saluvia e ganhe R$ 15,00 na primeira compra.`,
+  regulation_pdf: '/files/documents/regulamento-indicacao.pdf',
+});
+
+/** Who has a code, or the campaign for a user. */
 export const findIndication: Handler = (_, { query }) => {
+  if (query.user_id) return success({ info: campaign(query.user_id) });
   const code_user = (query.code_user ?? '').toUpperCase();
   const nm_user = indicationCodes[code_user];
   return success(nm_user ? { info: { code_user, nm_user } } : {});

@@ -40,6 +40,7 @@ const fixed: Record<string, Page> = {
     ],
   },
   'documents/regulamento-reembolso': terms('Regulamento de reembolso'),
+  'documents/regulamento-indicacao': terms('Regulamento da indicação'),
 };
 
 function leaflet(id: string): Page | undefined {

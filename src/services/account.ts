@@ -1,3 +1,4 @@
+import { getItem } from '../platform/keyValueStore';
 import type { AccountRequest } from '../types/user';
 import { settings } from '../utils/settings';
 import { ApiV2, MainApi } from './clients';
@@ -21,6 +22,14 @@ export async function getIndication(
     headers: anonymous ? { Authorization: settings.ANONYMOUS_ACCESS_TOKEN } : {},
   });
   return data?.data?.info ?? undefined;
+}
+
+/** The words by which the user invites others, while there is a campaign. */
+export async function fetchInvitation(): Promise<string | undefined> {
+  const { data } = await ApiV2.get('/coupons/recommendation-info', {
+    params: { user_id: await getItem('@Saluvia: user_id'), tp_info: 'R' },
+  });
+  return data?.data?.info?.sharing_text || undefined;
 }
 
 /** Whether the user takes notices by WhatsApp, and at which number. */

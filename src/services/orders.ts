@@ -3,7 +3,7 @@ import type { OrderedItem } from '../types/cart';
 import type { LatestOrder } from '../types/home';
 import type { Order } from '../types/orders';
 import type { Flag, Numeric } from '../types/values';
-import { MainApi, ScqApi } from './clients';
+import { DrugstoreApi, MainApi, ScqApi } from './clients';
 import { ErrorHandling } from './errorReport';
 import { readReply } from './replies';
 
@@ -15,7 +15,95 @@ export async function getLastOrders(): Promise<LatestOrder[]> {
   return data.data;
 }
 
+/** The order, as the first of a list; nothing when the service answers without one. */
+export async function fetchOrder(id: Numeric): Promise<Order[] | undefined> {
+  const params = { iu: await getItem('@Saluvia: user_id'), id };
+  const { data } = await MainApi.get('/usuario/order', { params });
+  return Array.isArray(data?.dd) ? data.dd : undefined;
+}
+
 const COMPOUNDED = 7;
+
+/** A in progress, F finished, Z compounded medicines. */
+export type PurchaseListType = 'A' | 'F' | 'Z';
+
+export async function fetchPurchases(type: PurchaseListType): Promise<Order[]> {
+  const { data } = await MainApi.get('/usuario/order', {
+    params: {
+      iu: await getItem('@Saluvia: user_id'),
+      pg: 1,
+      tpg: 1000,
+      st: type,
+      list: true,
+      ...(type === 'Z' && { request_type_id: COMPOUNDED }),
+    },
+  });
+  // Without orders the list is missing; anything that isn't the service's own reply is a failure.
+  if (typeof data !== 'object' || data === null) throw new Error('The reply can’t be read');
+  return Array.isArray(data.dd) ? data.dd : [];
+}
+
+/** Moves an order to another status. `byUser`: the user says that it was received. Fails when refused. */
+export const changeOrderStatus = async (id: Numeric, st: number, { byUser = false } = {}) =>
+  readReply(
+    (
+      await MainApi.post('usuario/order-add-status', {
+        iu: await getItem('@Saluvia: user_id'),
+        id,
+        st,
+        ...(byUser && { st_status: 1 }),
+      })
+    ).data,
+  );
+
+export interface Cancellation {
+  messages: ActionMessage[];
+  /** 0 for a voucher, 1 for a refund by Pix; left out where there is no choice. */
+  st_pix_refund?: number;
+  pix?: string | null;
+  name?: string | null;
+}
+
+/** Why an order is cancelled or refused. */
+export type ActionMessage = { id: number; tx_note: string | null };
+
+/** Asks once; the answer says whether it was done. */
+export async function requestCancellation(
+  id: Numeric,
+  { messages, st_pix_refund, pix, name }: Cancellation,
+): Promise<{ st?: Numeric; ms?: string }> {
+  const iu = Number(await getItem('@Saluvia: user_id'));
+  const { data } = await MainApi.delete('/user/order', {
+    data: {
+      iu,
+      actions_messages: { user_id: iu, messages },
+      id,
+      st_pix_refund,
+      pix_refund_key: pix || null,
+      nm_holder_pix_refund_key: name || null,
+    },
+  });
+  return data ?? {};
+}
+
+type ChangeReply = { success?: boolean; message?: { title?: string; description?: string } };
+
+/** Turns a change by the pharmacy down. */
+export async function refuseOrderChange(
+  requestId: Numeric,
+  actionMessages: ActionMessage[],
+  note: string,
+): Promise<ChangeReply> {
+  const userId = String(await getItem('@Saluvia: user_id'));
+  const { data } = await DrugstoreApi.post('partner/order-request-change', {
+    requestId,
+    order: { userId, actionMessages, note, descriptionAccept: '', stAccept: '0' },
+  });
+  return data ?? {};
+}
+
+export const deleteEvaluation = ({ id, iu }: Order) =>
+  MainApi.delete('/user/request-evaluation', { data: { id, iu } });
 
 /** The last ten orders of compounded medicines; none when they can't be loaded. */
 export async function getManipulatedOrders(userId: Numeric | null): Promise<Order[]> {

@@ -2,7 +2,7 @@ import type { RouteProp } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import type { ProductDetail, ProductSummary, ProductTag } from './catalogue';
 import type { CompanyActivationType, CompanyOffer } from './company';
-import type { Order } from './orders';
+import type { CancelReason, Order } from './orders';
 import type { Flag, Numeric } from './values';
 
 /** Parameters whose fields the screen's own module hasn't described yet. */
@@ -57,7 +57,14 @@ export type ProductParams =
   | undefined;
 
 /** The amounts come from the cart, right after the purchase. */
-export type PurchaseParams = { purchaseId: Numeric; total?: number; economy?: number; subsidyValue?: number };
+export type PurchaseParams = {
+  purchaseId: Numeric;
+  total?: number;
+  economy?: number;
+  subsidyValue?: number;
+  /** The user comes from the locker's instructions, which needn't open by themselves again. */
+  isLockerDone?: boolean;
+};
 
 export type NegotiationParams = {
   purchaseId?: Numeric;
@@ -70,7 +77,7 @@ export type NegotiationParams = {
   st_prescription_two_steps?: Flag;
   /** The order shown after confirming, for a quote of it. */
   parent_request_id?: Numeric;
-  onCancel?: (reasons: number[], note: string) => unknown;
+  onCancel?: (reasons: CancelReason[], note: string) => unknown;
 };
 
 export type UserMenuRoutes = {
@@ -220,7 +227,7 @@ export type SignedInRoutes = {
   Tabs: undefined;
   Cart: CartParams;
   SaluClubCart: Open;
-  CompoundedMedication: undefined;
+  CompoundedMedication: Inner<keyof CompoundedRoutes>;
   Compare: { medicine: ProductDetail[] };
 };
 

@@ -78,6 +78,12 @@ export interface ChatRoom {
 /** A yes or no that may also come as text. */
 type Mark = Flag | string;
 
+/** "Outro motivo" is the one that carries a typed note. */
+export interface CancelReason {
+  id: number;
+  nm_action_message: string;
+}
+
 /** A step that an order has taken. */
 export interface OrderStatusStep {
   id: number;

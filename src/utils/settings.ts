@@ -102,8 +102,8 @@ export const settings = {
     process.env.EXPO_PUBLIC_PRESCRIPTION_CHECK_URL ?? `${imageHost}/documents/validacao-de-receitas.pdf`,
   /** Where a person gets the application; shared when a screen names no other address. */
   APP_DOWNLOAD_URL: process.env.EXPO_PUBLIC_APP_DOWNLOAD_URL ?? 'https://saluvia.com.br/app',
-  /** Hands shared product links on to the application. */
-  SHARE_LINK_URL: process.env.EXPO_PUBLIC_SHARE_LINK_URL ?? 'https://link.saluvia.com.br',
+  /** Hands shared links on to the application, and shows the receipts of orders. */
+  SHARE_LINK_URL: process.env.EXPO_PUBLIC_SHARE_LINK_URL ?? `${origin}/link`,
   PLAY_STORE_URL:
     process.env.EXPO_PUBLIC_PLAY_STORE_URL ??
     'https://play.google.com/store/apps/details?id=br.com.saluvia.app',

@@ -56,8 +56,8 @@ export function QuestionSheet({ reference, onClose, ...props }: Props) {
 
 function Content({ cancel, ...props }: Omit<Props, 'reference' | 'onClose'> & { cancel: () => void }) {
   if (props.success) {
-    const { total, economy, subsidyValue, notNow, details, onFinalizeShare } = props;
-    const purchase = { total, economy, subsidyValue, notNow, details, onFinalizeShare };
+    const { total, economy, isPix, invitation, notNow, onFinalizeShare } = props;
+    const purchase = { total, economy, isPix, invitation, notNow, onFinalizeShare };
     return <SuccessShareView {...purchase} message={props.messageSuccess || 'Obrigado por adicionar'} />;
   }
   if (props.loading) return <LoadingScreen message={props.loadingMessage} />;

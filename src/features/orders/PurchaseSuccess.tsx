@@ -1,0 +1,43 @@
+import { useEffect, useRef, useState } from 'react';
+import type { SheetHandle } from '../../components/dialogs/BottomSheet';
+import { QuestionSheet } from '../../components/dialogs/QuestionSheet';
+import { fetchInvitation } from '../../services/account';
+import { useAppSelector } from '../../store';
+
+const PIX = 16;
+const OPENING_MS = 500;
+const CLOSING_MS = 3300;
+
+/** Says, once, that the purchase just made has succeeded. Without savings to tell of it goes by itself. */
+export function PurchaseSuccess({ total, economy }: { total: number; economy?: number }) {
+  const sheet = useRef<SheetHandle>(null);
+  const isPix = useAppSelector(({ persistedCart }) => Number(persistedCart.my_card?.id) === PIX);
+  const [invitation, setInvitation] = useState<string>();
+  const staysOpen = Boolean(economy);
+  useEffect(() => {
+    const opening = setTimeout(() => sheet.current?.open(), OPENING_MS);
+    const closing = staysOpen ? undefined : setTimeout(() => sheet.current?.close(), CLOSING_MS);
+    return () => {
+      clearTimeout(opening);
+      clearTimeout(closing);
+    };
+  }, [staysOpen]);
+  useEffect(() => {
+    // Without the user's own words the usual ones are shared.
+    fetchInvitation().then(setInvitation, () => undefined);
+  }, []);
+  const close = () => sheet.current?.close();
+  return (
+    <QuestionSheet
+      reference={sheet}
+      success
+      messageSuccess={isPix ? 'Código Pix gerado com sucesso!' : 'Compra realizada com sucesso!'}
+      total={total}
+      economy
+      isPix={isPix}
+      invitation={invitation}
+      notNow={close}
+      onFinalizeShare={close}
+    />
+  );
+}

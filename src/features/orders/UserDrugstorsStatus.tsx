@@ -1,0 +1,55 @@
+import { BottomSheet } from '../../components/dialogs/BottomSheet';
+import { LoadFailed } from '../../components/pages/LoadFailed';
+import { LoadingScreen } from '../../components/pages/LoadingScreen';
+import type { PurchaseParams, ScreenProps } from '../../types/navigation';
+import { DetailsScreen } from './details/DetailsScreen';
+import { PurchaseSuccess } from './PurchaseSuccess';
+import { ClosePurchase } from './status/ClosePurchase';
+import { DefaultScreen } from './status/DefaultScreen';
+import { RenderStackScreen } from './status/RenderStackScreen';
+import { ScheduledPurchaseModal } from './status/ScheduledPurchaseModal';
+import { useOrderActions } from './useOrderActions';
+
+/** Follows one order. Another order on the same screen begins anew. */
+export const UserDrugstorsStatus = ({ route }: ScreenProps<'UserDrugstorsStatus'>) => (
+  <OrderStatus key={route.params.purchaseId} {...route.params} />
+);
+
+function OrderStatus(params: PurchaseParams) {
+  const { total, economy } = params;
+  return (
+    <>
+      <OrderPages {...params} />
+      <ScheduledPurchaseModal />
+      {!!total && <PurchaseSuccess total={total} economy={economy} />}
+    </>
+  );
+}
+
+function OrderPages(params: PurchaseParams) {
+  const { order, isLoading, isRefreshing, busy, load, retry, closing, cancelling, ...actions } =
+    useOrderActions(params);
+  if (busy || isLoading) return <LoadingScreen message={busy} />;
+  if (!order) return <LoadFailed onRetry={retry} />;
+  return (
+    <>
+      <RenderStackScreen order={order} refreshing={isRefreshing} onRefresh={load}>
+        <DefaultScreen
+          order={order}
+          share={() => actions.shareOrder(order)}
+          onPressFooter={actions.onPressFooter}
+          openBottomSheetCancel={() => cancelling.current?.open()}
+        >
+          <DetailsScreen order={order} />
+        </DefaultScreen>
+      </RenderStackScreen>
+      <BottomSheet ref={closing} height={250} label="Confirmar o recebimento">
+        <ClosePurchase
+          tpReq={order.tp_req}
+          onPressConfirm={actions.onPressConfirm}
+          onPressCancel={() => closing.current?.close()}
+        />
+      </BottomSheet>
+    </>
+  );
+}

@@ -1,0 +1,33 @@
+import { appTheme } from '../../../components/theme';
+import { Text, View } from '../../../components/uiKit';
+import type { Order } from '../../../types/orders';
+import { formatMoney } from '../../../utils/formatMoney';
+import { priceOf } from './detailRules';
+
+/** What was ordered, line by line. Items that go back are listed in place of the others. */
+export function Products({ order }: { order: Order }) {
+  const items = order.reverse_itens?.length ? order.reverse_itens : (order.itens ?? []);
+  return (
+    <View gap={10} my="10px">
+      {items.map(item => (
+        <View key={item.id} row alignItems="center" gap={8}>
+          <View style={quantity}>
+            <Text mediumTiny>{item.qtd}</Text>
+          </View>
+          <Text flex={1}>{`${item.nm} ${item.ap ?? ''}`}</Text>
+          <Text right>{formatMoney(priceOf(item, order))}</Text>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const quantity = {
+  minWidth: 24,
+  minHeight: 24,
+  padding: 3,
+  alignItems: 'center',
+  justifyContent: 'center',
+  borderRadius: 5,
+  backgroundColor: appTheme.gray93,
+} as const;

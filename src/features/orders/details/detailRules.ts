@@ -1,0 +1,89 @@
+import type { images } from '../../../components/images';
+import { getPercentage } from '../../../store/cartRules/linePrice';
+import type { Order, OrderProduct } from '../../../types/orders';
+import type { Numeric } from '../../../types/values';
+import { readAmount } from '../../../utils/amounts';
+import { formatDate } from '../../../utils/dates';
+
+type Playing = { animation: keyof typeof images & string; width: number; height: number; once?: boolean };
+
+const small = { width: 50, height: 50 };
+const middle = { width: 80, height: 80 };
+const high = { width: 80, height: 100 };
+
+const animations = {
+  1: { animation: 'cart_animation', ...small },
+  2: { animation: 'confirm_order', ...small },
+  7: { animation: 'cancelled', ...small, once: true },
+  9: { animation: 'lock_blue', ...high },
+  11: { animation: 'negotiate', ...middle },
+  13: { animation: 'awaiting_payment', ...high },
+  16: { animation: 'payment_failed', ...high },
+  17: { animation: 'lock_blue', ...high },
+  18: { animation: 'moving_truck', ...small },
+  23: { animation: 'doctor_prescription', ...middle },
+  24: { animation: 'doctor_prescription', ...middle },
+  25: { animation: 'compounded_prescription_analysis', ...middle },
+  26: { animation: 'awaiting_confirmation', ...middle },
+  27: { animation: 'mortar_pestle', ...middle },
+  28: { animation: 'time', ...middle },
+} as const satisfies Record<number, Playing>;
+
+const usual = { animation: 'completed_check', ...small, once: true } as const;
+
+export const animationOf = (status: number) => animations[status as keyof typeof animations] ?? usual;
+
+/** Some dates come as YYYY-MM-DD, others as a text for people. */
+const readable = (date: string) => (/^\d{4}-\d\d-\d\d/.test(date) ? formatDate(date.slice(0, 10)) : date);
+
+export type DateLine = { text: string; date: string; motive?: string | null };
+
+export function prescriptionDate(order: Order): DateLine | undefined {
+  const { prescription_collected_date: collected, prescription_recall_date: expected } = order;
+  if (collected) return { text: 'Data que a receita foi recolhida', date: readable(collected) };
+  if (expected) return { text: 'Data de previsão de recolhimento de receita', date: readable(expected) };
+}
+
+/** The latest word counts: put off, delivered, expected. */
+export function deliveryDate(order: Order): DateLine | undefined {
+  const { new_dt_delivery: putOff, dt_delivered: delivered, ds_delivery_date: expected } = order;
+  if (putOff) {
+    return { text: 'Nova previsão de entrega', date: readable(putOff), motive: order.reason_delay_delivery };
+  }
+  if (delivered) return { text: 'Data de entrega do pedido', date: readable(delivered) };
+  if (expected) return { text: 'Previsão de entrega', date: readable(expected) };
+}
+
+/** A coupon for everything is taken off each price; any other one has a row of its own. */
+export function priceOf({ value }: OrderProduct, { tp_use_coupon, coupon_value }: Order): number {
+  const price = readAmount(value);
+  return tp_use_coupon === 'B' ? getPercentage(price, coupon_value ?? 0) : price;
+}
+
+export type ValueRow = { label: string; value: Numeric; isText?: boolean; discount?: boolean };
+
+/** What an order costs, without the total; amounts of 0 are left out when they are drawn. */
+export function valueRows(order: Order): ValueRow[] {
+  const money = (label: string, value?: Numeric | null) => ({ label, value: readAmount(value) });
+  const text = (label: string, value?: string) => ({ label, value: value ?? '', isText: true });
+  const hasCoupon = order.coupon_id && order.tp_use_coupon !== 'B';
+  const discount = money('Cupom utilizado', order.discount_value);
+  return [
+    money('Taxa de entrega', order.delivery_fee),
+    ...(order.is_post_office ? [text('Tipo de entrega', order.no_delivery_type)] : []),
+    money('Taxa de serviço', order.vl_service_fee),
+    ...(hasCoupon ? [discount.value ? discount : text(discount.label, 'Brinde')] : []),
+    { ...money('Valor subsidiado', order.vl_partner_refund), discount: true },
+    text('Pagamento', order.nm_tp_pg),
+    money('Troco para', order.change_to),
+  ];
+}
+
+export const totalOf = ({ vl_total, vl_service_fee }: Order) =>
+  readAmount(vl_total) + readAmount(vl_service_fee);
+
+/** Something must stay on the order without the items whose prescription was turned down. */
+export function canNegotiate({ itens }: Order): boolean {
+  const lacking = (itens ?? []).filter(({ st_prescription }) => st_prescription).length;
+  return lacking > 1 || (itens ?? []).length > lacking;
+}

@@ -1,0 +1,21 @@
+import { appTheme } from '../../../components/theme';
+import { colorOf, stepOf } from './stepRules';
+
+test.each([
+  [0, 1, 1],
+  [28, 1, 1],
+  [13, 2, 2],
+  [18, 3, 3],
+  [9, 4, undefined],
+  [7, 5, 4],
+  [19, 5, 4],
+  [6, undefined, undefined],
+])('status %d is step %s of a locker order, %s of another', (status, locker, other) => {
+  expect([stepOf(status, true), stepOf(status, false)]).toEqual([locker, other]);
+});
+
+test('the colour tells what kind of status it is', () => {
+  expect([colorOf(13, true), colorOf(13, false)]).toEqual([appTheme.quaternary, appTheme.attention]);
+  expect(colorOf(7, false, 'green')).toBe(appTheme.cinnabar);
+  expect(colorOf(18, false, 'green')).toBe('green');
+});
