@@ -182,12 +182,13 @@ const records: UserRecord[] = [
     tx_user_block_reason_user: 'A análise do seu cadastro foi concluída.',
   },
   {
-    ...noCompany,
+    ...employee,
     id: 108,
     nm: 'Teresa Lima Fontes',
     em: 'pedidos@saluvia.test',
     cp: '31649720599',
     nt: '(11) 98555-6677',
+    employee_id: 7008,
   },
 ];
 

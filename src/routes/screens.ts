@@ -28,6 +28,11 @@ const screens: { [Name in RouteName]?: ComponentType<ScreenProps<Name>> } = {
   SearchTreatment: screen(() => import('../features/products/search/UserMyDrugsItems'), 'UserMyDrugsItems'),
   Feeds: screen(() => import('../features/documents/Feeds'), 'Feeds'),
   MedicineBottle: screen(() => import('../features/documents/MedicineBootle'), 'MedicineBootle'),
+  UserMyPurchases: screen(() => import('../features/orders/UserMyPurchases'), 'UserMyPurchases'),
+  MyManipulatedPurchases: screen(
+    () => import('../features/orders/MyManipulatedPurchases'),
+    'MyManipulatedPurchases',
+  ),
   UserDrugstorsStatus: screen(() => import('../features/orders/UserDrugstorsStatus'), 'UserDrugstorsStatus'),
   Terms: screen(() => import('../features/documents/Terms'), 'Terms'),
   Description: screen(() => import('../features/products/productPage/Description'), 'Description'),

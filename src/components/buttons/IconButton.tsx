@@ -21,8 +21,8 @@ export const IconButton = ({ label, onPress, icon, image, color, border = false,
     row
     alignItems="center"
     minHeight={44}
-    px={8}
-    m={4}
+    px="8px"
+    m="4px"
     borderRadius={5}
     onPress={onPress}
     style={[border && { borderBottomWidth: 1, borderBottomColor: appTheme.gray83 }, style]}

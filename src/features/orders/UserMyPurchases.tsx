@@ -1,0 +1,46 @@
+import { useEffect, useState } from 'react';
+import { AppHeader } from '../../components/headers/AppHeader';
+import { SaluviaTabs } from '../../components/headers/SaluviaTabs';
+import { View } from '../../components/uiKit';
+import type { PurchaseListType } from '../../services/orders';
+import { useAppDispatch } from '../../store';
+import { Creators as CartActions } from '../../store/cart';
+import type { ScreenProps } from '../../types/navigation';
+import { useNavigation } from '../../utils/useNavigation';
+import { PurchaseSuccess } from './PurchaseSuccess';
+import { MyPurchases } from './purchases/MyPurchases';
+
+const Tab = ({ type }: { type: PurchaseListType }) => {
+  const navigation = useNavigation();
+  return <MyPurchases type={type} navigation={navigation.getParent() ?? navigation} />;
+};
+
+const tabs = [
+  { key: 'inProgress', title: 'Em andamento', Page: () => <Tab type="A" /> },
+  { key: 'done', title: 'Finalizados', Page: () => <Tab type="F" /> },
+];
+
+/** All orders of the user. */
+export const UserMyPurchases = ({ route }: ScreenProps<'UserMyPurchases'>) => (
+  <View flex={1}>
+    <AppHeader back customText="Pedidos" profileImage />
+    <SaluviaTabs routes={tabs} />
+    <RepeatedPurchase {...route.params} />
+  </View>
+);
+
+/** In place of an order's number: the cart's order had been placed already. */
+const REPEATED = 1;
+
+type Purchase = NonNullable<ScreenProps<'UserMyPurchases'>['route']['params']>;
+
+function RepeatedPurchase({ purchaseId, total, economy }: Purchase) {
+  const dispatch = useAppDispatch();
+  const [bought, setBought] = useState<{ total: number; economy?: number }>();
+  useEffect(() => {
+    if (purchaseId !== REPEATED || !total) return;
+    setBought({ total, economy });
+    dispatch(CartActions.eraseCard());
+  }, [purchaseId, total, economy, dispatch]);
+  return bought ? <PurchaseSuccess {...bought} /> : null;
+}

@@ -1,0 +1,57 @@
+import { ActivityIndicator, RefreshControl } from 'react-native';
+import { EmptyList } from '../../../components/lists/EmptyList';
+import { FlatList } from '../../../components/lists/FlatList';
+import { LoadFailed } from '../../../components/pages/LoadFailed';
+import { LoadingScreen } from '../../../components/pages/LoadingScreen';
+import { appTheme } from '../../../components/theme';
+import type { PurchaseListType } from '../../../services/orders';
+import type { AppNavigation } from '../../../types/navigation';
+import type { Order } from '../../../types/orders';
+import { openOrderRoute } from '../openOrderRoute';
+import { AddCompoundedButton } from './AddCompoundedButton';
+import { emptyTexts } from './purchaseRules';
+import { UserMyPurchasesItem } from './UserMyPurchasesItem';
+import { useMyPurchases } from './useMyPurchases';
+
+type Props = {
+  type: PurchaseListType;
+  /** The orders of compounded medicines: their quotes open at once. */
+  manipulated?: boolean;
+  /** Compounded medicines can be brought to the delivery place. */
+  hasCompounded?: boolean;
+  /** Of the screen that holds the list, also when a tab lies between. */
+  navigation: AppNavigation;
+};
+
+export function MyPurchases({ type, manipulated = false, hasCompounded = false, navigation }: Props) {
+  const { purchases, hasFailed, isLoading, refresh } = useMyPurchases(type, navigation);
+  if (hasFailed) return <LoadFailed onRetry={refresh} />;
+  if (!purchases) return <LoadingScreen />;
+
+  const open = (order: Order) => {
+    if (manipulated && Number(order.status_id) === 25)
+      openOrderRoute(navigation, 'CompoundedPartners', order);
+    else navigation.push('UserDrugstorsStatus', { purchaseId: order.id });
+  };
+  return (
+    <>
+      <FlatList
+        data={purchases}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item }) => (
+          <UserMyPurchasesItem purchase={item} onPress={() => open(item)} onRefresh={refresh} />
+        )}
+        refreshControl={<RefreshControl refreshing={isLoading} onRefresh={refresh} />}
+        ListEmptyComponent={<EmptyList icon="cart-arrow-down" message={emptyTexts[type]} />}
+        ListFooterComponent={isLoading ? <ActivityIndicator accessibilityLabel="Carregando" /> : null}
+        flex={1}
+        bg={appTheme.background}
+        // The floating button covers no card.
+        contentContainerStyle={{ flexGrow: 1, gap: 12, padding: 12, paddingBottom: manipulated ? 90 : 20 }}
+      />
+      {manipulated && hasCompounded && (
+        <AddCompoundedButton handleAddCart={() => navigation.navigate('CompoundedMedication')} />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,29 @@
+import type { PurchaseListType } from '../../../services/orders';
+import type { Order } from '../../../types/orders';
+
+export const emptyTexts: Record<PurchaseListType, string> = {
+  A: 'Aqui estarão seus pedidos em andamento',
+  F: 'Aqui estarão seus pedidos finalizados',
+  Z: 'Aqui estarão seus pedidos manipulados',
+};
+
+/** The first line of the explanation; dots say that there are more. */
+export function shortNote({ status_note }: Order): string {
+  if (!status_note) return 'Seu pedido está sendo registrado no sistema, agradecemos o aguardo :)';
+  const [first, ...more] = status_note.split('<br>');
+  return more.length ? `${first}...` : first;
+}
+
+export const isFinished = ({ st_ret }: Order) => Number(st_ret) === 0;
+
+const PIX = 16;
+const WAITING_FOR_PAYMENT = '13';
+
+/** What opening an order in progress is good for. */
+export function progressLabel(order: Order): string {
+  const status = String(order.status_id);
+  if (Number(order.is_editing) === 1 && status === '1') return 'Verificar alteração';
+  if (status !== WAITING_FOR_PAYMENT) return 'Acompanhar';
+  if (Number(order.brand_tp_payment_id) === PIX) return 'Pagar com Pix';
+  return Number(order.st_other_payments) === 1 ? 'Pagar Taxa de Entrega' : 'Pagar Boleto';
+}
