@@ -179,7 +179,7 @@ export const companyConfig: Handler = (_, { params }) => {
 /** Somebody whom the company confirms is its employee from then on. A code of zeros is nobody's. */
 export const validateEmployee: Handler = (state, { body }) => {
   const company = companies.find(({ id }) => id === body.company_id);
-  const asksCode = company?.config.st_activation_custom_code;
+  const asksCode = company?.config?.st_activation_custom_code;
   if (!company || (asksCode && /^0*$/.test(body.custom_field_value ?? ''))) {
     return new Reply(
       400,

@@ -1,5 +1,15 @@
+type Company = {
+  id: number;
+  ds_company_name: string;
+  nm_company_config?: string;
+  nm_group_company_config?: string;
+  st_authentication_integration: number;
+  st_health_information_on_activation: number;
+  config?: Record<string, string | number>;
+};
+
 /** Partner companies that people choose at sign-up, with what their sign-up form asks for. */
-export const companies = [
+export const companies: Company[] = [
   {
     id: 10,
     ds_company_name: 'Grupo Vale Sereno',
@@ -41,6 +51,13 @@ export const companies = [
       nm_activation_custom_code: 'E-mail',
       ds_activation_custom_code: 'Informe seu e-mail corporativo:',
     },
+  },
+  // Without settings: the plain form, for a member of the public.
+  {
+    id: 13,
+    ds_company_name: 'Não tenho empresa parceira',
+    st_authentication_integration: 0,
+    st_health_information_on_activation: 0,
   },
 ];
 

@@ -5,6 +5,8 @@ import { userMenuRoutes } from './userMenuRoutes';
 
 const routes: RouteTable<keyof OnboardingRoutes> = {
   B2C: { header: () => <AppHeader profileImage /> },
+  SelectCompany: standard,
+  CreateAccount: standard,
   ...userMenuRoutes,
   MedicineBottle: standard,
 };

@@ -1,4 +1,5 @@
 import { type ComponentType, Suspense, useState } from 'react';
+import { ToastLayer } from '../platform/toastLayer';
 import { type RootState, useAppSelector } from '../store';
 import { screen } from './lazyScreen';
 import { ScreenBoundary } from './ScreenBoundary';
@@ -22,11 +23,6 @@ const sheets: Sheet[] = [
     isOpen: state => state.cart.hasOpenExpressModal,
     Sheet: screen(() => import('../features/cart/shared/ExpressInfoModal'), 'ExpressInfoModal'),
   },
-  {
-    // Ready before there is something to buy: a toast that finds no layer is lost.
-    isOpen: state => state.cart.sections.length > 0,
-    Sheet: screen(() => import('../components/dialogs/ToastLayer'), 'ToastLayer'),
-  },
 ];
 
 function WhenFirstOpen({ isOpen, Sheet }: Sheet) {
@@ -45,8 +41,12 @@ function WhenFirstOpen({ isOpen, Sheet }: Sheet) {
 }
 
 /** Lies over whatever screen is shown. */
-export const GlobalSheets = () =>
-  sheets.map((sheet, place) => (
-    // biome-ignore lint/suspicious/noArrayIndexKey: the list never changes
-    <WhenFirstOpen key={place} {...sheet} />
-  ));
+export const GlobalSheets = () => (
+  <>
+    {sheets.map((sheet, place) => (
+      // biome-ignore lint/suspicious/noArrayIndexKey: the list never changes
+      <WhenFirstOpen key={place} {...sheet} />
+    ))}
+    <ToastLayer />
+  </>
+);

@@ -2,15 +2,26 @@ import { getItem } from '../platform/keyValueStore';
 import type { AccountRequest } from '../types/user';
 import { settings } from '../utils/settings';
 import { ApiV2, MainApi } from './clients';
+import { Refusal } from './replies';
 
-/** `dd` is null when the server refuses, and `ms` says why. */
-export type AccountReply = { dd: unknown; ms?: string; access_token?: string };
+/** Some refusals come with `st` 0: without a record in `dd` there is no account. */
+function refuseWithoutRecord({ dd, ms }: { dd?: unknown; ms?: string }) {
+  if (dd === null) throw new Refusal(ms ?? '');
+  if (dd === undefined) throw new Error('The account’s reply can’t be read');
+}
 
-export const createAccount = async (account: AccountRequest): Promise<AccountReply> =>
-  (await MainApi.post('/usuario/inserir', account)).data;
+/** Answers the new account's access token. */
+export async function createAccount(account: AccountRequest): Promise<string> {
+  const { data } = await MainApi.post('/usuario/inserir', account);
+  refuseWithoutRecord(data ?? {});
+  if (!data.access_token) throw new Error('The new account came without a token');
+  return data.access_token;
+}
 
-export const changeAccount = async (account: AccountRequest): Promise<AccountReply> =>
-  (await MainApi.put('/usuario/alterar', { data: account })).data;
+export async function changeAccount(account: AccountRequest): Promise<void> {
+  const { data } = await MainApi.put('/usuario/alterar', { data: account });
+  refuseWithoutRecord(data ?? {});
+}
 
 /** Who recommends the application with this code; none when the server doesn't know it. */
 export async function getIndication(

@@ -11,6 +11,7 @@ import type { Position } from '../types/user';
 import type { Numeric } from '../types/values';
 import { settings } from '../utils/settings';
 import { DrugstoreApi, MainApi } from './clients';
+import { readList, readReply } from './replies';
 
 /** The company's pick-up points, nearest first when the position is known. */
 export async function fetchPickUpPoints(
@@ -19,7 +20,7 @@ export async function fetchPickUpPoints(
   { lat, lng }: Position = { lat: 0, lng: 0 },
 ): Promise<PickUpPoint[]> {
   const params = { tp: 'p', pg: 1, tpg: 999999, iu: userId, lat, lng, ic: clientId };
-  return (await MainApi.get('/beneficio/get-stores-from-request-v2', { params })).data.dd ?? [];
+  return readList((await MainApi.get('/beneficio/get-stores-from-request-v2', { params })).data?.dd);
 }
 
 /** With the fees of one exam or vaccine when its id is given. */
@@ -32,14 +33,18 @@ export async function fetchSavedAddresses(
     ? { exam_configuration_id: examId }
     : { vaccine_configuration_id: vaccineId || undefined };
   const params = { iu: userId, is: -1, verify_partner_id: 0, ...visit };
-  return (await MainApi.get('/user/address-v2', { params })).data.dd ?? [];
+  return readList((await MainApi.get('/user/address-v2', { params })).data?.dd);
 }
 
-export const deleteAddress = async (userId: number, id: number): Promise<{ st?: number; ms?: string }> =>
-  (await MainApi.delete('/user/address', { data: { iu: userId, id } })).data;
+export const deleteAddress = async (userId: number, id: number): Promise<void> =>
+  readReply((await MainApi.delete('/user/address', { data: { iu: userId, id } })).data);
 
-export const saveAddress = async (address: AddressSaveRequest): Promise<AddressSaveReply> =>
-  (await MainApi.post('/userv2/address-v2', address)).data;
+/** Answers the address's id, the partner that serves it and its fees, which stand beside `dd`. */
+export async function saveAddress(address: AddressSaveRequest): Promise<AddressSaveReply> {
+  const { data } = await MainApi.post('/userv2/address-v2', address);
+  readReply(data);
+  return data;
+}
 
 const lookupHeaders = { key: settings.ADDRESS_LOOKUP_KEY };
 

@@ -5,14 +5,14 @@ import type { Order } from '../types/orders';
 import type { Flag, Numeric } from '../types/values';
 import { DrugstoreApi, MainApi, ScqApi } from './clients';
 import { ErrorHandling } from './errorReport';
-import { readReply } from './replies';
+import { readList, readReply } from './replies';
 
 /** What the user bought last. Fails without an answer. */
 export async function getLastOrders(): Promise<LatestOrder[]> {
   const params = { user_id: await getItem('@Saluvia: user_id') };
   const { data } = await ScqApi.get('get-latest-orders', { params });
   if (!data.success) throw new Error('Success false');
-  return data.data;
+  return readList(data.data);
 }
 
 /** The order, as the first of a list; nothing when the service answers without one. */
@@ -109,7 +109,7 @@ export const deleteEvaluation = ({ id, iu }: Order) =>
 export async function getManipulatedOrders(userId: Numeric | null): Promise<Order[]> {
   const params = { iu: userId, request_type_id: COMPOUNDED, pg: 1, tpg: 10 };
   try {
-    return (await MainApi.get('/usuario/order', { params })).data.dd ?? [];
+    return readList((await MainApi.get('/usuario/order', { params })).data?.dd);
   } catch (error) {
     ErrorHandling('Erro em listar lista de pedidos manipulados', error, error);
     return [];

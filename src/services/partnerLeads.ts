@@ -1,4 +1,5 @@
 import { ApiV2, B2bApi } from './clients';
+import { readReply } from './replies';
 
 export type CompanySearchEntry = { id: number; company_name: string };
 
@@ -27,11 +28,8 @@ export type CompanyLeadRequest = {
 /** A person who says that their company is a partner. */
 export type ActivationLeadRequest = { user_id: string; company_name: string; company_id?: number };
 
-/** `message.description` tells why a lead was refused. */
-type LeadReply = { success: boolean; message?: { description?: string } };
+export const sendCompanyLead = async (lead: CompanyLeadRequest): Promise<void> =>
+  readReply((await ApiV2.post('users/company-lead-v2', lead)).data);
 
-export const sendCompanyLead = async (lead: CompanyLeadRequest): Promise<LeadReply> =>
-  (await ApiV2.post('users/company-lead-v2', lead)).data;
-
-export const sendActivationLead = async (lead: ActivationLeadRequest): Promise<LeadReply> =>
-  (await ApiV2.post('users/user-activation-lead', lead)).data;
+export const sendActivationLead = async (lead: ActivationLeadRequest): Promise<void> =>
+  readReply((await ApiV2.post('users/user-activation-lead', lead)).data);

@@ -1,11 +1,12 @@
 import { MainApi } from './clients';
+import { readReply } from './replies';
 import type { PasswordDigest } from './signIn';
 
-type Answer = { st: number; ms: string };
-
-/** Has the server mail instructions for a new password. */
-export async function requestPasswordRecovery(email: string): Promise<Answer> {
-  return (await MainApi.put('/usuario/redefinirsenha', undefined, { params: { email } })).data;
+/** Has the server mail instructions for a new password; answers its words about that. */
+export async function requestPasswordRecovery(email: string): Promise<string> {
+  const { data } = await MainApi.put('/usuario/redefinirsenha', undefined, { params: { email } });
+  readReply(data);
+  return data.ms;
 }
 
 /** An account without a password gives the digest of the empty text as its current one. */
@@ -13,6 +14,8 @@ export async function changePassword(
   id: number,
   current: PasswordDigest,
   next: PasswordDigest,
-): Promise<Answer> {
-  return (await MainApi.put('/usuario/alterarsenha', { id, sa: current, sn: next })).data;
+): Promise<string> {
+  const { data } = await MainApi.put('/usuario/alterarsenha', { id, sa: current, sn: next });
+  readReply(data);
+  return data.ms;
 }

@@ -23,6 +23,10 @@ export function readReply<Data>(reply: unknown): Data {
   throw new Error('The reply can’t be read');
 }
 
+/** The records of a list; what isn't one is left out, so that one bad entry doesn't hide the others. */
+export const readList = <Entry>(list: unknown): Entry[] =>
+  Array.isArray(list) ? list.filter(entry => entry !== null && typeof entry === 'object') : [];
+
 const NO_CONNECTION = 'Ops! Aparentemente você está sem conexão com a internet.';
 
 /** Tells the user why something didn't work: the service's own reason, or that nothing was heard of it. */

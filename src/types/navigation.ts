@@ -90,7 +90,12 @@ export type UserMenuRoutes = {
   HealthInfoB2B: { create_account?: boolean } | undefined;
 };
 
-export type OnboardingRoutes = UserMenuRoutes & { B2C: undefined; MedicineBottle: DocumentParams };
+export type OnboardingRoutes = UserMenuRoutes & {
+  B2C: undefined;
+  SelectCompany: SelectCompanyParams;
+  CreateAccount: CreateAccountParams;
+  MedicineBottle: DocumentParams;
+};
 
 export type AddressRoutes = { ChooseLocation: undefined };
 export type AlarmRoutes = { AlarmScreen: undefined };

@@ -1,5 +1,4 @@
 import { useEffect } from 'react';
-import { ToastLayer } from '../../components/dialogs/ToastLayer';
 import {
   CardView,
   ChangeCard,
@@ -129,7 +128,6 @@ export default function Cart() {
       <MyBottomCart />
       <WarningProductMessageModal />
       <ExpressInfoModal />
-      <ToastLayer />
     </>
   );
 }

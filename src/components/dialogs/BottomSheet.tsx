@@ -20,6 +20,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { nativeDriver } from '../../platform/nativeDriver';
+import { ToastLayer } from '../../platform/toastLayer';
 import { useBackClose } from './useBackClose';
 
 export type SheetHandle = { open: () => void; close: () => void };
@@ -161,6 +162,7 @@ export function BottomSheet({
           {children}
         </Animated.View>
       </KeyboardAvoidingView>
+      <ToastLayer />
     </Modal>
   );
 }

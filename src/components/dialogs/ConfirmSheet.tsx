@@ -15,9 +15,13 @@ type Props = {
   cancelColor?: string;
   onPressCancel: () => void;
   notCloseOnPressOutside?: boolean;
+  /**
+   * For an answer that can't be taken back: the second tap of a double tap that opened the sheet may land on its
+   * button, and counts for none.
+   */
+  ignoreDoubleTap?: boolean;
 };
 
-/** The second tap of a double tap that opened the sheet may land on its button: it is no answer. */
 const DOUBLE_TAP_MS = 500;
 
 /** A question with two buttons. Neither closes the sheet: its owner does, through the handle. */
@@ -30,6 +34,7 @@ export const ConfirmSheet = memo(function ConfirmSheet({
   cancelColor = appTheme.third,
   onPressCancel,
   notCloseOnPressOutside = false,
+  ignoreDoubleTap = false,
 }: Props) {
   const isNotched = (useContext(SafeAreaInsetsContext)?.bottom ?? 0) > 0 && Platform.OS === 'ios';
   const height = isNotched ? 250 : 220;
@@ -51,7 +56,9 @@ export const ConfirmSheet = memo(function ConfirmSheet({
       <View style={styles.content}>
         <Text style={[styles.label, { fontSize: appTheme.max }]}>{question}</Text>
         <TouchableOpacity
-          onPress={() => Date.now() - shownAt.current > DOUBLE_TAP_MS && onPressConfirm()}
+          onPress={() => {
+            if (!ignoreDoubleTap || Date.now() - shownAt.current > DOUBLE_TAP_MS) onPressConfirm();
+          }}
           mt={20}
         >
           <BrandGradient style={styles.button}>

@@ -1,5 +1,6 @@
 import { Modal, type ModalProps } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { ToastLayer } from '../../platform/toastLayer';
 import { useBackClose } from './useBackClose';
 
 /** The toolkit's modal window with its content clear of notches and system bars. */
@@ -8,6 +9,7 @@ export function SafeAreaModal({ children, ...window }: ModalProps) {
   return (
     <Modal {...window}>
       <SafeAreaView style={{ flex: 1 }}>{children}</SafeAreaView>
+      <ToastLayer />
     </Modal>
   );
 }

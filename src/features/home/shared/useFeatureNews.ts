@@ -1,8 +1,7 @@
 import { type RefObject, useEffect, useEffectEvent, useState } from 'react';
 import type { SheetHandle } from '../../../components/dialogs/BottomSheet';
 import { getItem, setItem } from '../../../platform/keyValueStore';
-import { MainApi } from '../../../services/clients';
-import { ErrorHandling } from '../../../services/errorReport';
+import { fetchFeatureNews } from '../../../services/featureNews';
 import type { FeatureNews } from '../../../types/home';
 
 /** Holds "true" once the announcement was finished; without the application's prefix it outlives a logout. */
@@ -12,15 +11,6 @@ const seenKey = (news: FeatureNews) => `Feature ${news.id}`;
 async function chooseNews(list: FeatureNews[] | undefined, showSeen: boolean) {
   for (const news of list ?? []) {
     if (news.steps?.length && (showSeen || !(await getItem(seenKey(news))))) return news;
-  }
-}
-
-async function fetchNews(path: string): Promise<FeatureNews[] | undefined> {
-  try {
-    const { data } = await MainApi.get(path);
-    return Array.isArray(data?.dd) ? data.dd : undefined;
-  } catch (error) {
-    ErrorHandling('Erro ao fazer requisição para abrir news', error, error);
   }
 }
 
@@ -53,7 +43,7 @@ export function useFeatureNews(sheet: RefObject<SheetHandle | null>, { info, ope
     };
   }, [info, sheet]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: asking for help fetches the announcements again
-  useEffect(() => (openUrl ? show(fetchNews(openUrl)) : undefined), [openUrl, openAgain]);
+  useEffect(() => (openUrl ? show(fetchFeatureNews(openUrl)) : undefined), [openUrl, openAgain]);
 
   const finish = () => {
     sheet.current?.close();

@@ -8,7 +8,7 @@ export function useListAtRest<Item>(load: () => Promise<Item[]>) {
   const [items, setItems] = useState<Item[]>([]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: once
   useEffect(() => {
-    whenIdle(() => load().then(setItems));
+    whenIdle(() => load().then(setItems, () => undefined));
   }, []);
   return items;
 }

@@ -4,6 +4,7 @@ import type { SheetHandle } from '../../../components/dialogs/BottomSheet';
 import { showAlert } from '../../../platform/alert';
 import { saveAddress } from '../../../services/addresses';
 import { ErrorHandling } from '../../../services/errorReport';
+import { Refusal } from '../../../services/replies';
 import type { RootState } from '../../../store';
 import { Creators as CartActions } from '../../../store/cart';
 import { Creators as SearchActions } from '../../../store/promotionsSearch';
@@ -52,10 +53,12 @@ export function useSaveAddress({ back, goBackOnCreateAddress, cancelSelect, ...v
 
   /** Nothing when the service refuses the address. */
   const post = async (request: AddressSaveRequest) => {
-    const reply = await saveAddress(request);
-    if (reply.st === 0) return reply;
-    showAlert('Saluvia', reply.ms);
-    return undefined;
+    try {
+      return await saveAddress(request);
+    } catch (cause) {
+      if (!(cause instanceof Refusal)) throw cause;
+      showAlert('Saluvia', cause.message);
+    }
   };
 
   /**

@@ -87,6 +87,7 @@ export function PlaceChooser({ ref, modal, ...props }: Props) {
           {chooser.points.length > 0 && !exam && !vaccine && (
             <ListLocations isPickUp places={chooser.points} choose={chooser.selectLocation} />
           )}
+          {chooser.hasPointsFailed && !exam && !vaccine && <PointsFailed onRetry={chooser.readAgain} />}
           {onCreateB2BAccount ? (
             <UnderlineBtn btnLabel="Não quero selecionar agora" onPress={back} />
           ) : (
@@ -124,6 +125,13 @@ function useTitle({ exam, vaccine }: ChooserProps) {
   if (vaccine) return 'Realizar vacina';
   return isEmployee || partner !== null ? 'Receber pedido' : 'Minha localização';
 }
+
+const PointsFailed = ({ onRetry }: { onRetry: () => void }) => (
+  <View accessibilityRole="alert" m="15px" mt="20px">
+    <Text center>Não foi possível carregar os pontos de retirada da sua empresa.</Text>
+    <UnderlineBtn btnLabel="Tentar de novo" onPress={onRetry} />
+  </View>
+);
 
 const FreeDeliveryNews = () => (
   <View m="20px">

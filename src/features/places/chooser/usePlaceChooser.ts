@@ -5,6 +5,7 @@ import { showAlert } from '../../../platform/alert';
 import { deleteAddress } from '../../../services/addresses';
 import { ErrorHandling } from '../../../services/errorReport';
 import { fetchPlaceDetails } from '../../../services/places';
+import { Refusal } from '../../../services/replies';
 import { tracker } from '../../../services/tracking';
 import { useAppDispatch, useAppSelector } from '../../../store';
 import { Creators as CartActions } from '../../../store/cart';
@@ -141,19 +142,16 @@ export function usePlaceChooser({ back, ...visit }: Visit & { back?: () => void 
   const erase = async ({ id }: SavedAddress) => {
     optionsSheet.current?.close();
     setBusy(true);
-    const failed = (message = 'Não foi possível excluir o endereço. Tente novamente.') =>
-      showAlert('Saluvia', message);
     try {
-      const { st, ms } = await deleteAddress(userId, id);
-      if (st) failed(ms);
-      else {
-        showAlert('Saluvia', 'Endereço excluído com sucesso');
-        places.removeAddress(id);
-        if (id === delivery?.address_id) dispatch(PersistedCartActions.setDelivery(null));
-      }
+      await deleteAddress(userId, id);
+      showAlert('Saluvia', 'Endereço excluído com sucesso');
+      places.removeAddress(id);
+      if (id === delivery?.address_id) dispatch(PersistedCartActions.setDelivery(null));
     } catch (cause) {
-      failed();
-      ErrorHandling('Erro ao excluir endereço', (cause as Error).message, (cause as Error).stack);
+      const { message, stack } = cause as Error;
+      const isRefusal = cause instanceof Refusal;
+      showAlert('Saluvia', (isRefusal && message) || 'Não foi possível excluir o endereço. Tente novamente.');
+      if (!isRefusal) ErrorHandling('Erro ao excluir endereço', message, stack);
     }
     setBusy(false);
   };

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { AppState } from 'react-native';
 import { showAlert } from '../../../platform/alert';
 import { getItem } from '../../../platform/keyValueStore';
 import { fetchPickUpPoints, fetchPositionAddress, fetchSavedAddresses } from '../../../services/addresses';
@@ -21,6 +22,7 @@ export function usePlaces({ examId, vaccineId }: Visit, confirmPoint: (point: Pi
   const user = useAppSelector(state => state.user);
   const [addresses, setAddresses] = useState<SavedAddress[]>([]);
   const [points, setPoints] = useState<PickUpPoint[]>([]);
+  const [hasPointsFailed, setPointsFailed] = useState(false);
   const [here, setHere] = useState<PositionAddress>();
   const [isLoading, setLoading] = useState(true);
   const hasAddresses = String(user.admcomp?.[0]?.compid) !== settings.PICKUP_ONLY_COMPANY_ID;
@@ -44,9 +46,13 @@ export function usePlaces({ examId, vaccineId }: Visit, confirmPoint: (point: Pi
   const readPosition = async () => {
     const position = await geoLocation().catch(() => undefined);
     if (position) fetchPositionAddress(position).then(setHere, report('Erro ao pesquisar cep'));
-    await showPoints(position).catch((cause: Error) => {
-      if (!position) report(cause.name)(cause);
-    });
+    await showPoints(position).then(
+      () => setPointsFailed(false),
+      (cause: Error) => {
+        setPointsFailed(true);
+        if (!position) report(cause.name)(cause);
+      },
+    );
   };
   const readAgain = async () => {
     setLoading(true);
@@ -63,11 +69,21 @@ export function usePlaces({ examId, vaccineId }: Visit, confirmPoint: (point: Pi
     load();
   }, []);
 
+  const retryPoints = useEffectEvent(() => {
+    if (hasPointsFailed) readPosition();
+  });
+  useEffect(() => {
+    const returns = AppState.addEventListener('change', state => state === 'active' && retryPoints());
+    return () => returns.remove();
+  }, []);
+
   return {
     addresses: hasAddresses ? addresses : [],
     removeAddress: (id: number) => setAddresses(now => now.filter(address => address.id !== id)),
     loadAddresses,
     points,
+    /** Nothing is known of the pick-up points: `readAgain` asks once more. */
+    hasPointsFailed,
     /** The address of the phone's position. */
     here,
     readAgain,

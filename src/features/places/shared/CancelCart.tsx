@@ -18,5 +18,6 @@ export const CancelCart = (props: Props) => (
     textCancel="Cancelar"
     cancelColor={appTheme.cinnabar}
     notCloseOnPressOutside
+    ignoreDoubleTap
   />
 );

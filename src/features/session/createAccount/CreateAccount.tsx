@@ -17,7 +17,8 @@ import { showCustomField } from './accountRules';
 import { useCreateAccount } from './useCreateAccount';
 
 export function CreateAccount({ navigation, route }: ScreenProps<'CreateAccount'>) {
-  const form = useCreateAccount(route.params ?? {});
+  // Whom no company takes in finds the onboarding's first screen again; signed out, there is none.
+  const form = useCreateAccount(route.params ?? {}, () => navigation.navigate('B2C'));
   const companyField = useRef<TextInput>(null);
   const emailField = useRef<TextInput>(null);
   if (form.loadingCompany) return <LoadingComponent />;

@@ -4,6 +4,7 @@ import { getItem, removeItem, setItem } from '../../../platform/keyValueStore';
 import { changeAccount, createAccount } from '../../../services/account';
 import { getCompanyConfig, hasActiveAccount } from '../../../services/companies';
 import { ErrorHandling } from '../../../services/errorReport';
+import { Refusal, tellFailure } from '../../../services/replies';
 import { passwordDigest, saveAccessToken } from '../../../services/signIn';
 import { getDeviceID, getUserData, getUserDataFromServer, welcomeUser } from '../../../services/userData';
 import { useAppDispatch } from '../../../store';
@@ -11,6 +12,7 @@ import { Creators as AppActions } from '../../../store/app';
 import type { CompanyIntegrationConfig, UserCompany } from '../../../types/company';
 import type { CreateAccountParams } from '../../../types/navigation';
 import { settings } from '../../../utils/settings';
+import { ignoreOldAccount } from '../oldAccount';
 import {
   type AccountForm,
   accountRequest,
@@ -37,7 +39,10 @@ function useCompanyConfig(name?: string) {
   return { config, loadingCompany };
 }
 
-export function useCreateAccount({ company: chosen, nm = '', em = '' }: NonNullable<CreateAccountParams>) {
+export function useCreateAccount(
+  { company: chosen, nm = '', em = '' }: NonNullable<CreateAccountParams>,
+  onEntered?: () => void,
+) {
   const dispatch = useAppDispatch();
   const isCompletion = Boolean(em);
   const firstForm = isCompletion ? { ...emptyForm, nm, em } : emptyForm;
@@ -89,14 +94,12 @@ export function useCreateAccount({ company: chosen, nm = '', em = '' }: NonNulla
       oldEmailIgnored: ignoredEmail !== '',
       indicationCode: invitationCode,
     });
-    const reply = isCompletion
-      ? await changeAccount({ ...account, id: (await getUserData())?.id })
-      : await createAccount({ ...account, ps: passwordDigest(user.ps), da: Date.now() });
-    if (reply.dd === null) return showAlert('Saluvia', reply.ms);
-    if (!isCompletion) {
-      if (!reply.access_token) throw new Error('The new account came without a token');
-      await saveAccessToken(reply.access_token);
+    if (isCompletion) await changeAccount({ ...account, id: (await getUserData())?.id });
+    else {
+      const newAccount = { ...account, ps: passwordDigest(user.ps), da: Date.now() };
+      await saveAccessToken(await createAccount(newAccount));
     }
+    if (ignoredEmail) await ignoreOldAccount(ignoredEmail);
     saved.current = { company: found };
   };
 
@@ -111,7 +114,8 @@ export function useCreateAccount({ company: chosen, nm = '', em = '' }: NonNulla
       if (chosen?.st_health_information_on_activation) await setItem('@Saluvia: go_to_health_info', 'true');
       await removeItem('@Saluvia: on_benefit');
     }
-    if (!reply?.dd?.length) showAlert('Saluvia', 'Erro de conexão');
+    if (reply?.dd?.length) onEntered?.();
+    else showAlert('Saluvia', 'Erro de conexão');
   };
 
   const handleRegister = async () => {
@@ -125,7 +129,8 @@ export function useCreateAccount({ company: chosen, nm = '', em = '' }: NonNulla
       if (saved.current) await enter(saved.current.company);
     } catch (error) {
       const { message, stack } = error as Error;
-      ErrorHandling('Erro na criação de conta', message, stack);
+      if (!(error instanceof Refusal)) ErrorHandling('Erro na criação de conta', message, stack);
+      tellFailure(error);
     }
     isSending.current = false;
     setIsLoading(false);

@@ -3,13 +3,15 @@ import type { ScreenProps } from '../../../types/navigation';
 import { ChangeEmailCpfModal } from '../ChangeEmailCpfModal';
 import { BecomeB2B } from './BecomeB2B';
 import { CompanyNotFoundModal } from './CompanyNotFoundModal';
+import { CompleteAccount } from './CompleteAccount';
 import { useB2C } from './useB2C';
 
 /** The first screen of a signed-in user whom no company has taken in yet. */
 export function B2C({ navigation }: ScreenProps<'B2C'>) {
-  const { user, loading, reload, oldEmail, isEmailOpen, setIsEmailOpen } = useB2C();
+  const { user, loading, reload, oldEmail, isEmailOpen, setIsEmailOpen, ignoreOldEmail } = useB2C();
   // Later refreshes leave the panel in place, with what was typed into it.
   if (loading && !user) return <LoadingScreen />;
+  if (user && !user.cp) return <CompleteAccount user={user} />;
   if (user?.preB2B) return <BecomeB2B preB2B={user.preB2B} />;
   return (
     <>
@@ -22,7 +24,7 @@ export function B2C({ navigation }: ScreenProps<'B2C'>) {
           oldEmail={oldEmail}
           newEmail={user.em}
           navigation={navigation}
-          ignore={false}
+          onRequestClose={ignoreOldEmail}
         />
       )}
     </>

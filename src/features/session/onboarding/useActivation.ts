@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { showAlert } from '../../../platform/alert';
 import { getItem, removeItem, setItem } from '../../../platform/keyValueStore';
 import { changeAccount, getIndication } from '../../../services/account';
+import { Refusal } from '../../../services/replies';
 import { getDeviceID, getUserData, getUserDataFromServer, welcomeUser } from '../../../services/userData';
 import { useAppDispatch } from '../../../store';
 import { Creators as AppActions } from '../../../store/app';
@@ -27,7 +28,7 @@ async function activationRequest({ company_id }: CompanyOffer, code_user: string
   };
 }
 
-const tellFailure = () => showAlert('Saluvia', 'ocorreu algum erro, verifique sua conexão');
+const tellLoss = () => showAlert('Saluvia', 'ocorreu algum erro, verifique sua conexão');
 
 export function useActivation(preB2B: CompanyOffer) {
   const dispatch = useAppDispatch();
@@ -61,8 +62,7 @@ export function useActivation(preB2B: CompanyOffer) {
   };
 
   const activate = async () => {
-    const { dd, ms } = await changeAccount(await activationRequest(preB2B, code_user));
-    if (dd === null) return showAlert('Saluvia', ms);
+    await changeAccount(await activationRequest(preB2B, code_user));
     welcomeUser().catch(() => undefined);
     // With a company the user leaves the onboarding by themselves.
     const reply = await getUserDataFromServer();
@@ -70,7 +70,7 @@ export function useActivation(preB2B: CompanyOffer) {
     await removeItem('@Saluvia: on_benefit');
     dispatch(AppActions.setPostActivation(true));
     // Activated, but the panel is still there: the next press goes on.
-    if (reply && !reply.dd) tellFailure();
+    if (reply && !reply.dd) tellLoss();
   };
 
   const handleRegister = async () => {
@@ -80,8 +80,9 @@ export function useActivation(preB2B: CompanyOffer) {
     setIsLoading(true);
     try {
       if (await isCodeGood()) await activate();
-    } catch {
-      tellFailure();
+    } catch (cause) {
+      if (cause instanceof Refusal) showAlert('Saluvia', cause.message);
+      else tellLoss();
     }
     isSending.current = false;
     setIsLoading(false);

@@ -4,7 +4,6 @@ import { showAlert } from '../../../platform/alert';
 import { signInWithOpenId } from '../../../platform/openId';
 import { getCompanyActivationTypes, logPartnerIdentity } from '../../../services/companies';
 import { enterFederated, federatedGrant, startSession } from '../../../services/signIn';
-import { logout } from '../../../services/userData';
 import type { CompanyActivationType } from '../../../types/company';
 import type { ScreenProps } from '../../../types/navigation';
 
@@ -96,12 +95,10 @@ export function SelectCompanyHook({ navigation, route }: ScreenProps<'SelectComp
 
   const hasPartnerSignIn = company?.nm_group_company_config === 'orbisant';
 
-  const onPressButton = async () => {
+  const onPressButton = () => {
     const isIntegrated = company?.st_authentication_integration === 1;
-    if (isIntegrated && route.params?.social !== 'business') {
-      await logout();
-      setCustomAlert(integratedLogin);
-    } else if (isIntegrated && hasPartnerSignIn) handleOrbisantAuthOpenId();
+    if (isIntegrated && route.params?.social !== 'business') setCustomAlert(integratedLogin);
+    else if (isIntegrated && hasPartnerSignIn) handleOrbisantAuthOpenId();
     else navigation.navigate('CreateAccount', { ...route.params, company });
   };
 

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { showAlert } from '../../../platform/alert';
 import { changePassword } from '../../../services/password';
+import { tellFailure } from '../../../services/replies';
 import { passwordDigest } from '../../../services/signIn';
 import { getUserData, getUserDataFromServer } from '../../../services/userData';
 import { useAppDispatch, useAppSelector } from '../../../store';
@@ -33,9 +34,8 @@ export function useChangePassword() {
   const changePass = async () => {
     const user = await getUserData();
     if (!user) return;
-    const { st, ms } = await changePassword(user.id, passwordDigest(password), passwordDigest(newPassword));
-    showAlert('Info', ms);
-    if (st === 0) resetToMyProfile();
+    showAlert('Info', await changePassword(user.id, passwordDigest(password), passwordDigest(newPassword)));
+    resetToMyProfile();
   };
 
   const compareCurrentPass = async () => {
@@ -49,7 +49,10 @@ export function useChangePassword() {
     }
     setLoading(true);
     // The failure holds the request with both digests: only its message is written.
-    await changePass().catch((error: Error) => console.log('changePass', error.message));
+    await changePass().catch((error: Error) => {
+      console.log('changePass', error.message);
+      tellFailure(error, 'Info');
+    });
     setLoading(false);
   };
 

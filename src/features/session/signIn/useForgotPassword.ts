@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { showAlert } from '../../../platform/alert';
 import { requestPasswordRecovery } from '../../../services/password';
+import { tellFailure } from '../../../services/replies';
 import { useNavigation } from '../../../utils/useNavigation';
 import { validateEmail } from '../../../utils/validators';
 
@@ -17,12 +18,11 @@ export function useForgotPassword() {
     }
     setLoading(true);
     try {
-      const { st, ms } = await requestPasswordRecovery(email);
-      showAlert('Info', ms);
+      showAlert('Info', await requestPasswordRecovery(email));
       // Who has gone back already stays where they are.
-      if (st === 0 && navigation.isFocused()) navigation.goBack();
+      if (navigation.isFocused()) navigation.goBack();
     } catch (error) {
-      console.log('handleRecovery', (error as Error).message);
+      tellFailure(error, 'Info');
     }
     setLoading(false);
   };

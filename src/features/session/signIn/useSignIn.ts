@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { showAlert } from '../../../platform/alert';
 import { getItem, removeItem } from '../../../platform/keyValueStore';
+import { tellFailure } from '../../../services/replies';
 import { passwordDigest, passwordGrant, startSession } from '../../../services/signIn';
 import { getUserData, getUserDataFromServer, welcomeUser } from '../../../services/userData';
 import { validateEmail } from '../../../utils/validators';
@@ -41,7 +42,10 @@ export function useSignIn() {
     }
     setLoading(true);
     // The failure holds the request, and that the password's digest: only its message is written.
-    await signIn().catch((error: Error) => console.log('handleLogin', error.message));
+    await signIn().catch((error: Error) => {
+      console.log('handleLogin', error.message);
+      tellFailure(error);
+    });
     setLoading(false);
   };
 

@@ -1,16 +1,18 @@
 import { StyleSheet, Text } from 'react-native';
 import Toast, { type ToastConfig } from 'react-native-toast-message';
-import { appTheme, elevation } from '../theme';
 
 const config: ToastConfig = {
   short: ({ text1, onPress }) => (
-    <Text onPress={onPress} accessibilityRole="alert" style={styles.toast}>
+    <Text onPress={onPress} style={styles.toast}>
       {text1}
     </Text>
   ),
 };
 
-/** Where `showToast` writes; high enough to leave tab bar and cart bar free. */
+/**
+ * Where `showToast` writes. A phone's modal window lies over the whole application, so each holds a layer of its
+ * own, and the last one drawn gets the text. High enough to leave tab bar and cart bar free.
+ */
 export const ToastLayer = () => <Toast config={config} bottomOffset={120} />;
 
 const styles = StyleSheet.create({
@@ -20,11 +22,11 @@ const styles = StyleSheet.create({
     paddingHorizontal: 20,
     borderRadius: 24,
     overflow: 'hidden',
-    backgroundColor: appTheme.black,
-    color: appTheme.white,
-    fontFamily: appTheme.MontserratMedium,
+    backgroundColor: '#343434',
+    color: '#ffffff',
+    fontFamily: 'Montserrat-Medium',
     fontSize: 15,
     textAlign: 'center',
-    ...elevation(6),
+    elevation: 6,
   },
 });
