@@ -55,3 +55,30 @@ test('a person whose CPF is active with an old e-mail moves that account to the 
     username: 'lia@exemplo.com',
   });
 });
+
+test("an account that another provider's sign-in made is completed later, without the old one's benefit", async ({
+  page,
+}) => {
+  await page.goto('/');
+  const popup = page.waitForEvent('popup');
+  await page.getByText('Continuar com Google').click();
+  await (await popup).getByText('Continuar').click();
+  await expect(page.getByPlaceholder('Pesquise sua empresa')).toBeVisible();
+  await page.reload();
+  await page.getByText('Continuar', { exact: true }).click();
+  await page.getByText('Não tenho empresa parceira').click();
+  await page.getByText('Próximo').click();
+  const cpf = page.getByPlaceholder('CPF');
+  await cpf.pressSequentially('21738495655');
+  await page.getByText('Ignorar').click();
+  await expect(page.getByText('Atenção!')).toBeHidden();
+  await cpf.pressSequentially('21738495655');
+  await page.getByPlaceholder('Nome').fill('Marcos Lira');
+  await page.getByPlaceholder('Celular').pressSequentially('11987654321');
+  await page.getByPlaceholder('DD/MM/AAAA').pressSequentially('12041990');
+  await page.getByRole('checkbox', { name: /termos de uso/ }).click();
+  await page.getByRole('checkbox', { name: /política de tratamento/ }).click();
+  await page.getByText('Criar conta').click();
+  await expect(page.getByText('Sua empresa/plano é nossa parceira?')).toBeVisible();
+  await expect(page.getByText('Atenção!')).toBeHidden();
+});

@@ -166,7 +166,9 @@ export const listActivationCompanies: Handler = () =>
   success(companies.map(({ config: _, ...company }) => company));
 
 export const searchCompanies: Handler = () => ({
-  data: companies.map(({ id, ds_company_name }) => ({ id, company_name: ds_company_name })),
+  data: companies
+    .filter(({ config }) => config)
+    .map(({ id, ds_company_name }) => ({ id, company_name: ds_company_name })),
 });
 
 export const companyConfig: Handler = (_, { params }) => {

@@ -17,9 +17,8 @@ export function CompleteAccount({ user }: { user: UserRecord }) {
         Image={images.addUser}
         label="Continuar"
         onPress={() => navigation.navigate('SelectCompany', { nm: user.nm, em: user.em })}
-      >
-        <UnderlineBtn btnLabel="Sair" onPress={logout} />
-      </PresentationScreen>
+      />
+      <UnderlineBtn btnLabel="Sair" onPress={logout} />
     </ScrollView>
   );
 }
