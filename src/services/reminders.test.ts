@@ -4,6 +4,7 @@ import { showAlert } from '../platform/alert';
 import { getItem, setItem } from '../platform/keyValueStore';
 import { scheduleNotification } from '../platform/localNotifications';
 import { localServices } from '../testing/localServices';
+import { until } from '../testing/until';
 import { askAboutDose, getDates, renewReminders } from './reminders';
 
 jest.mock('../platform/alert');
@@ -111,8 +112,3 @@ test('"Não" is told to the service and asks again in ten minutes; an answer tha
     { id: '5', date: new Date(2026, 2, 9, 12, 40), payload: { medicine_id: 5 } },
   ]);
 });
-
-async function until(isTrue: () => boolean) {
-  for (let tries = 0; !isTrue() && tries < 200; tries++)
-    await new Promise(resolve => setTimeout(resolve, 10));
-}

@@ -2,6 +2,7 @@ import { productsOf } from '../../sandbox/catalogue';
 import { showAlert } from '../platform/alert';
 import { setItem } from '../platform/keyValueStore';
 import { localServices } from '../testing/localServices';
+import { until } from '../testing/until';
 import type { DeliveryChoice } from '../types/delivery';
 import { Creators as CartActions } from './cart';
 import { createStore } from './createStore';
@@ -32,12 +33,6 @@ const sold = (id: number, partnerId = 1) => {
 };
 const add = (id: number) => shop.dispatch(CartActions.addToCart(sold(id), true));
 
-async function until(isTrue: () => unknown) {
-  for (let tries = 0; !isTrue(); tries++) {
-    if (tries > 200) throw new Error(`Never came true: ${isTrue}`);
-    await new Promise(resolve => setTimeout(resolve, 10));
-  }
-}
 /** Long enough for a reply that must change nothing. */
 const aWhile = () => new Promise(resolve => setTimeout(resolve, 150));
 

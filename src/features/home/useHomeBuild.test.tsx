@@ -8,6 +8,7 @@ import { Creators as PlaceActions } from '../../store/persistedCart';
 import { Creators as SearchActions } from '../../store/promotionsSearch';
 import { Creators as UserActions } from '../../store/user';
 import { localServices } from '../../testing/localServices';
+import { until } from '../../testing/until';
 import type { DeliveryChoice } from '../../types/delivery';
 import { useHomeBuild } from './useHomeBuild';
 
@@ -22,12 +23,6 @@ const menus = () =>
     .filter(({ path }) => path === '/user/main-menu')
     .map(({ query }) => query.store_id);
 
-async function until(isTrue: () => unknown) {
-  for (let tries = 0; !isTrue(); tries++) {
-    if (tries > 300) throw new Error(`Never came true: ${isTrue}`);
-    await act(() => new Promise(resolve => setTimeout(resolve, 10)));
-  }
-}
 const goTo = (place: DeliveryChoice) =>
   act(() => {
     store.dispatch(SearchActions.setStore(place.type === 'pickUp' ? (place.id ?? null) : null));

@@ -12,6 +12,7 @@ import { Creators as LocationActions } from '../../../store/location';
 import { Creators as PlaceActions } from '../../../store/persistedCart';
 import { Creators as UserActions } from '../../../store/user';
 import { localServices } from '../../../testing/localServices';
+import { until } from '../../../testing/until';
 import { useFeedActions } from './useFeedActions';
 
 const mockNavigation = { navigate: jest.fn() };
@@ -32,13 +33,6 @@ const route = async (action: string, source?: string) => {
   const { current } = open();
   await act(() => current.navigateFeed({ action }, 0, source));
 };
-
-async function until(isTrue: () => unknown) {
-  for (let tries = 0; !isTrue(); tries++) {
-    if (tries > 200) throw new Error(`Never came true: ${isTrue}`);
-    await act(() => new Promise(resolve => setTimeout(resolve, 10)));
-  }
-}
 
 beforeEach(() => {
   jest.clearAllMocks();

@@ -8,6 +8,7 @@ import { Creators as CartActions } from '../../../store/cart';
 import { Creators as PlaceActions } from '../../../store/persistedCart';
 import { Creators as SearchActions } from '../../../store/promotionsSearch';
 import { localServices } from '../../../testing/localServices';
+import { until } from '../../../testing/until';
 import type { DeliveryChoice } from '../../../types/delivery';
 import { useFilters } from './useFilters';
 import { useSearch } from './useSearch';
@@ -29,12 +30,6 @@ const open = () =>
     { wrapper },
   ).result;
 
-async function until(isTrue: () => unknown) {
-  for (let tries = 0; !isTrue(); tries++) {
-    if (tries > 300) throw new Error(`Never came true: ${isTrue}`);
-    await act(() => new Promise(resolve => setTimeout(resolve, 10)));
-  }
-}
 const aWhile = (ms: number) => act(() => new Promise(resolve => setTimeout(resolve, ms)));
 type Action = Parameters<typeof store.dispatch>[0];
 const dispatch = (...actions: Action[]) => act(() => actions.forEach(action => void store.dispatch(action)));
