@@ -1,0 +1,11 @@
+import { appTheme } from '../../../components/theme';
+import { Text, View } from '../../../components/uiKit';
+
+/** Why something of the phone is needed. */
+export const Authorazation = ({ message }: { message: string }) => (
+  <View m="20px">
+    <Text middle center color={appTheme.dark} fontFamily={appTheme.MontserratExtraBold}>
+      {message}
+    </Text>
+  </View>
+);

@@ -1,0 +1,52 @@
+import './barcodeDecoder';
+import { type BarcodeType, CameraView } from 'expo-camera';
+import { type ReactNode, useCallback, useEffect, useRef, useState } from 'react';
+import { AppState, type StyleProp, type ViewStyle } from 'react-native';
+import { askPermission } from './permissions';
+
+type Props = {
+  codes: BarcodeType[];
+  /** Told what it reads, again and again while the code is in the picture. */
+  onRead: (text: string) => void;
+  /** The camera has begun to film. */
+  onReady?: () => void;
+  /** Shown while the camera may not be used. */
+  refused: ReactNode;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** Films with the back camera and reads codes, as long as it is on the screen. */
+export function BarcodeCamera({ codes, onRead, onReady, refused, style }: Props) {
+  const [isAllowed, setAllowed] = useState<boolean>();
+  useEffect(() => {
+    const ask = () => void askPermission('camera').then(setAllowed, () => setAllowed(false));
+    ask();
+    // Who comes back from the settings may have allowed it there.
+    const listener = AppState.addEventListener('change', state => state === 'active' && ask());
+    return () => listener.remove();
+  }, []);
+
+  // In browsers the library keeps the first functions that it got.
+  const latest = useRef({ onRead, onReady });
+  latest.current = { onRead, onReady };
+  const read = useCallback(({ data }: { data: string | null }) => {
+    if (data) latest.current.onRead(data);
+  }, []);
+  const ready = useCallback(() => latest.current.onReady?.(), []);
+  const refuse = useCallback(() => setAllowed(false), []);
+
+  if (isAllowed === false) return refused;
+  return isAllowed ? (
+    <CameraView
+      style={style}
+      facing="back"
+      flash="auto"
+      mute
+      mirror={false}
+      barcodeScannerSettings={{ barcodeTypes: codes }}
+      onBarcodeScanned={read}
+      onCameraReady={ready}
+      onMountError={refuse}
+    />
+  ) : null;
+}

@@ -1,0 +1,2 @@
+/** Phones decode in their camera service. */
+export {};
