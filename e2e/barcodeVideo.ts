@@ -1,0 +1,64 @@
+import { writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+
+const left = [
+  '0001101',
+  '0011001',
+  '0010011',
+  '0111101',
+  '0100011',
+  '0110001',
+  '0101111',
+  '0111011',
+  '0110111',
+  '0001011',
+];
+/** Which digits of the left half are drawn mirrored tells the first digit. */
+const parities = [
+  'LLLLLL',
+  'LLGLGG',
+  'LLGGLG',
+  'LLGGGL',
+  'LGLLGG',
+  'LGGLLG',
+  'LGGGLL',
+  'LGLGLG',
+  'LGLGGL',
+  'LGGLGL',
+];
+
+const inverted = (bits: string) => [...bits].map(bit => (bit === '1' ? '0' : '1')).join('');
+const mirrored = (bits: string) => [...inverted(bits)].reverse().join('');
+
+/** The bars of an EAN-13, "1" for black. */
+function bars(code: string): string {
+  const [first, ...digits] = [...code].map(Number);
+  const half = (from: number, draw: (digit: number, place: number) => string) =>
+    digits
+      .slice(from, from + 6)
+      .map(draw)
+      .join('');
+  const leftHalf = half(0, (digit, place) =>
+    parities[first][place] === 'L' ? left[digit] : mirrored(left[digit]),
+  );
+  return `101${leftHalf}01010${half(6, digit => inverted(left[digit]))}101`;
+}
+
+/** A film of a box with the bar code, for the browser's camera; answers its path. */
+export function barcodeVideo(code: string): string {
+  const [width, height, bar] = [640, 480, 4];
+  const pattern = bars(code);
+  const start = Math.floor((width - pattern.length * bar) / 2);
+  const row = Buffer.alloc(width, 235);
+  [...pattern].forEach(
+    (bit, place) => bit === '1' && row.fill(16, start + place * bar, start + (place + 1) * bar),
+  );
+  const blank = Buffer.alloc(width, 235);
+  const picture = Array.from({ length: height }, (_, y) => (y > 140 && y < 340 ? row : blank));
+  const frame = Buffer.concat([Buffer.from('FRAME\n'), ...picture, Buffer.alloc((width * height) / 2, 128)]);
+  const path = join(tmpdir(), `saluvia-${code}.y4m`);
+  const header = Buffer.from(`YUV4MPEG2 W${width} H${height} F10:1 Ip A1:1 C420jpeg\n`);
+  writeFileSync(path, Buffer.concat([header, ...Array(10).fill(frame)]));
+  return path;
+}
