@@ -51,9 +51,9 @@ export function barcodeVideo(code: string): string {
   const pattern = bars(code);
   const start = Math.floor((width - pattern.length * bar) / 2);
   const row = Buffer.alloc(width, 235);
-  [...pattern].forEach(
-    (bit, place) => bit === '1' && row.fill(16, start + place * bar, start + (place + 1) * bar),
-  );
+  for (const [place, bit] of [...pattern].entries()) {
+    if (bit === '1') row.fill(16, start + place * bar, start + (place + 1) * bar);
+  }
   const blank = Buffer.alloc(width, 235);
   const picture = Array.from({ length: height }, (_, y) => (y > 140 && y < 340 ? row : blank));
   const frame = Buffer.concat([Buffer.from('FRAME\n'), ...picture, Buffer.alloc((width * height) / 2, 128)]);
