@@ -1,4 +1,4 @@
-import { File } from 'expo-file-system';
+import { Directory, File, Paths } from 'expo-file-system';
 
 /** Files are read where they lie: a picked one has a "file:" address on iOS and a "content:" one on Android. */
 function existing(address: string) {
@@ -11,3 +11,20 @@ export const readBase64 = async (address: string): Promise<string> => existing(a
 
 /** In bytes. */
 export const fileSize = async (address: string): Promise<number> => existing(address).size;
+
+const picked = () => new Directory(Paths.document, 'picked');
+
+/** Moves a picked file out of the cache, which the system may empty; answers its new address. */
+export async function keepPicked(address: string): Promise<string> {
+  const folder = picked();
+  folder.create({ intermediates: true, idempotent: true });
+  const file = new File(address);
+  await file.move(folder);
+  return file.uri;
+}
+
+/** Deletes all files kept since the last sign-out. */
+export async function forgetPicked(): Promise<void> {
+  const folder = picked();
+  if (folder.exists) folder.delete();
+}

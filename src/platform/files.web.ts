@@ -13,3 +13,7 @@ export async function readBase64(address: string): Promise<string> {
 
 /** In bytes. */
 export const fileSize = async (address: string): Promise<number> => (await read(address)).size;
+
+/** A browser keeps picked files only as long as the page. */
+export const keepPicked = async (address: string): Promise<string> => address;
+export const forgetPicked = async (): Promise<void> => undefined;

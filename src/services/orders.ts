@@ -1,7 +1,7 @@
 import { getItem } from '../platform/keyValueStore';
 import type { OrderedItem } from '../types/cart';
 import type { LatestOrder } from '../types/home';
-import type { Order } from '../types/orders';
+import type { CancelReason, Order } from '../types/orders';
 import type { Flag, Numeric } from '../types/values';
 import { DrugstoreApi, MainApi, ScqApi } from './clients';
 import { ErrorHandling } from './errorReport';
@@ -20,6 +20,12 @@ export async function fetchOrder(id: Numeric): Promise<Order[] | undefined> {
   const params = { iu: await getItem('@Saluvia: user_id'), id };
   const { data } = await MainApi.get('/usuario/order', { params });
   return Array.isArray(data?.dd) ? data.dd : undefined;
+}
+
+/** For which reasons the user may cancel an order. */
+export async function fetchCancelReasons(): Promise<CancelReason[]> {
+  const params = { status_id: 7, req_type: 2, tp_action_message: 'client' };
+  return readReply(await ScqApi.get('/get-order-messages/', { params }).then(({ data }) => data));
 }
 
 const COMPOUNDED = 7;

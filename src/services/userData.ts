@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { jwtDecode } from 'jwt-decode';
 import { platformName } from '../platform/device';
+import { forgetPicked } from '../platform/files';
 import { getAllKeys, getItem, multiRemove, removeItem, setItem } from '../platform/keyValueStore';
 import { getDeviceToken } from '../platform/pushMessaging';
 import type { UserRecord } from '../types/user';
@@ -170,6 +171,7 @@ export async function removeUserData(): Promise<void> {
 export async function logout(): Promise<void> {
   await removeUserData();
   dispatch({ type: SIGNED_OUT });
+  await forgetPicked().catch(error => console.log('logout', error));
   try {
     // From here on a tap on a notice opens no screen of the user who is gone.
     const { PushLocalNotification } = prepareLocalNotifications({ navigate: () => undefined });

@@ -13,6 +13,7 @@ jest.mock('expo-secure-store', () => {
 
 // These need a phone; tests get the browser's twins.
 jest.mock('../platform/pushMessaging', () => require('../platform/pushMessaging.web'));
+jest.mock('../platform/pdfView', () => require('../platform/pdfView.web'));
 jest.mock('../platform/localNotifications', () => require('../platform/localNotifications.web'));
 jest.mock('../components/inputs/KeyboardAwareScrollView', () =>
   require('../components/inputs/KeyboardAwareScrollView.web'),

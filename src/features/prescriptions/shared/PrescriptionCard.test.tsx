@@ -1,0 +1,138 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { showAlert } from '../../../platform/alert';
+import { setItem } from '../../../platform/keyValueStore';
+import { checkSignature } from '../../../services/prescriptions';
+import { store } from '../../../store';
+import { Creators as CartActions } from '../../../store/cart';
+import { localServices } from '../../../testing/localServices';
+import { PrescriptionCard } from './PrescriptionCard';
+
+jest.mock('../../../platform/alert');
+jest.mock('../../../services/prescriptions', () => {
+  const services = jest.requireActual('../../../services/prescriptions');
+  return { ...services, checkSignature: jest.fn(services.checkSignature) };
+});
+// The header asks for a navigator.
+jest.mock('../../../components/headers/AppHeader', () => ({ AppHeader: () => null }));
+const mockPick = jest.fn();
+jest.mock('../../../platform/pickFiles', () => ({ pickPdfs: () => mockPick() }));
+jest.mock('../../../platform/files', () => ({
+  fileSize: async () => 2000,
+  readBase64: async () => 'cGRm',
+}));
+
+const services = localServices();
+const sent = (method: string, path: string) =>
+  services.current.requests.filter(request => request.method === method && request.path === path);
+const alerts = () => jest.mocked(showAlert).mock.calls.map(([, message]) => message);
+
+const buyer = {
+  ds_buyer_name: 'Marina Campos Rocha',
+  ds_buyer_personal_id: '728.461.935-09',
+  ds_buyer_identity: '12.345.678-9',
+  ds_buyer_identity_issuer: 'DETRAN',
+  ds_buyer_uf_orgao_expedidor: 'RJ',
+  ds_buyer_phone: '(21) 98111-2233',
+  ds_buyer_address: 'Rua das Laranjeiras, 10',
+  ds_buyer_birth_date: '1988-04-12',
+};
+
+const show = (props: React.ComponentProps<typeof PrescriptionCard>) =>
+  render(<PrescriptionCard {...props} />, {
+    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+  });
+
+async function attach(...names: string[]) {
+  mockPick.mockResolvedValueOnce(names.map(name => ({ address: `blob:${name}`, name })));
+  await act(async () => fireEvent.press(screen.getByText(/Anexar/)));
+  await screen.findByText(names[0]);
+}
+const send = () => fireEvent.press(screen.getByText('Enviar receita(s)'));
+
+beforeEach(async () => {
+  jest.mocked(showAlert).mockClear();
+  await setItem('@Saluvia: user_id', '104');
+  store.dispatch(CartActions.setPrescriptions(null));
+});
+
+test('an order keeps its prescriptions and its status until the new ones are on it', async () => {
+  const goBackToInitialStatus = jest.fn(async () => undefined);
+  const refreshing = jest.fn();
+  show({
+    requestId: 5010,
+    order: { id: 5010, ...buyer },
+    isPrescriptionProblem: true,
+    goBackToInitialStatus,
+    refreshing,
+  });
+  fireEvent.press(await screen.findByLabelText('Receitas: 2 arquivos'));
+  await screen.findByText('A receita está vencida.');
+  await attach('nova.pdf');
+  send();
+  await waitFor(() => expect(alerts()).toContain('Você ainda possui receitas inválidas!'));
+
+  await attach('outra.pdf');
+  services.current.addFault({ service: 'scq', path: 'prescription', times: 1 });
+  send();
+  await screen.findByText('Salu Informa');
+  expect(sent('DELETE', '/prescriptions/exclude-prescription')).toEqual([]);
+  expect(goBackToInitialStatus).not.toHaveBeenCalled();
+  expect(screen.getByText('nova.pdf')).toBeTruthy();
+
+  fireEvent.press(screen.getByText('Ok, entendi'));
+  send();
+  await waitFor(() => expect(refreshing).toHaveBeenCalled());
+  expect(goBackToInitialStatus).toHaveBeenCalledTimes(1);
+  // The one that had got through the first time isn't there twice.
+  const onOrder = services.current.state.prescriptions.filter(({ request_id }) => request_id === 5010);
+  expect(onOrder).toHaveLength(2);
+  expect(onOrder.map(({ id }) => id)).not.toContain(601);
+  expect(sent('POST', '/upload-file')).toHaveLength(2);
+});
+
+test('an unsigned PDF is refused with its reason, and the cart gets nothing until it is replaced', async () => {
+  store.dispatch(
+    CartActions.setPrescriptions({ list: [{ id: 'blob:old', urlS3: 'https://s3/old' }], ...buyer }),
+  );
+  show({});
+  fireEvent.press(screen.getByLabelText('Receitas: 1 arquivo'));
+  fireEvent.press(screen.getByText('Digital'));
+  await attach('sem-assinatura.pdf');
+  send();
+  await screen.findByText('Assinatura digital inválida.');
+  expect(store.getState().cart.prescriptions?.list).toHaveLength(1);
+
+  await attach('receita.pdf');
+  send();
+  await waitFor(() =>
+    expect(store.getState().cart.prescriptions).toMatchObject({
+      ds_buyer_birth_date: '1988-04-12',
+      list: [
+        { urlS3: 'https://s3/old' },
+        { name: 'receita.pdf', urlS3: expect.stringContaining('.pdf'), st_digital_pdf: 1 },
+      ],
+    }),
+  );
+});
+
+test('while the signature service is silent, the person can go on', async () => {
+  show({ showPrescriptionBuyerForm: false });
+  fireEvent.press(screen.getByLabelText('Anexar receitas'));
+  fireEvent.press(screen.getByText('Digital'));
+  await attach('lenta.pdf', 'sem-assinatura.pdf');
+  jest.mocked(checkSignature).mockResolvedValueOnce('late');
+  send();
+  await waitFor(() => expect(store.getState().cart.prescriptions?.list).toHaveLength(2));
+});
+
+test('a file of the cart that was never stored is dropped, and the person is told', async () => {
+  store.dispatch(
+    CartActions.setPrescriptions({
+      list: [{ id: 'blob:dead' }, { id: 'blob:old', urlS3: 'https://s3/old' }],
+    }),
+  );
+  show({});
+  await waitFor(() => expect(alerts()).toEqual([expect.stringContaining('anexe a receita novamente')]));
+  expect(store.getState().cart.prescriptions?.list).toMatchObject([{ urlS3: 'https://s3/old' }]);
+});

@@ -1,0 +1,96 @@
+import { StyleSheet } from 'react-native';
+import { Icon } from '../../../components/Icon';
+import { appTheme } from '../../../components/theme';
+import { Image, Text, TouchableOpacity, View } from '../../../components/uiKit';
+import type { PrescriptionFile } from '../../../types/cart';
+import { isRejected, pictureOf } from './fileRules';
+
+type Props = {
+  item: PrescriptionFile;
+  /** Deletes the file. */
+  onPress: () => void;
+  /** Opens a PDF. */
+  getBase64: (file: PrescriptionFile) => void;
+  /** Opens the photos over the whole screen. */
+  setIsImageVisible: (isVisible: boolean) => void;
+  /** In the strip of a refund's attachments. */
+  isRefund?: boolean;
+  /** In place of the photos over the whole screen. */
+  showImage?: (file: PrescriptionFile) => void;
+};
+
+/** One attached file, with the reasons for which it was turned down. */
+export function PrescriptionImage({
+  item,
+  onPress,
+  getBase64,
+  setIsImageVisible,
+  isRefund = false,
+  showImage,
+}: Props) {
+  const isPdf = item.type === 'pdf';
+  const show = () => {
+    if (isPdf) getBase64(item);
+    else if (showImage) showImage(item);
+    else setIsImageVisible(true);
+  };
+  return (
+    <View style={isRefund ? styles.stripTile : undefined}>
+      <TouchableOpacity
+        onPress={show}
+        accessibilityLabel={isPdf ? `Abrir ${item.name || 'receita em PDF'}` : 'Ver foto'}
+      >
+        <Image
+          source={{ uri: pictureOf(item) }}
+          resizeMode="contain"
+          style={isRefund ? styles.stripPicture : styles.picture}
+        />
+        {isPdf && !!item.name && (
+          <Text center color={appTheme.blue} numberOfLines={1} style={styles.name}>
+            {item.name}
+          </Text>
+        )}
+      </TouchableOpacity>
+      {isRejected(item) && (
+        <View style={styles.reasons} accessibilityLiveRegion="polite">
+          <Text bold color={appTheme.white}>
+            Sua receita foi invalidada pelo(s) motivo(s) abaixo:
+          </Text>
+          {item.reasons?.map(({ tx_note, nm_action_message }, place) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: two reasons may read the same
+            <Text key={place} color={appTheme.white}>
+              {tx_note || nm_action_message}
+            </Text>
+          ))}
+        </View>
+      )}
+      <TouchableOpacity
+        onPress={onPress}
+        accessibilityLabel={`Apagar ${item.name || 'arquivo'}`}
+        style={[styles.trash, isRefund && styles.stripTrash]}
+      >
+        <Icon family="FontAwesome" name="trash" size={22} color={appTheme.white} />
+      </TouchableOpacity>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { width: '100%', height: 200, backgroundColor: appTheme.gray93 },
+  stripTile: { width: 130 },
+  stripPicture: { width: 130, height: 110, backgroundColor: appTheme.gray93 },
+  name: { padding: 5, textDecorationLine: 'underline' },
+  reasons: { gap: 5, marginTop: 5, padding: 10, borderRadius: 5, backgroundColor: appTheme.cinnabar },
+  trash: {
+    position: 'absolute',
+    top: 10,
+    right: 10,
+    width: 36,
+    height: 36,
+    borderRadius: 18,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: appTheme.cinnabar,
+  },
+  stripTrash: { top: 5, right: 5 },
+});

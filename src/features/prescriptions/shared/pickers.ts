@@ -1,0 +1,32 @@
+import { showAlert } from '../../../platform/alert';
+import { askPermission, openSettings } from '../../../platform/permissions';
+import { type PickedFile, pickPdfs, pickPhoto } from '../../../platform/pickFiles';
+import { ErrorHandling } from '../../../services/errorReport';
+
+/** Whether the application may; a refusal is explained, with the way to take it back. */
+export async function requestAccess(
+  kind: 'camera' | 'storage' = 'storage',
+  message = 'O app precisa ter permissão para acessar seus arquivos',
+): Promise<boolean> {
+  if (await askPermission(kind).catch(() => true)) return true;
+  showAlert('Saluvia', message, [{ text: 'Abrir Configurações', onPress: openSettings }, { text: 'Ok' }]);
+  return false;
+}
+
+/** The address of a photo; nothing when the person changes their mind or may not. */
+export async function getImage(): Promise<string | undefined> {
+  const mayTake = await requestAccess('camera', 'O app precisa ter permissão para acessar sua câmera');
+  if (!mayTake) return undefined;
+  const mayChoose = await requestAccess('storage', 'O app precisa ter permissão para acessar suas fotos');
+  if (!mayChoose) return undefined;
+  try {
+    return await pickPhoto();
+  } catch (error) {
+    const { message, stack } = error as Error;
+    ErrorHandling('Erro ao tirar ou escolher foto', message, stack);
+    showAlert('Saluvia', 'Não foi possível abrir a foto. Por favor, escolha outra.');
+  }
+}
+
+/** PDF files; none when the person changes their mind. */
+export const getFile = (): Promise<PickedFile[]> => pickPdfs().catch(() => []);

@@ -1,0 +1,67 @@
+import { useEffect, useRef, useState } from 'react';
+import type { PagerHandle } from '../../../components/lists/Pager';
+import { showAlert } from '../../../platform/alert';
+import { readBase64 } from '../../../platform/files';
+import type { PrescriptionFile } from '../../../types/cart';
+import { addressOf, isRejected } from './fileRules';
+
+const MS_TO_LAST = 500;
+
+type Options = {
+  prescriptions: PrescriptionFile[];
+  addPrescriptionToDelete: (file: PrescriptionFile) => void;
+};
+
+/** What a list of attached files shows and opens. */
+export function usePrescriptionCarousel({ prescriptions, addPrescriptionToDelete }: Options) {
+  const carousel = useRef<PagerHandle>(null);
+  const [activeSlide, setActiveSlide] = useState(0);
+  const [isImageVisible, setIsImageVisible] = useState(false);
+  const [openPDF, setOpenPDF] = useState(false);
+  const [pdfSelected, setPdfSelected] = useState<string>();
+
+  const last = prescriptions.length - 1;
+  useEffect(() => {
+    if (last < 0) return;
+    const timer = setTimeout(() => carousel.current?.show(last), MS_TO_LAST);
+    return () => clearTimeout(timer);
+  }, [last]);
+
+  const rejected = prescriptions.findIndex(isRejected);
+  useEffect(() => {
+    if (rejected >= 0) carousel.current?.show(rejected);
+  }, [rejected]);
+
+  const showPdf = (address: string) => {
+    setPdfSelected(address);
+    setOpenPDF(true);
+  };
+
+  return {
+    carousel,
+    activeSlide: Math.min(activeSlide, Math.max(last, 0)),
+    setActiveSlide,
+    isImageVisible,
+    setIsImageVisible,
+    openPDF,
+    setOpenPDF,
+    /** An address, or the file itself as one. */
+    pdfSelected,
+    showAlert: (file: PrescriptionFile) =>
+      showAlert(
+        'Saluvia',
+        'Tem certeza de que deseja apagar essa receita?',
+        [
+          { text: 'Cancelar', style: 'cancel' },
+          { text: 'Apagar', onPress: () => addPrescriptionToDelete(file) },
+        ],
+        { cancelable: true },
+      ),
+    getBase64: async (file: PrescriptionFile) => {
+      const address = addressOf(file);
+      if (/^https?:/i.test(address)) return showPdf(address);
+      const content = await readBase64(address).catch(() => '');
+      if (content) showPdf(`data:application/pdf;base64,${content}`);
+    },
+  };
+}

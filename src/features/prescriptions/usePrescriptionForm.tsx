@@ -1,0 +1,66 @@
+import { type SetStateAction, useRef, useState } from 'react';
+import type { SheetHandle } from '../../components/dialogs/BottomSheet';
+import { showAlert } from '../../platform/alert';
+import type { PrescriptionFile } from '../../types/cart';
+import type { CancelReason } from '../../types/orders';
+import { type BuyerInfo, missingFieldMessage } from './buyerRules';
+import { sendAndCheck } from './shared/sendAndCheck';
+import { UploadFault } from './shared/UploadFault';
+import type { CustomAlertState } from './usePrescriptionModal';
+
+type Options = {
+  userInfo: BuyerInfo;
+  handleSendPrescription: () => unknown;
+  prescriptions: PrescriptionFile[];
+  setPrescriptions: (change: SetStateAction<PrescriptionFile[]>) => void;
+  showPrescriptionBuyerForm: boolean;
+  setCustomAlert: (state: CustomAlertState) => void;
+  cancelOrder?: (reasons: CancelReason[], note: string) => unknown;
+};
+
+/** Sends the form: files first, so that a person hears of a bad one while they still have it at hand. */
+export function usePrescriptionForm({
+  userInfo,
+  handleSendPrescription,
+  prescriptions,
+  setPrescriptions,
+  showPrescriptionBuyerForm,
+  setCustomAlert,
+  cancelOrder,
+}: Options) {
+  const cancelSheet = useRef<SheetHandle>(null);
+  const isSending = useRef(false);
+  const [loading, setLoading] = useState(false);
+  const [isLoadingCancel, setIsLoadingCancel] = useState(false);
+
+  const sendPrescription = async () => {
+    if (isSending.current) return;
+    isSending.current = true;
+    setLoading(true);
+    try {
+      const lack = showPrescriptionBuyerForm && missingFieldMessage(userInfo);
+      if (lack) showAlert('Saluvia', lack);
+      const result = await sendAndCheck(prescriptions, setPrescriptions);
+      if (result === 'sizeError' || result === 'genericError') {
+        setCustomAlert({ visible: true, message: <UploadFault fault={result} name={userInfo.name} /> });
+      } else if (result === 'passed' && !lack) {
+        await handleSendPrescription();
+      }
+    } finally {
+      isSending.current = false;
+      setLoading(false);
+    }
+  };
+
+  const onConfirmCancelOrder = async (reasons: CancelReason[], note: string) => {
+    cancelSheet.current?.close();
+    setIsLoadingCancel(true);
+    try {
+      await cancelOrder?.(reasons, note);
+    } finally {
+      setIsLoadingCancel(false);
+    }
+  };
+
+  return { sendPrescription, loading, isLoadingCancel, onConfirmCancelOrder, cancelSheet };
+}

@@ -1,0 +1,193 @@
+import { type ReactNode, useEffect, useMemo, useRef, useState } from 'react';
+import { showAlert } from '../../platform/alert';
+import { getItem } from '../../platform/keyValueStore';
+import { useAppDispatch, useAppSelector } from '../../store';
+import { Creators as CartActions } from '../../store/cart';
+import type { PrescriptionFile, PrescriptionSet } from '../../types/cart';
+import type { Numeric } from '../../types/values';
+import { type BuyerInfo, toBuyer, toBuyerInfo } from './buyerRules';
+import { addFiles, mergeOrderFiles } from './listRules';
+import { sendToOrder } from './sendToOrder';
+import { isRejected, isUnsent } from './shared/fileRules';
+import { openWpp, UploadFault } from './shared/UploadFault';
+import { useLatestState } from './useLatestState';
+
+export type CustomAlertState = { visible: boolean; message: ReactNode };
+
+type Options = {
+  /** The order's files and buyer, once loaded. */
+  order?: PrescriptionSet;
+  setOpen: (isOpen: boolean) => void;
+  /** Loads the order again. */
+  refreshing?: () => void;
+  isPrescriptionProblem?: boolean;
+  /** Moves an order with a prescription problem on. */
+  goBackToInitialStatus?: () => Promise<unknown>;
+  showPrescriptionBuyerForm: boolean;
+  /** Of an order already placed; the cart's prescriptions without it. */
+  requestId?: Numeric;
+};
+
+const readProfile = async (): Promise<Partial<BuyerInfo>> => {
+  const keys = {
+    name: 'user_name',
+    cpf: 'user_cp',
+    rg: 'user_ds_identidade',
+    orgExp: 'user_ds_orgao_expedidor',
+    tel: 'user_nt',
+    end: 'user_last_buyer_address',
+  };
+  const read = Object.entries(keys).map(async ([field, key]) => [field, await getItem(`@Saluvia: ${key}`)]);
+  return Object.fromEntries(await Promise.all(read));
+};
+
+/** What a person attaches and types; it outlives the closing of the modal, until it is sent. */
+export function usePrescriptionModal({
+  order,
+  setOpen,
+  refreshing,
+  isPrescriptionProblem,
+  goBackToInitialStatus,
+  showPrescriptionBuyerForm,
+  requestId,
+}: Options) {
+  const dispatch = useAppDispatch();
+  const cartSet = useAppSelector(state => state.cart.prescriptions);
+  const uf = useAppSelector(state => state.user.uf);
+  const dn = useAppSelector(state => state.user.dn);
+
+  const [prescriptions, setPrescriptions, readPrescriptions] = useLatestState<PrescriptionFile[]>([]);
+  const removed = useRef<PrescriptionFile[]>([]);
+  const [profile, setProfile] = useState<Partial<BuyerInfo>>({});
+  const [typed, setTyped, readTyped] = useLatestState<Partial<BuyerInfo>>({});
+  const [loading, setLoading] = useState(false);
+  const [customAlert, setCustomAlert] = useState<CustomAlertState>({ visible: false, message: '' });
+
+  const purchase = requestId ? order : cartSet?.list.length ? cartSet : undefined;
+  const known = useMemo(
+    () => toBuyerInfo(purchase, { ...profile, selectedUF: uf, birthDate: dn }),
+    [purchase, profile, uf, dn],
+  );
+  const userInfo = { ...known, ...typed };
+
+  useEffect(() => {
+    readProfile()
+      .then(setProfile)
+      .catch(() => undefined);
+  }, []);
+
+  useEffect(() => {
+    if (order) setPrescriptions(list => mergeOrderFiles(order.list, list, removed.current));
+  }, [order, setPrescriptions]);
+
+  // The cart's files are taken over when the card first shows; a cart that was emptied takes them along.
+  const isCartEmpty = !cartSet?.list.length;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: from then on the person's own list counts
+  useEffect(() => {
+    if (requestId) return;
+    const list = cartSet?.list ?? [];
+    const stored = list.filter(file => !isUnsent(file));
+    setPrescriptions(stored);
+    setTyped({});
+    if (!cartSet || stored.length === list.length) return;
+    dispatch(CartActions.setPrescriptions(stored.length ? { ...cartSet, list: stored } : null));
+    showAlert('Saluvia', 'Não temos mais um arquivo que você anexou. Por favor, anexe a receita novamente.');
+  }, [requestId, isCartEmpty]);
+
+  const addPrescriptionToDelete = (file: PrescriptionFile) => {
+    removed.current.push(file);
+    setPrescriptions(list => list.filter(({ id }) => id !== file.id));
+  };
+
+  const addPrescriptions = (files: PrescriptionFile[]) => {
+    const { replaced, list } = addFiles(readPrescriptions(), files);
+    if (replaced) removed.current.push(replaced);
+    setPrescriptions(list);
+  };
+
+  /** Answers whether the order has the files now. */
+  const handleSendPrescription = async (): Promise<boolean> => {
+    if (!requestId) return false;
+    const buyer = { ...known, ...readTyped() };
+    setLoading(true);
+    try {
+      const result = await sendToOrder({
+        requestId,
+        list: readPrescriptions(),
+        removed: removed.current,
+        buyer: showPrescriptionBuyerForm ? buyer : undefined,
+      });
+      if (!('isBuyerSaved' in result)) {
+        const fault = result.sizeError ? 'sizeError' : 'genericError';
+        setCustomAlert({ visible: true, message: <UploadFault fault={fault} name={buyer.name} /> });
+        return false;
+      }
+      removed.current = [];
+      setPrescriptions(list => list.map(file => ({ ...file, from_api: true })));
+      if (isPrescriptionProblem) await goBackToInitialStatus?.();
+      if (result.isBuyerSaved) setTyped({});
+      else {
+        showAlert(
+          'Saluvia',
+          'Suas receitas foram enviadas, mas não foi possível salvar os dados do comprador. Por favor, envie-os novamente.',
+        );
+      }
+      return true;
+    } catch {
+      showAlert(
+        'Saluvia',
+        'Suas receitas foram enviadas, mas não foi possível atualizar o pedido. Verifique a sua conexão e envie novamente.',
+      );
+      return false;
+    } finally {
+      setLoading(false);
+    }
+  };
+
+  const onCloseModal = async (isDismissed = false): Promise<void> => {
+    if (isDismissed) return setOpen(false);
+    const list = readPrescriptions();
+    if (!list.length) {
+      return showAlert(
+        'Saluvia',
+        'Você precisa incluir a(s) foto(s) da receita clicando em "Tirar foto" ou "Enviar PDF"',
+      );
+    }
+    if (list.some(isUnsent)) {
+      return showAlert(
+        'Saluvia',
+        'Um arquivo foi anexado durante o envio. Toque em "Enviar receita(s)" para enviá-lo também.',
+      );
+    }
+    if (requestId) {
+      if (list.some(isRejected)) return showAlert('Saluvia', 'Você ainda possui receitas inválidas!');
+      if (!(await handleSendPrescription())) return;
+      refreshing?.();
+    } else {
+      dispatch(CartActions.setPrescriptions({ list, ...toBuyer({ ...known, ...readTyped() }) }));
+    }
+    setOpen(false);
+  };
+
+  return {
+    prescriptions,
+    setPrescriptions,
+    addPrescriptions,
+    addPrescriptionToDelete,
+    userInfo,
+    /** Takes the whole record; only what was changed in it counts as typed. */
+    setUserInfo: (info: BuyerInfo) =>
+      setTyped(now => ({
+        ...now,
+        ...Object.fromEntries(
+          Object.entries(info).filter(([field, value]) => value !== userInfo[field as keyof BuyerInfo]),
+        ),
+      })),
+    handleSendPrescription,
+    onCloseModal,
+    openWpp,
+    loading,
+    customAlert,
+    setCustomAlert,
+  };
+}
