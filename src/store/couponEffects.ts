@@ -4,19 +4,13 @@ import { fetchBookingCoupons, fetchCoupons } from '../services/activeCoupons';
 import type { Coupon } from '../types/coupons';
 import { Creators as CartActions } from './cart';
 import { type CouponKind, couponNow, kindOf } from './cartRules/couponChoice';
+import { couponSlots } from './couponSlots';
 import type { RootState } from './rootReducer';
-
-const choices = {
-  V: { chosen: ({ cart }: RootState) => cart.coupon, choose: CartActions.setCoupon },
-  C: { chosen: ({ cart }: RootState) => cart.appointment_coupon, choose: CartActions.setAppointmentCoupon },
-  E: { chosen: ({ cart }: RootState) => cart.exam_coupon, choose: CartActions.setExamCoupon },
-  I: { chosen: ({ cart }: RootState) => cart.vaccine_coupon, choose: CartActions.setVaccineCoupon },
-};
 
 /** Settles the choice of each kind, now that these coupons are active. */
 export function* checkCoupons({ payload: { active, kinds } }: ReturnType<typeof CartActions.checkCoupons>) {
   for (const kind of kinds) {
-    const { chosen, choose } = choices[kind];
+    const { chosen, choose } = couponSlots[kind];
     const before: Coupon | null = yield select(chosen);
     const ofKind = active.filter(coupon => kindOf(coupon) === kind);
     const now = couponNow(kind, before, ofKind);

@@ -1,9 +1,7 @@
 import type { Coupon } from '../types/coupons';
 import { Creators as CartActions } from './cart';
+import type { CouponKind } from './cartRules/couponChoice';
 import type { RootState } from './rootReducer';
-
-/** What a coupon is for: products, consultations, exams or vaccines. */
-export type CouponKind = 'V' | 'C' | 'E' | 'I';
 
 type Slot = {
   chosen: (state: RootState) => Coupon | null;

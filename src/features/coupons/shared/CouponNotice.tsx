@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { CouponIcon } from '../../../components/illustrations/CouponIcon';
 import { useAppDispatch, useAppSelector } from '../../../store';
-import { type CouponKind, couponSlots } from '../../../store/couponSlots';
+import type { CouponKind } from '../../../store/cartRules/couponChoice';
+import { couponSlots } from '../../../store/couponSlots';
 import type { AppNavigation } from '../../../types/navigation';
 import { NewsCard } from '../../home/shared/NewsCard';
 import { CouponDetailModal } from './CouponDetailModal';

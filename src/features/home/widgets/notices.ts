@@ -3,7 +3,7 @@ import type { SvgProps } from 'react-native-svg';
 import { CouponIllustration } from '../../../components/illustrations/CouponIllustration';
 import { PaymentIllustration } from '../../../components/illustrations/PaymentIllustration';
 import { ScheduledPurchasePicture } from '../../../components/illustrations/ScheduledPurchasePicture';
-import type { CouponKind } from '../../../store/couponSlots';
+import type { CouponKind } from '../../../store/cartRules/couponChoice';
 import type { Coupon } from '../../../types/coupons';
 import type { HomeInfo } from '../../../types/home';
 
