@@ -45,6 +45,10 @@ export class Control {
     this.faults.push(fault);
   }
 
+  clearFaults() {
+    this.faults = [];
+  }
+
   /** Puts an order into a status, where it stays, or changes other fields of its record. */
   changeOrder({ id, ...fields }: Partial<Order>) {
     const order = this.state.orders.find(each => each.id === Number(id));

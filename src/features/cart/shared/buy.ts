@@ -97,8 +97,10 @@ function concludeOrder(purchase: Purchase, body: OrderBody, requestId: number, i
 /** Reads what the orders service says, and tells the buyer unless there is an order. */
 function conclude(purchase: Purchase, body: OrderBody, reply: OrderReply): number {
   const { data, errors, message } = reply;
-  if (isAnswer(reply)) noteAnswered(purchase);
-  if (Array.isArray(errors) && errors[0]?.error === 'Pedido duplicado') return DUPLICATE;
+  const isDuplicate = Array.isArray(errors) && errors[0]?.error === 'Pedido duplicado';
+  // The lines of a duplicate are still in the cart: until the caller has emptied it they must not go out as new.
+  if (isAnswer(reply) && !(isDuplicate && purchase.request_type !== 'manipulado')) noteAnswered(purchase);
+  if (isDuplicate) return DUPLICATE;
   if (!data) {
     showAlert('Erro', refusalText(errors));
     return 0;

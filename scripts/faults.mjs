@@ -1,0 +1,18 @@
+// People buy while the local services fail at random; counts orders, charges and carts afterwards.
+//   npm run faults                  200 purchases
+//   npm run faults -- 500 1234      500 purchases, the ones that seed 1234 gives
+import { spawnSync } from 'node:child_process';
+import { install, root } from './lib/install.mjs';
+
+install();
+const [purchases = '200', seed = String(Date.now() % 1_000_000)] = process.argv.slice(2);
+const { status } = spawnSync(
+  process.execPath,
+  ['node_modules/jest/bin/jest.js', 'purchasesUnderFaults', '--runInBand'],
+  {
+    cwd: root,
+    stdio: 'inherit',
+    env: { ...process.env, NODE_NO_WARNINGS: '1', PURCHASES: purchases, SEED: seed },
+  },
+);
+process.exit(status ?? 1);
