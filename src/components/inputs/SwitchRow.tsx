@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, Switch, View } from 'react-native';
+import { Platform, Pressable, StyleSheet, Switch, View } from 'react-native';
 import { appTheme } from '../theme';
 import { Text } from '../uiKit';
 
@@ -24,6 +24,7 @@ export const SwitchRow = ({ label, value, onValueChange }: Props) => (
       onValueChange={onValueChange}
       trackColor={{ false: appTheme.dimGray, true: appTheme.purple }}
       thumbColor={appTheme.white}
+      {...(Platform.OS === 'web' && { activeThumbColor: appTheme.white })}
     />
   </View>
 );

@@ -10,6 +10,10 @@ import { chargedDeliveryFee } from './deliveryFee';
 export const isPayroll = (payment: SelectedPayment | null | undefined) =>
   Boolean(payment && !payment.data && Number(payment.id) === PaymentType.payroll);
 
+/** The company lets only the products go on the payroll: the buyer pays the delivery fee by card or Pix. */
+export const paysFeeApart = (user: Partial<UserRecord>, payment: SelectedPayment | null) =>
+  isOn(user.st_not_payroll_disc_deliv_fee) && isPayroll(payment);
+
 type Order = {
   user: Partial<UserRecord>;
   store: Partial<StoreInfo>;
@@ -20,16 +24,14 @@ type Order = {
   totals: Pick<OrderTotals, 'total' | 'subsidyValue'>;
 };
 
-/** The delivery fee that a payroll discount may not pay: the buyer pays it by card or Pix. */
+/** What is charged for the delivery by other means than the payroll discount. */
 export const feePaidApart = ({
   user,
   payment,
   deliveryType,
   cartTotal,
 }: Pick<Order, 'user' | 'payment' | 'deliveryType' | 'cartTotal'>) =>
-  isOn(user.st_not_payroll_disc_deliv_fee) && isPayroll(payment)
-    ? chargedDeliveryFee(deliveryType, cartTotal)
-    : 0;
+  paysFeeApart(user, payment) ? chargedDeliveryFee(deliveryType, cartTotal) : 0;
 
 /** What is left of the payroll discount's limit; below 0 when that was lowered. */
 export const payrollBalance = ({ limit_discount, value_used }: Partial<StoreInfo>) =>

@@ -59,7 +59,7 @@ export function PriceRow({
       mx={noMargin ? 0 : '20px'}
       mt={horizontalMargin ? '10px' : 0}
     >
-      <View row alignItems="center" flex={1} mr="10px">
+      <View row alignItems="center" flex={1} gap={8} mr="10px">
         <Text bold={big} middle={big} color={color ?? usual} {...texts} style={{ flexShrink: 1 }}>
           {label}
         </Text>

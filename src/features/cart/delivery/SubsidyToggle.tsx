@@ -1,0 +1,18 @@
+import { useAppDispatch, useAppSelector } from '../../../store';
+import { Creators as PersistedCartActions } from '../../../store/persistedCart';
+import { RefundControlView } from '../shared/RefundControlView';
+import { canSubsidiseDelivery } from './deliveryTypeRules';
+
+/** Whether the subsidy pays the delivery fee too, for who may choose that. */
+export function SubsidyToggle() {
+  const dispatch = useAppDispatch();
+  const isOffered = useAppSelector(state => canSubsidiseDelivery(state.user, state.persistedCart.my_card));
+  const isUsed = useAppSelector(state => state.persistedCart.useSubsidyForDelivery);
+  if (!isOffered) return null;
+  return (
+    <RefundControlView
+      enabled={isUsed}
+      changeValue={() => dispatch(PersistedCartActions.setSubsidyForDelivery(!isUsed))}
+    />
+  );
+}

@@ -1,0 +1,91 @@
+import { chargedDeliveryFee } from '../../../store/cartRules/deliveryFee';
+import { paysFeeApart } from '../../../store/cartRules/payment';
+import type { RootState } from '../../../store/rootReducer';
+import type { DeliveryType } from '../../../types/delivery';
+import type { SelectedPayment } from '../../../types/payment';
+import type { UserRecord } from '../../../types/user';
+import { isOn, readAmount, toCents } from '../../../utils/amounts';
+import { formatMoney } from '../../../utils/formatMoney';
+
+type Cart = RootState['cart'];
+
+const warnings = {
+  ALL_ITEMS_EXPRESS_NEEDED:
+    'Todos os itens do seu carrinho precisam ser de [b]entrega expressa[b] para você poder utilizar a entrega rápida',
+  ALL_ITEMS_IN_STOCK_NEEDED:
+    'Todos os itens do seu carrinho precisam estar em estoque (produto disponível) para você poder utilizar esta modalidade de entrega',
+  ANY_CONTROLLED_ITEM: [
+    'Nenhum dos produtos do seu carrinho podem ser medicamento controlado para este tipo de entrega',
+    '[b]Medicamentos controlados:[b]',
+  ],
+  ANY_ITEM_WITH_THERMOLABILE: [
+    'Nenhum dos produtos do seu carrinho podem ser do tipo termolábeis para este tipo de entrega',
+    '[b]Produtos termolábeis:[b]',
+  ],
+};
+
+/** Why the cart can't be delivered in this way; null when it can. */
+export function warningAgainst(
+  type: DeliveryType,
+  cart: Pick<Cart, 'cart' | 'expressOnly' | 'inStockOnly' | 'hasControlledMedicine' | 'refrigerationNeeded'>,
+): string | string[] | null {
+  if (isOn(type.st_delivery_express) && !cart.expressOnly) return warnings.ALL_ITEMS_EXPRESS_NEEDED;
+  if (isOn(type.st_delivery_in_stock) && !cart.inStockOnly) return warnings.ALL_ITEMS_IN_STOCK_NEEDED;
+  // Only a 0 forbids: a type that doesn't say carries everything.
+  if (type.st_delivery_controlled === 0 && cart.hasControlledMedicine) {
+    const names = cart.cart.filter(line => isOn(line.st_receita_obrigatoria)).map(({ nm }) => nm);
+    return [...warnings.ANY_CONTROLLED_ITEM, ...names];
+  }
+  if (type.st_delivery_thermolabile === 0 && cart.refrigerationNeeded) {
+    const names = cart.cart.filter(line => isOn(line.st_need_refrigeration)).map(({ nm }) => nm);
+    return [...warnings.ANY_ITEM_WITH_THERMOLABILE, ...names];
+  }
+  return null;
+}
+
+/** Whether the section's list shows the type beside this cart. */
+export function isOffered(
+  type: DeliveryType,
+  cart: Pick<
+    Cart,
+    'hasExpress' | 'isExpressEnable' | 'inStockOnly' | 'isInStockEnable' | 'hasVerify5' | 'verify5Enable'
+  >,
+): boolean {
+  const isOpenExpress = isOn(type.st_open) && cart.hasExpress && cart.isExpressEnable;
+  if (isOn(type.st_delivery_express) && !isOpenExpress) return false;
+  const needed = [
+    cart.inStockOnly && cart.isInStockEnable && 1,
+    !cart.inStockOnly && !cart.hasVerify5 && 2,
+    cart.hasVerify5 && cart.verify5Enable && 5,
+  ];
+  return needed.every(status => !status || Number(type.product_status_id) === status);
+}
+
+/** Whether the subsidy's balance may pay the delivery fee too. */
+export const canSubsidiseDelivery = (user: Partial<UserRecord>, payment: SelectedPayment | null) =>
+  isOn(user.st_delivery_fee_with_subsidy_balance) &&
+  !isOn(user.st_company_delivery_fee) &&
+  !paysFeeApart(user, payment);
+
+type Charge = {
+  cartTotal: number;
+  companyPays: boolean;
+  /** What the subsidy pays of the fee; 0 for a type that isn't chosen. */
+  subsidy: number;
+};
+
+/** What a row says about the price of its delivery type. */
+export function feeTexts(type: DeliveryType, { cartTotal, companyPays, subsidy }: Charge) {
+  const fee = readAmount(type.delivery_fee);
+  const minimum = readAmount(type.vl_min_amount_free_shipping);
+  const isCharged = chargedDeliveryFee(type, cartTotal) > 0;
+  const isReached = minimum > 0 && toCents(cartTotal) >= toCents(minimum);
+  return {
+    isCharged,
+    /** Struck through. */
+    before: fee > 0 && (isReached || subsidy > 0) ? formatMoney(fee) : '',
+    price: companyPays ? 'Isento' : isCharged ? formatMoney(Math.max(0, fee - subsidy)) : 'Grátis',
+    free:
+      minimum > 0 && !companyPays ? `Grátis para compras a partir de ${formatMoney(minimum, 2, 'R$')}` : '',
+  };
+}
