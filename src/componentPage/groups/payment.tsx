@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { ServiceInfo } from '../../components/dialogs/ServiceInfo';
-import { ToastLayer } from '../../components/dialogs/ToastLayer';
 import { View } from '../../components/uiKit';
 import { CartHeader } from '../../features/cart/shared/CartHeader';
 import { RefundControlView } from '../../features/cart/shared/RefundControlView';
@@ -63,74 +62,71 @@ function Subsidy() {
 
 export default function Payment() {
   return (
-    <>
-      <Samples>
-        {sections.map(([name, state, props]) => (
-          <Sample key={name} name={`PaymentSection: ${name}`}>
-            <WithState state={state}>
-              <PaymentSection {...props} />
-            </WithState>
-          </Sample>
-        ))}
-        <Sample name="DeliveryPaymentSelect: by card">
-          <WithState state={{ persistedCart: { my_delivery_payment: { tp_pgto: 3, item: cardOf('ELO') } } }}>
-            <DeliveryPaymentSelect />
+    <Samples>
+      {sections.map(([name, state, props]) => (
+        <Sample key={name} name={`PaymentSection: ${name}`}>
+          <WithState state={state}>
+            <PaymentSection {...props} />
           </WithState>
         </Sample>
-        <Sample name="DeliveryPaymentSelect: by Pix">
-          <WithState state={{ persistedCart: { my_delivery_payment: { tp_pgto: 16, item: null } } }}>
-            <DeliveryPaymentSelect />
-          </WithState>
-        </Sample>
-        <WithState state={{ cart: { installments: 3, exam_installments: 1 } }}>
-          <Sample name="InstallmentsSelector: the cart's">
-            <InstallmentsSelector value={112.9} valueForShow={112.9} interestRate={rates} />
-          </Sample>
-          <Sample name="InstallmentsSelector: an exam's">
-            <InstallmentsSelector onExam value={80} valueForShow={80} interestRate={rates} />
-          </Sample>
-          <Sample name="InstallmentsSelector: a single way, already chosen">
-            <InstallmentsSelector onExam value={8} valueForShow={8} interestRate={rates} />
-          </Sample>
+      ))}
+      <Sample name="DeliveryPaymentSelect: by card">
+        <WithState state={{ persistedCart: { my_delivery_payment: { tp_pgto: 3, item: cardOf('ELO') } } }}>
+          <DeliveryPaymentSelect />
         </WithState>
-        <Sample name="MyCards: in the cart" height={600}>
-          <WithState state={{ persistedCart: { my_card: { ...pix, name: 'Pix' } } }}>
-            <MyCards at_cart store={store} total={112.9} back={() => undefined} />
-          </WithState>
+      </Sample>
+      <Sample name="DeliveryPaymentSelect: by Pix">
+        <WithState state={{ persistedCart: { my_delivery_payment: { tp_pgto: 16, item: null } } }}>
+          <DeliveryPaymentSelect />
+        </WithState>
+      </Sample>
+      <WithState state={{ cart: { installments: 3, exam_installments: 1 } }}>
+        <Sample name="InstallmentsSelector: the cart's">
+          <InstallmentsSelector value={112.9} valueForShow={112.9} interestRate={rates} />
         </Sample>
-        <Sample name="CreditCardView">
-          {['VISA', 'Master', 'ELO'].map(brand => (
-            <View key={brand} row mb="10px">
-              <CreditCardView isCreditCard item={cardOf(brand)} selectedCard={cardOf('ELO')} />
-            </View>
-          ))}
-          <View row mb="10px">
-            <CreditCardView item={pix} selectedCard={{ id: 16, name: 'Pix' }} />
+        <Sample name="InstallmentsSelector: an exam's">
+          <InstallmentsSelector onExam value={80} valueForShow={80} interestRate={rates} />
+        </Sample>
+        <Sample name="InstallmentsSelector: a single way, already chosen">
+          <InstallmentsSelector onExam value={8} valueForShow={8} interestRate={rates} />
+        </Sample>
+      </WithState>
+      <Sample name="MyCards: in the cart" height={600}>
+        <WithState state={{ persistedCart: { my_card: { ...pix, name: 'Pix' } } }}>
+          <MyCards at_cart store={store} total={112.9} back={() => undefined} />
+        </WithState>
+      </Sample>
+      <Sample name="CreditCardView">
+        {['VISA', 'Master', 'ELO'].map(brand => (
+          <View key={brand} row mb="10px">
+            <CreditCardView isCreditCard item={cardOf(brand)} selectedCard={cardOf('ELO')} />
           </View>
-          <View row>
-            <CreditCardView item={pix} usePixText={false} usePixInfo={false} width="100%" />
-          </View>
-        </Sample>
-        <Sample name="PriceRow">
-          <PriceRow label="Subtotal" value={120} />
-          <PriceRow label="Cupom" value={12.5} discount />
-          <PriceRow label="Juros" value="6.74" plus />
-          <PriceRow label="Entrega" value="Grátis" isText />
-          <PriceRow label="Taxa de serviço" value={3} IconInfo={FeeInfo} />
-          <PriceRow label="Total" value={0} big alwaysShow />
-        </Sample>
-        <Sample name="RefundControlView, SubsidyValueTag">
-          <Subsidy />
-          <RefundControlView />
-          <SubsidyValueTag usingRefundValue style={{ alignSelf: 'flex-start', marginTop: 10 }} />
-        </Sample>
-        <Sample name="CartHeader">
-          <CartHeader arrowDown onPress={() => undefined} onClean={() => undefined} />
-          <CartHeader onPress={() => undefined} onClean={() => undefined} />
-        </Sample>
-      </Samples>
-      <ToastLayer />
-    </>
+        ))}
+        <View row mb="10px">
+          <CreditCardView item={pix} selectedCard={{ id: 16, name: 'Pix' }} />
+        </View>
+        <View row>
+          <CreditCardView item={pix} usePixText={false} usePixInfo={false} width="100%" />
+        </View>
+      </Sample>
+      <Sample name="PriceRow">
+        <PriceRow label="Subtotal" value={120} />
+        <PriceRow label="Cupom" value={12.5} discount />
+        <PriceRow label="Juros" value="6.74" plus />
+        <PriceRow label="Entrega" value="Grátis" isText />
+        <PriceRow label="Taxa de serviço" value={3} IconInfo={FeeInfo} />
+        <PriceRow label="Total" value={0} big alwaysShow />
+      </Sample>
+      <Sample name="RefundControlView, SubsidyValueTag">
+        <Subsidy />
+        <RefundControlView />
+        <SubsidyValueTag usingRefundValue style={{ alignSelf: 'flex-start', marginTop: 10 }} />
+      </Sample>
+      <Sample name="CartHeader">
+        <CartHeader arrowDown onPress={() => undefined} onClean={() => undefined} />
+        <CartHeader onPress={() => undefined} onClean={() => undefined} />
+      </Sample>
+    </Samples>
   );
 }
 
