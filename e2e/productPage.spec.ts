@@ -27,6 +27,14 @@ test('a person reads a leaflet, stars the product, and buys the generic that sav
   await add.and(page.locator(':below(span:text("R$ 8,27"))')).first().click();
   await expect(page.getByRole('button', { name: 'Ver carrinho: 1 produto, R$ 8,27' })).toBeVisible();
 
+  // The open page of the reference product turns into that of the generic.
+  const card = page.getByRole('button', { name: /^Dipirona monoidratada, 500 mg\/ml/ });
+  await card.and(page.locator(':above(span:text("R$ 8,27"))')).first().click();
+  await expect(page.getByRole('heading', { name: 'Dipirona monoidratada' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Dorvanil' })).toHaveCount(0);
+  await expect(page.getByText('R$ 8,27', { exact: true })).toBeVisible();
+  await expect(page.getByRole('checkbox', { name: 'Favorito' })).not.toBeChecked();
+
   const sent = (await services.requests()).filter(({ path }) => path === '/favorites');
   expect(sent.map(({ body }) => body)).toMatchObject([{ id_apresentacao: 1008, st_ativo: 1 }]);
 });

@@ -99,7 +99,7 @@ export function* getCommunityColaboration() {
     const place: DeliveryChoice = yield select(deliveryPlace);
     yield put(ColaborationActions.getSuccess(yield call(community.fetchReportedPrices, place)));
   } catch {
-    // The last list stays.
+    yield put(ColaborationActions.getFailure(FAILED));
   }
 }
 
@@ -107,31 +107,34 @@ export function* getCommunityLikes({ payload }: ReturnType<typeof LikesActions.g
   try {
     yield put(LikesActions.getSuccess(yield call(community.fetchLikes, payload.idpav)));
   } catch {
-    // The last list stays.
+    yield put(LikesActions.getFailure(FAILED));
   }
 }
 
 export function* likeColaboration({ payload }: ReturnType<typeof ColaborationActions.likeGetRequest>) {
   try {
     yield call(community.likePrice, payload.item.idpav);
+    yield put(ColaborationActions.likeGetSuccess());
   } catch {
-    // A lost like is no loss.
+    yield put(ColaborationActions.likeGetFailure());
   }
 }
 
 export function* deslikeColaboration({ payload }: ReturnType<typeof ColaborationActions.deslikeGetRequest>) {
   try {
     yield call(community.unlikePrice, payload.item.idpav);
+    yield put(ColaborationActions.likeGetSuccess());
   } catch {
-    // As above.
+    yield put(ColaborationActions.likeGetFailure());
   }
 }
 
 export function* newComment({ payload }: ReturnType<typeof CommentsActions.requestComment>) {
   try {
     yield call(community.postComment, payload.idUser, payload.idAvalicao, payload.comment);
+    yield put(CommentsActions.successComment());
   } catch {
-    // As above.
+    yield put(CommentsActions.failureComment());
   }
 }
 

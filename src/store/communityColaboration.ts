@@ -28,6 +28,9 @@ export const Creators = {
   getFailure: failure,
   likeGetRequest: (item: ReportedPrice) => ({ type: Types.LIKE_GET_REQUEST, payload: { item } }),
   deslikeGetRequest: (item: ReportedPrice) => ({ type: Types.DESLIKE_GET_REQUEST, payload: { item } }),
+  /** A like was saved or taken back, or neither worked. */
+  likeGetSuccess: () => ({ type: Types.LIKE_GET_SUCCESS }),
+  likeGetFailure: () => ({ type: Types.LIKE_GET_FAILURE }),
 };
 
 const lookup = lookupReducer('communityColaboration');

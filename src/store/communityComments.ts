@@ -25,6 +25,8 @@ export const Creators = {
     type: Types.REQUEST_COMMENT,
     payload: { idUser, idAvalicao, comment },
   }),
+  successComment: () => ({ type: Types.SUCCESS_COMMENT }),
+  failureComment: () => ({ type: Types.FAILURE_COMMENT }),
 };
 
 const lookup = lookupReducer('communityComments');
@@ -33,5 +35,13 @@ export default function communityComments(
   state: LookupState = emptyLookup,
   action: LookupAction,
 ): LookupState {
-  return action.type === Types.REQUEST_COMMENT ? { ...state, loading: true } : lookup(state, action);
+  switch (action.type) {
+    case Types.REQUEST_COMMENT:
+      return { ...state, loading: true };
+    case Types.SUCCESS_COMMENT:
+    case Types.FAILURE_COMMENT:
+      return { ...state, loading: false };
+    default:
+      return lookup(state, action);
+  }
 }

@@ -12,14 +12,21 @@ import { MyBottomCart } from '../../cart/shared/MyBottomCart';
 import { ComparisonHeader } from '../comparison/ComparisonHeader';
 import { ConfirmIncludeItem } from '../shared/ConfirmIncludeItem';
 import { DrugItem } from '../shared/DrugItem';
-import { productName } from '../shared/productCardRules';
+import { productId, productName } from '../shared/productCardRules';
 import { ScrollToTopButton } from '../shared/ScrollToTopButton';
 import { useMissingProduct } from '../shared/useMissingProduct';
 import { useNewPlace } from '../shared/useNewPlace';
 import { useGenerics } from './useGenerics';
 
+type Props = ScreenProps<'UserGenericDrugsItems'>;
+
 /** The generics of a product, and how much is saved with the cheapest of them. */
-export function UserGenericDrugsItems({ navigation, route }: ScreenProps<'UserGenericDrugsItems'>) {
+export const UserGenericDrugsItems = (props: Props) => (
+  // Asked for another product's generics, the open screen begins anew.
+  <Generics key={productId(props.route.params)} {...props} />
+);
+
+function Generics({ navigation, route }: Props) {
   const reference = route.params;
   const dispatch = useAppDispatch();
   const { status, products, discount, bestPrice, index, retry } = useGenerics(reference);
