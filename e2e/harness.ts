@@ -78,3 +78,10 @@ export async function enterHome(page: Page, email = 'empresa@saluvia.test') {
   await signIn(page, email);
   await expect(page.getByRole('tab', { name: 'Início' })).toBeVisible();
 }
+
+/** Follows a link into the application as the user whose home is open. */
+export async function followLink(page: Page, path: string) {
+  // A start that finds no user stored begins at the sign-in, which knows no products.
+  await page.waitForFunction(() => /"id":[1-9]/.test(JSON.parse(localStorage.saluvia).user ?? ''));
+  await page.goto(path);
+}

@@ -1,4 +1,4 @@
-import { enterHome, expect, test } from './harness';
+import { enterHome, expect, followLink, test } from './harness';
 
 test.use({ geolocation: { latitude: -23.5535, longitude: -46.6546 }, permissions: ['geolocation'] });
 
@@ -66,9 +66,7 @@ test('without an answer the home offers another try, wherever it got stuck', asy
 test('a link to a product opens it once', async ({ page }) => {
   await enterHome(page);
   await expect(page.getByText('O que você precisa?')).toBeVisible();
-  // A start that finds no user stored begins at the sign-in, which knows no products.
-  await page.waitForFunction(() => JSON.parse(localStorage.saluvia).user?.includes('"id":101'));
-  await page.goto('/action/op_medicine_section/1001_1');
+  await followLink(page, '/action/op_medicine_section/1001_1');
   await expect(page.getByRole('tab', { name: 'Busca' })).toHaveAttribute('aria-selected', 'true');
   await page.goto('/');
   await expect(page.getByText('O que você precisa?')).toBeVisible();

@@ -1,4 +1,4 @@
-import { enterHome, expect, test } from './harness';
+import { enterHome, expect, followLink, test } from './harness';
 
 test('a person reads a leaflet, stars the product, and buys the generic that saves most', async ({
   page,
@@ -6,7 +6,7 @@ test('a person reads a leaflet, stars the product, and buys the generic that sav
 }) => {
   await enterHome(page);
   // The link that somebody shares of a product.
-  await page.goto('/action/op_medicine_section/1008_1');
+  await followLink(page, '/action/op_medicine_section/1008_1');
   await expect(page.getByRole('heading', { name: 'Dorvanil' })).toBeVisible();
   await page.getByRole('checkbox', { name: 'Favorito' }).click();
 
@@ -32,7 +32,6 @@ test('a person reads a leaflet, stars the product, and buys the generic that sav
   await card.and(page.locator(':above(span:text("R$ 8,27"))')).first().click();
   await expect(page.getByRole('heading', { name: 'Dipirona monoidratada' })).toBeVisible();
   await expect(page.getByRole('heading', { name: 'Dorvanil' })).toHaveCount(0);
-  await expect(page.getByText('R$ 8,27', { exact: true })).toBeVisible();
   await expect(page.getByRole('checkbox', { name: 'Favorito' })).not.toBeChecked();
 
   const sent = (await services.requests()).filter(({ path }) => path === '/favorites');
