@@ -45,6 +45,8 @@ const styles = StyleSheet.create({
   focused: { outlineWidth: 1, outlineStyle: 'solid', outlineColor: appTheme.blue148 },
   field: {
     flex: 1,
+    // A browser's field keeps a width of its own otherwise, and pushes what follows out of the box.
+    minWidth: 0,
     outlineWidth: 0,
     height: '100%',
     marginLeft: 10,

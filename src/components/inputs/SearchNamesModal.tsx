@@ -112,7 +112,7 @@ function Search<Item extends object>({
         }
         ListEmptyComponent={
           isEmpty && emptyListText ? (
-            <Text center minimum mt={20}>
+            <Text center mt={20} mx={20}>
               {emptyListText}
             </Text>
           ) : null

@@ -22,6 +22,8 @@ export type OrderToRepeat = { request_id: Numeric; request_type_id?: Numeric };
 /** Opens the product list with its filters as they are. */
 export function navigateToItemsList(navigation: Navigator) {
   if (store.getState().cart.sponsor) store.dispatch(CartActions.setSponsor(null));
+  // The aisles may still be open there.
+  store.dispatch(SearchActions.showAisles(false));
   navigation.navigate('Search', { screen: 'UserMyDrugsItems' });
 }
 

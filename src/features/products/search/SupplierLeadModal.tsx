@@ -57,7 +57,10 @@ export function SupplierLeadModal({ openModal, onClose }: Props) {
           value={lead.phone}
           onChangeText={phone => change({ phone })}
         />
-        <StatePicker selected={lead.state} onSelect={state => change({ state })} />
+        <View gap={10} mb="12px">
+          <Text>Estado</Text>
+          <StatePicker selected={lead.state} onSelect={state => change({ state })} />
+        </View>
         <TextField
           label="Cidade"
           placeholder="Cidade"

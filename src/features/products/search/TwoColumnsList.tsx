@@ -44,7 +44,7 @@ export const TwoColumnsList = <Item extends Tile>({
           onPress={() => onPressItem?.(item)}
           style={styles.tile}
         >
-          <Text bold size={13} center={!oneColumn} style={{ width: oneColumn ? '70%' : '60%' }}>
+          <Text bold size={13} center={!oneColumn} style={styles.name}>
             {item.name}
           </Text>
           <Image source={{ uri: item.image }} resizeMode="contain" style={styles.picture} />
@@ -58,11 +58,13 @@ const styles = StyleSheet.create({
   list: { paddingHorizontal: 5, paddingBottom: 20 },
   tile: {
     minHeight: 120,
-    padding: 10,
+    paddingVertical: 10,
+    paddingHorizontal: 6,
     borderRadius: 10,
     alignItems: 'center',
     backgroundColor: appTheme.white,
     boxShadow: '0px 1px 3px rgba(0, 0, 0, 0.2)',
   },
+  name: { width: '70%' },
   picture: { flex: 1, height: 70 },
 });
