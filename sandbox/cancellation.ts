@@ -1,4 +1,5 @@
 import { findOrder, isFinished, moveOrder } from './orders';
+import { giveBack } from './purchases';
 import { done, type Handler, success } from './routes';
 
 /** Reasons for which a buyer cancels an order. */
@@ -17,6 +18,7 @@ export const cancelOrder: Handler = (state, { body }) => {
   const order = findOrder(state, body.iu, body.id);
   if (!order || isFinished(order)) return { st: -1, ms: '', dd: null };
   moveOrder(order, '7');
+  giveBack(state, order);
   Object.assign(order, {
     ds_pix_refund_key: body.pix_refund_key,
     nm_holder_pix_refund_key: body.nm_holder_pix_refund_key,

@@ -1,4 +1,5 @@
 import { findProduct, productsOf } from './catalogue';
+import { tokenUser } from './credentials';
 import { company } from './data/accounts';
 import { announcements, menuSections, userBanners } from './data/menu';
 import { isCompounded, ordersOf } from './orders';
@@ -22,7 +23,7 @@ export const mainMenu: Handler = (state, { query }) => {
       st_phone_update: prompts?.phone ? 1 : 0,
       nu_user_phone: record?.nt ?? '',
       ...(unrated.length > 0 && { requests_evaluation: unrated.map(({ id }) => ({ request_id: id })) }),
-      st_whatsapp: 0,
+      st_whatsapp: prompts?.whatsapp ? 1 : 0,
       st_login_vitacoop_expired: 0,
       popups: prompts?.popup ? [{ ds_url_img: '/files/popups/vacina.png', ds_action: 'vaccine' }] : [],
       update_version: 0,
@@ -79,6 +80,11 @@ export const confirmPhone: Handler = (state, { body }) => {
   if (record) record.nt = body.nu_phone;
   delete state.prompts[Number(body.user_id)]?.phone;
   return success();
+};
+
+export const answerWhatsapp: Handler = (state, { authorization }) => {
+  delete state.prompts[tokenUser(authorization)]?.whatsapp;
+  return done();
 };
 
 export const listAnnouncements: Handler = (_, { query }) => {

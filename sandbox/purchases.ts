@@ -31,9 +31,32 @@ const refusal = (description: string) => ({
   message: { title: 'Saluvia', description },
 });
 
+/** What an order takes from the balances of the buyer's company. */
+function benefitUse(order: Order) {
+  const total = Number(order.vl_total) + Number(order.vl_service_fee);
+  const paidApart = order.st_other_payments ? Number(order.delivery_fee) : 0;
+  return {
+    payroll: order.brand_tp_payment_id === PAYROLL ? cents(total - paidApart) : 0,
+    subsidy: Number(order.vl_partner_refund) || 0,
+  };
+}
+
+function changeBenefit(state: State, order: Order, sign: 1 | -1) {
+  const benefit = benefitOf(state, order.user_id);
+  const { payroll, subsidy } = benefitUse(order);
+  benefit.payrollUsed = cents(benefit.payrollUsed + sign * payroll);
+  benefit.subsidyUsed = cents(benefit.subsidyUsed + sign * subsidy);
+}
+
+/** A cancelled order costs nothing. The seeded ones never did. */
+export function giveBack(state: State, order: Order) {
+  if (order.request_user_hash) changeBenefit(state, order, -1);
+}
+
 /** Why the order isn't taken. */
-function refusalOf(state: State, body: Body, items: Item[], payroll: number, subsidy: number) {
+function refusalOf(state: State, body: Body, items: Item[], order: Order) {
   const benefit = benefitOf(state, body.iu);
+  const { payroll, subsidy } = benefitUse(order);
   if (!findAccount(state, body.iu)) return refusal('Usuário não encontrado.');
   if (items.length === 0) return refusal('O pedido não tem itens.');
   const exceeded = items.filter(({ st_refund, qtd }) => st_refund && qtd > coverageLimit);
@@ -70,13 +93,6 @@ export const placeOrder: Handler = (state, { body }) => {
   if (isKnown) return { success: false, errors: [{ error: 'Pedido duplicado' }] };
 
   const items: Item[] = JSON.parse(body.itens);
-  const total = cents(body.vl_total + body.vl_service_fee);
-  const paidApart = (body.other_payments ?? []).reduce((sum: number, { value }: Body) => sum + value, 0);
-  const payroll = Number(body.tp_pgto) === PAYROLL ? cents(total - paidApart) : 0;
-  const subsidy = Number(body.vl_partner_refund) || 0;
-  const answer = refusalOf(state, body, items, payroll, subsidy);
-  if (answer) return answer;
-
   const coupon = state.coupons.find(({ id }) => id === body.coupon_id);
   const order: Order = {
     id: nextId(state),
@@ -105,14 +121,14 @@ export const placeOrder: Handler = (state, { body }) => {
     tp_use_coupon: coupon?.tp_use_coupon,
     coupon_value: coupon?.coupon_value,
     discount_value: body.discount_value,
-    vl_partner_refund: subsidy,
+    vl_partner_refund: body.vl_partner_refund,
     vl_total_savings: body.total_economy,
     client_note: body.client_note,
   };
+  const answer = refusalOf(state, body, items, order);
+  if (answer) return answer;
   state.orders.push(order);
-  const benefit = benefitOf(state, body.iu);
-  benefit.payrollUsed = cents(benefit.payrollUsed + payroll);
-  benefit.subsidyUsed = cents(benefit.subsidyUsed + subsidy);
+  changeBenefit(state, order, 1);
   // A standing discount is never used up.
   if (coupon?.tp_use_coupon === 'A') coupon.usage_coupon = new Date().toLocaleDateString('pt-BR');
   return {

@@ -48,8 +48,11 @@ export const seed = () => ({
   /** Who likes a price that somebody reported, by its id, and what was said about it. */
   priceLikes: {} as Record<number, number[]>,
   priceComments: [] as PriceComment[],
-  /** Dialogs that the home still owes a user. */
-  prompts: { 103: { popup: true, phone: true } } as Record<number, { popup?: boolean; phone?: boolean }>,
+  /** Dialogs that home and cart still owe a user. */
+  prompts: { 103: { popup: true, phone: true, whatsapp: true } } as Record<
+    number,
+    { popup?: boolean; phone?: boolean; whatsapp?: boolean }
+  >,
   /** Prescription files on orders. */
   prescriptions: seedPrescriptions(),
   lastDeviceId: 500,

@@ -12,7 +12,7 @@ import {
   listStores,
   saveAddress,
 } from '../delivery';
-import { listAnnouncements, mainMenu } from '../home';
+import { answerWhatsapp, listAnnouncements, mainMenu } from '../home';
 import { addOrderStatus, countOrders, deleteEvaluation, evaluateOrder, listOrders } from '../orders';
 import { listPaymentMethods } from '../payments';
 import { checkSignature } from '../prescriptions';
@@ -36,7 +36,7 @@ export const api: Route[] = [
 
   ['GET', '/userv2/order-items-now-v2', itemsToBuyAgain],
   ['POST', '/userv2/cart-share', shareCart],
-  ['POST', '/usuario/configuracao', () => done()],
+  ['POST', '/usuario/configuracao', answerWhatsapp],
   ['POST', '/usuario/ajuda', () => done()],
   ['GET', '/usuario/order', listOrders],
   ['GET', '/user/qtd-order', countOrders],
