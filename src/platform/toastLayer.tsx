@@ -1,5 +1,7 @@
+import { useEffect } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import Toast, { type ToastConfig } from 'react-native-toast-message';
+import { showLastToast } from './toast';
 
 const config: ToastConfig = {
   short: ({ text1, onPress }) => (
@@ -13,7 +15,15 @@ const config: ToastConfig = {
  * Where `showToast` writes. A phone's modal window lies over the whole application, so each holds a layer of its
  * own, and the last one drawn gets the text. High enough to leave tab bar and cart bar free.
  */
-export const ToastLayer = () => <Toast config={config} bottomOffset={120} />;
+export function ToastLayer() {
+  useEffect(
+    () => () => {
+      setTimeout(showLastToast);
+    },
+    [],
+  );
+  return <Toast config={config} bottomOffset={120} />;
+}
 
 const styles = StyleSheet.create({
   toast: {

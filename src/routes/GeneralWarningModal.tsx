@@ -10,6 +10,8 @@ export function GeneralWarningModal() {
   if (!openMessage) return null;
   return (
     <WarningModal
+      // A new message has a sheet of its own: that of the last one may be closing.
+      key={String(message)}
       open
       title="Atenção"
       description={message}

@@ -22,6 +22,7 @@ import {
 import { nativeDriver } from '../../platform/nativeDriver';
 import { ToastLayer } from '../../platform/toastLayer';
 import { useBackClose } from './useBackClose';
+import { useTurn } from './useTurn';
 
 export type SheetHandle = { open: () => void; close: () => void };
 
@@ -91,9 +92,10 @@ export function BottomSheet({
       onClose?.();
     });
   });
+  const isShown = useTurn(phase !== 'closed');
   useEffect(() => {
-    if (phase !== 'closed') slide();
-  }, [phase]);
+    if (isShown && phase !== 'closed') slide();
+  }, [phase, isShown]);
   useEffect(() => () => shown.stopAnimation(), [shown]);
 
   const back = closeOnPressBack ? close : undefined;
@@ -110,7 +112,7 @@ export function BottomSheet({
 
   return (
     <Modal
-      visible={phase !== 'closed'}
+      visible={isShown}
       transparent
       animationType="none"
       statusBarTranslucent
