@@ -17,7 +17,7 @@ jest.mock('../../../utils/useNavigation', () => ({
 }));
 jest.mock('../../../components/headers/useStatusBar', () => ({ useStatusBar: jest.fn() }));
 jest.mock('../../../platform/alert', () => ({ showAlert: jest.fn() }));
-jest.mock('../../../platform/toast', () => ({ showToast: jest.fn() }));
+jest.mock('../../../platform/toast');
 
 const services = localServices();
 const pharmacy = { st_pay_app: 1, st_pay_delivery: 1, st_pay_pix: 1 };
