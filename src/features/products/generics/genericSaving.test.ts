@@ -8,6 +8,7 @@ const generic = (preco: number | null, more = {}): ProductSummary => ({
   ...more,
 });
 const reference = generic(30);
+const buyer = { consent: false, coupon: null, freeBalance: 100, subsidyInCart: 0 };
 const none = { discount: 0, bestPrice: 0, index: 0 };
 
 test.each<[string, ProductSummary | ProductDetail, ProductSummary[], object]>([
@@ -36,7 +37,13 @@ test.each<[string, ProductSummary | ProductDetail, ProductSummary[], object]>([
     [generic(10)],
     none,
   ],
+  [
+    'nothing when the company makes the product the cheaper one',
+    generic(30, { st_refund: 1, perc_co_payment_purchase: 50, preco_discount: 15 }),
+    [generic(20)],
+    none,
+  ],
   ['nothing without generics', reference, [], none],
 ])('compares %s', (_, product, generics, expected) => {
-  expect(genericSaving(product, generics)).toMatchObject(expected);
+  expect(genericSaving(product, generics, buyer)).toMatchObject(expected);
 });

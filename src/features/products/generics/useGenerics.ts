@@ -5,6 +5,7 @@ import { useAppSelector } from '../../../store';
 import type { ProductSummary } from '../../../types/catalogue';
 import type { GenericsParams } from '../../../types/navigation';
 import { productId } from '../shared/productCardRules';
+import { useBuyer } from '../shared/useItemPrice';
 import { genericSaving } from './genericSaving';
 
 type Result = { status: 'loading' | 'ready' | 'failed'; products: ProductSummary[] };
@@ -43,6 +44,10 @@ export function useGenerics(reference: GenericsParams) {
     if (result.status === 'loading') load();
   }, [result.status]);
 
-  const saving = useMemo(() => genericSaving(reference, result.products), [reference, result.products]);
+  const buyer = useBuyer();
+  const saving = useMemo(
+    () => genericSaving(reference, result.products, buyer),
+    [reference, result.products, buyer],
+  );
   return { ...result, ...saving, retry: useCallback(() => setResult(loading), []) };
 }

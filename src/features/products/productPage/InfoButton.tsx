@@ -48,7 +48,7 @@ export function InfoButton({ title, info, trackerType }: Props) {
         onClose={close}
         title={title}
         description={info}
-        style={{ height: height / 2 }}
+        style={{ flexGrow: 0, flexBasis: height / 2 }}
       />
     </>
   );

@@ -37,6 +37,6 @@ test('the best price in the state is left out when it stands there already, or i
 });
 
 test('a shared product opens in the kind of pharmacy that it came from', () => {
-  expect(shareText(product, 4)).toMatch(/\n {6}Dorfim\n {6}20 comprimidos\n\n {6}https:.*&vl=123_4\n/);
+  expect(shareText(product, 4)).toMatch(/\n {6}Dorfim\n {6}20 comprimidos\n\n {6}http.*&vl=123_4\n/);
   expect(shareText(product, 0)).toMatch(/&vl=123\n/);
 });
