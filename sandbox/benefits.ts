@@ -33,8 +33,9 @@ export const listRefundPeople: Handler = (state, { query }) => {
     .filter(record => employeeId && record.employee_id === employeeId)
     .sort((a, b) => Number(b.id === Number(query.user_id)) - Number(a.id === Number(query.user_id)));
   return success(
-    family.map(({ id, nm, cp }) => ({
-      employee_id: employeeId,
+    family.map(({ id, nm, cp, st_dependent }) => ({
+      // A dependent has a number of their own in the company's list.
+      employee_id: st_dependent ? id : employeeId,
       user_id: id,
       user_name: nm,
       user_personal_id: cp,

@@ -37,6 +37,7 @@ const screens: { [Name in RouteName]?: ComponentType<ScreenProps<Name>> } = {
     'MyManipulatedPurchases',
   ),
   UserDrugstorsStatus: screen(() => import('../features/orders/UserDrugstorsStatus'), 'UserDrugstorsStatus'),
+  Card: screen(() => import('../features/cart/Card'), 'Card'),
   Terms: screen(() => import('../features/documents/Terms'), 'Terms'),
   Description: screen(() => import('../features/products/productPage/Description'), 'Description'),
   UserGenericDrugsItems: screen(

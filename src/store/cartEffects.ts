@@ -90,6 +90,8 @@ export function* onSubstract({ payload: { index } }: ReturnType<typeof CartActio
 
 export function* onRemove({ payload: { index } }: ReturnType<typeof CartActions.onRemove>) {
   const { cart, cartDict }: CartState = yield select(cartOf);
+  // The coupon's gifts stand below the lines, and stay with it.
+  if (!cart[index]) return;
   const left = cart.filter((_, place) => place !== index).map((line, place) => ({ ...line, id: place + 1 }));
   yield put(CartActions.setCart({ cart: left, cartDict: { ...cartDict, [cart[index].ia]: 0 } }));
   if (left.length > 0) return;

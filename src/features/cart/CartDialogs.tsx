@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react';
 import { SafeAreaModal } from '../../components/dialogs/SafeAreaModal';
 import { WarningModal } from '../../components/dialogs/WarningModal';
+import { restartApp } from '../../platform/updates';
 import { useAppDispatch, useAppSelector } from '../../store';
 import { pendingPaymentsText } from '../../store/cartRules/payment';
 import { Creators as PersistedCartActions } from '../../store/persistedCart';
@@ -86,6 +87,15 @@ export function CartDialogs({ question, ask, press, open }: Props) {
       ],
       onCancelText: 'Ok',
       onCancel: close,
+    },
+    reopen: {
+      title: 'Atenção!',
+      description: 'Houve uma alteração do centro de distribuição do seu pedido.',
+      onConfirmText: 'Atualizar pedido',
+      onConfirm: () => {
+        navigation.goBack();
+        setTimeout(restartApp, 500);
+      },
     },
   };
   // A sheet tells that it is gone a little late: by then the next question may stand.

@@ -1,12 +1,11 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useAppDispatch, useAppSelector } from '../../store';
 import { Creators as CartActions } from '../../store/cart';
-import { isPayroll } from '../../store/cartRules/payment';
+import { paysFeeApart } from '../../store/cartRules/payment';
 import { Creators as LocationActions } from '../../store/location';
 import { Creators as PersistedCartActions } from '../../store/persistedCart';
 import { Creators as StoreActions } from '../../store/store';
 import type { AppNavigation } from '../../types/navigation';
-import { isOn } from '../../utils/amounts';
 import { samePlace } from '../../utils/samePlace';
 import { buyAgain } from './buyAgain';
 import { beginPurchase } from './shared/purchaseMark';
@@ -19,8 +18,8 @@ export function useCartUpkeep(orderNow: number | undefined, navigation: AppNavig
   const dispatch = useAppDispatch();
   const [isFetching, setFetching] = useState(orderNow !== undefined);
   const { coupon, sectionIndexCart } = useAppSelector(state => state.cart);
-  const { delivery: place, my_card: payment } = useAppSelector(state => state.persistedCart);
-  const isFeeApart = useAppSelector(state => isOn(state.user.st_not_payroll_disc_deliv_fee));
+  const place = useAppSelector(state => state.persistedCart.delivery);
+  const isFeeApart = useAppSelector(({ user, persistedCart }) => paysFeeApart(user, persistedCart.my_card));
 
   /** Balances, coupon, delivery, fees and position may have changed since the lines were added. */
   const prepare = useEffectEvent(() => {
@@ -54,10 +53,9 @@ export function useCartUpkeep(orderNow: number | undefined, navigation: AppNavig
     lastPlace.current = place;
   }, [place, dispatch]);
 
-  const paysFeeApart = isFeeApart && isPayroll(payment);
   useEffect(() => {
-    if (paysFeeApart) dispatch(PersistedCartActions.setSubsidyForDelivery(false));
-  }, [paysFeeApart, dispatch]);
+    if (isFeeApart) dispatch(PersistedCartActions.setSubsidyForDelivery(false));
+  }, [isFeeApart, dispatch]);
 
   return isFetching;
 }

@@ -15,7 +15,7 @@ type Window = 'places' | 'payments' | 'prescriptions';
 type Opener = (open: boolean) => void;
 
 /** The dialogs and pages that the screen itself opens. */
-export type Question = NonNullable<Stop['dialog']> | 'phone' | 'useType';
+export type Question = NonNullable<Stop['dialog']> | 'phone' | 'useType' | 'reopen';
 
 type Page = {
   isFirstStep: boolean;

@@ -1,0 +1,128 @@
+import { useEffect, useRef, useState } from 'react';
+import { type ScrollView, StyleSheet, View } from 'react-native';
+import { GradientButton } from '../../components/buttons/GradientButton';
+import { useBackClose } from '../../components/dialogs/useBackClose';
+import { KeyboardAwareScrollView } from '../../components/inputs/KeyboardAwareScrollView';
+import { LoadingScreen } from '../../components/pages/LoadingScreen';
+import { StepWizard, type StepWizardHandle } from '../../components/pages/StepWizard';
+import { appTheme } from '../../components/theme';
+import { showToast } from '../../platform/toast';
+import { tracker } from '../../services/tracking';
+import { useAppDispatch, useAppSelector } from '../../store';
+import { Creators as CartActions } from '../../store/cart';
+import type { ScreenProps } from '../../types/navigation';
+import { PaymentType } from '../../types/payment';
+import { CartContext } from './CartContext';
+import { CartDialogs } from './CartDialogs';
+import { CartTotalsRow } from './CartTotalsRow';
+import { ConfirmOrderModal } from './ConfirmOrderModal';
+import { FirstScreen } from './FirstScreen';
+import { SecondScreen } from './SecondScreen';
+import { CartHeader } from './shared/CartHeader';
+import { shadowStyle } from './shared/cartStyles';
+import { useCartContents } from './useCartContents';
+import { useCartUpkeep } from './useCartUpkeep';
+import { useCheckout } from './useCheckout';
+import { WppModal } from './WppModal';
+
+/** The cart, in two steps: what is bought and where it goes, then how it is paid. */
+export function Card({ navigation, route }: ScreenProps<'Card'>) {
+  const dispatch = useAppDispatch();
+  const [obs, setObs] = useState('');
+  const [step, setStep] = useState(0);
+  const isFirstStep = step === 0;
+  const wizard = useRef<StepWizardHandle>(null);
+  const page = useRef<ScrollView>(null);
+  const scrollToTop = () => page.current?.scrollTo({ y: 0, animated: false });
+
+  const { contents, buttonText } = useCartContents(isFirstStep);
+  const checkout = useCheckout({
+    isFirstStep,
+    obs,
+    navigation,
+    goToPayment: () => wizard.current?.next(),
+    scrollToTop,
+  });
+  const isFetching = useCartUpkeep(route.params?.orderNow, navigation);
+  const isLoading = useAppSelector(state => state.store.loading) || isFetching;
+  useCloseWhenEmpty(navigation, checkout.isOrdering);
+
+  const { ask } = checkout;
+  const deliveryTypes = useAppSelector(state => state.cart.deliveryTypeItems);
+  useEffect(() => {
+    if (!deliveryTypes) ask('reopen');
+  }, [deliveryTypes, ask]);
+
+  const goBack = () => (isFirstStep ? navigation.goBack() : wizard.current?.goTo(0));
+  useBackClose(!isFirstStep && !checkout.isOrdering, goBack);
+
+  const clean = () => {
+    dispatch(CartActions.eraseCard());
+    tracker('cart_reset');
+    showToast('Seu carrinho está vazio!');
+  };
+
+  const isPix = contents.myPayment?.id === PaymentType.pix;
+  const waiting = isPix
+    ? 'Aguarde, estamos gerando seu código Pix'
+    : 'Aguarde, estamos processando seu pedido...';
+  const isWaiting = isLoading || checkout.isOrdering;
+  return (
+    <CartContext value={{ ...contents, obs, setObs }}>
+      <View style={styles.screen}>
+        {!checkout.isOrdering && <CartHeader arrowDown={isFirstStep} onPress={goBack} onClean={clean} />}
+        {isWaiting && <LoadingScreen message={checkout.isOrdering ? waiting : undefined} />}
+        {/* Hidden, not taken away: after a refused order the buyer is where they were. */}
+        <View style={[styles.content, isWaiting && { display: 'none' }]}>
+          <KeyboardAwareScrollView ref={page}>
+            <StepWizard
+              ref={wizard}
+              steps={[
+                {
+                  content: (
+                    <FirstScreen
+                      prescriptionsRef={checkout.register('prescriptions')}
+                      chooseLocation={checkout.register('places')}
+                    />
+                  ),
+                },
+                { content: <SecondScreen paymentRef={checkout.register('payments')} /> },
+              ]}
+              currentStep={({ currentStep }) => {
+                if (currentStep !== step) scrollToTop();
+                setStep(currentStep);
+              }}
+              onNext={() => tracker('tela_de_pagamento')}
+            />
+            <View style={{ height: 50 }} />
+          </KeyboardAwareScrollView>
+          <View style={styles.footer}>
+            <CartTotalsRow />
+            <GradientButton text={buttonText} onPress={() => checkout.press()} style={styles.button} />
+          </View>
+        </View>
+        <ConfirmOrderModal reference={checkout.confirmation} onPress={checkout.confirm} />
+        <CartDialogs {...checkout} />
+        <WppModal />
+      </View>
+    </CartContext>
+  );
+}
+
+/** An order empties the cart too, and opens the next screen itself. */
+function useCloseWhenEmpty(navigation: ScreenProps<'Card'>['navigation'], isOrdering: boolean) {
+  const count = useAppSelector(state => state.cart.cart.length);
+  const lastCount = useRef(count);
+  useEffect(() => {
+    const isEmptied = count === 0 && lastCount.current > 0;
+    lastCount.current = count;
+    if (isEmptied && !isOrdering) navigation.goBack();
+  }, [count, isOrdering, navigation]);
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: appTheme.background_smooth },
+  content: { flex: 1 },
+  footer: { backgroundColor: appTheme.white, ...shadowStyle },
+  button: { marginTop: 10, marginHorizontal: 20, marginBottom: 20 },
+});

@@ -1,0 +1,34 @@
+import { View } from '../../components/uiKit';
+import { isOn } from '../../utils/amounts';
+import { useNavigation } from '../../utils/useNavigation';
+import { PrescriptionCard } from '../prescriptions/shared/PrescriptionCard';
+import { AddItemsButton } from './AddItemsButton';
+import { useCartContext } from './CartContext';
+import { CartItemList } from './CartItemList';
+import { CartShareButton } from './CartShareButton';
+import { DeliveryPlaceBox } from './shared/DeliveryPlaceBox';
+
+type Opener = (open: boolean) => void;
+
+type Props = {
+  /** Each is handed the way to open its card's window. */
+  prescriptionsRef?: (open: Opener) => void;
+  chooseLocation: (open: Opener) => void;
+};
+
+/** What is bought, with which prescriptions, and where it goes. */
+export function FirstScreen({ prescriptionsRef = () => undefined, chooseLocation }: Props) {
+  const navigation = useNavigation();
+  const { cartData, presentProducts, store, subsidyValue, takesPrescriptions } = useCartContext();
+  return (
+    <View pt="10px">
+      <CartItemList cartData={cartData} gifts={presentProducts} />
+      <AddItemsButton onPress={() => navigation.navigate('Search', { screen: 'UserMyDrugsItems' })} />
+      {isOn(store.st_user_admin) && <CartShareButton />}
+      {takesPrescriptions && (
+        <PrescriptionCard takePrescriptions={prescriptionsRef} subsidyValue={subsidyValue} />
+      )}
+      <DeliveryPlaceBox chooseLocation={chooseLocation} store={store} />
+    </View>
+  );
+}
