@@ -52,6 +52,8 @@ const linesOf = ({ items, partner_id = 1 }: Order) =>
     };
   });
 
+export const hashOf = ({ id, status_id }: Order) => `${id}-${status_id}`;
+
 /** Everything that a screen may ask of an order. */
 function recordOf({ user_id, created, movedAt: _, items: __, evaluation, ...order }: Order) {
   const whole: Order = { user_id, created, items: __, ...order };
@@ -68,7 +70,7 @@ function recordOf({ user_id, created, movedAt: _, items: __, evaluation, ...orde
     status_st: order.status_id === '1' ? '1' : '0',
     status_note: status.note,
     statuses: order.status_id === 0 ? [] : [{ id: Number(order.status_id), st_color: '#4BCA5A' }],
-    request_hash: `${order.id}-${order.status_id}`,
+    request_hash: hashOf(whole),
     request_workflow_id: 1,
     partner_id: 1,
     tp_req: 'D',

@@ -8,6 +8,7 @@ import { drugstore } from './drugstore';
 import { files } from './files';
 import { gateways } from './gateways';
 import { iugu } from './iugu';
+import { link } from './link';
 import { openid } from './openid';
 import { places } from './places';
 import { salu } from './salu';
@@ -39,4 +40,5 @@ export const services: Record<string, Route[]> = {
   '/clarifai': clarifai,
   '/openid': openid,
   '/files': files,
+  '/link': link,
 };
