@@ -7,7 +7,7 @@ export type OrderPrescription = {
   reasons: { tx_note: string | null; nm_action_message: string }[];
 };
 
-/** Order 5010 waits for new prescriptions in place of its two. */
+/** Orders 5010 and 5129 wait for new prescriptions in place of these. */
 export const seedPrescriptions = (): OrderPrescription[] => [
   {
     id: 601,
@@ -27,5 +27,12 @@ export const seedPrescriptions = (): OrderPrescription[] => [
     reasons: [
       { tx_note: 'Não é possível ler o nome do medicamento.', nm_action_message: 'Receita ilegível' },
     ],
+  },
+  {
+    id: 603,
+    request_id: 5129,
+    prescription_image_url: '/files/icons/receita-fotografada.png',
+    st_pdf: 0,
+    reasons: [{ tx_note: 'A receita está vencida.', nm_action_message: 'Receita vencida' }],
   },
 ];

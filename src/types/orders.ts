@@ -1,3 +1,4 @@
+import type { PrescriptionSet } from './cart';
 import type { LabDiscountTier, ProductPictures } from './catalogue';
 import type { Coupon } from './coupons';
 import type { Flag, Numeric } from './values';
@@ -109,8 +110,11 @@ export interface OrderProduct {
   st_prescription?: Mark;
 }
 
+/** Whose the prescriptions are. */
+type OrderBuyer = { [Field in keyof Omit<PrescriptionSet, 'list' | 'id'>]?: string | null };
+
 /** An order, as the main service sends it: lists and screens get the same record. */
-export interface Order {
+export interface Order extends OrderBuyer {
   id: number;
   /** Whose order it is. */
   iu?: Numeric;

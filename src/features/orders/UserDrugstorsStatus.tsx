@@ -3,7 +3,9 @@ import { LoadFailed } from '../../components/pages/LoadFailed';
 import { LoadingScreen } from '../../components/pages/LoadingScreen';
 import type { PurchaseParams, ScreenProps } from '../../types/navigation';
 import { DetailsScreen } from './details/DetailsScreen';
+import { OrderPrescriptions } from './details/OrderPrescriptions';
 import { PurchaseSuccess } from './PurchaseSuccess';
+import { CancelOrderSheet } from './shared/CancelOrderSheet';
 import { ClosePurchase } from './status/ClosePurchase';
 import { DefaultScreen } from './status/DefaultScreen';
 import { RenderStackScreen } from './status/RenderStackScreen';
@@ -41,6 +43,7 @@ function OrderPages(params: PurchaseParams) {
           openBottomSheetCancel={() => cancelling.current?.open()}
         >
           <DetailsScreen order={order} />
+          <OrderPrescriptions order={order} cancelOrder={actions.cancelOrder} load={load} />
         </DefaultScreen>
       </RenderStackScreen>
       <BottomSheet ref={closing} height={250} label="Confirmar o recebimento">
@@ -50,6 +53,7 @@ function OrderPages(params: PurchaseParams) {
           onPressCancel={() => closing.current?.close()}
         />
       </BottomSheet>
+      <CancelOrderSheet reference={cancelling} order={order} onConfirm={actions.cancelOrder} />
     </>
   );
 }

@@ -11,6 +11,7 @@ import type { Numeric } from '../../types/values';
 import { isOn } from '../../utils/amounts';
 import { settings } from '../../utils/settings';
 import { useNavigation } from '../../utils/useNavigation';
+import { negotiationOf } from './negotiation';
 import { isInHome, openOrderRoute } from './openOrderRoute';
 import { mapCancelIds, cancelOrder as requestCancellation } from './shared/cancelOrder';
 import { footerOf, hasQuotes } from './status/statusRules';
@@ -49,7 +50,7 @@ export function useOrderActions({ purchaseId, isLockerDone }: PurchaseParams) {
       return;
     }
     if (hasQuotes(found)) navigation.replace('CompoundedPartners', found);
-    if (found.is_editing) navigation.navigate('Negotiation', negotiationOf(found));
+    if (found.is_editing) navigation.navigate('Negotiation', changeOf(found));
     if (opensLocker) {
       wasLockerOpened.current = true;
       navigation.navigate('LockerInstructions', {
@@ -59,15 +60,10 @@ export function useOrderActions({ purchaseId, isLockerDone }: PurchaseParams) {
     }
   };
 
-  const negotiationOf = (found: Order): NegotiationParams => ({
-    purchaseId,
-    deliveryType: found.no_delivery_type,
+  const changeOf = (found: Order): NegotiationParams => ({
+    ...negotiationOf(found),
     onCancel: hasQuotes(found) ? cancelOrder : refuseChange,
     isManipulate: hasQuotes(found),
-    st_prescription_two_steps: found.st_prescription_two_steps,
-    prescription_recall_date: found.prescription_recall_date ?? undefined,
-    delivery_modes: found.delivery_modes,
-    ds_delivery_date: found.ds_delivery_date ?? undefined,
   });
 
   /** Runs what answers the pharmacy under its own page, then reads what has become of the order. */
@@ -135,7 +131,7 @@ export function useOrderActions({ purchaseId, isLockerDone }: PurchaseParams) {
   const onPressFooter = () => {
     if (!order) return;
     const actions = {
-      negotiate: () => openOrderRoute(navigation, 'Negotiation', negotiationOf(order)),
+      negotiate: () => openOrderRoute(navigation, 'Negotiation', changeOf(order)),
       chat: () => openOrderRoute(navigation, 'Chat', { pedidoId: order.id }),
       close: () => closing.current?.open(),
       compound: () =>

@@ -82,6 +82,13 @@ export function valueRows(order: Order): ValueRow[] {
 export const totalOf = ({ vl_total, vl_service_fee }: Order) =>
   readAmount(vl_total) + readAmount(vl_service_fee);
 
+export const hasPrescriptionProblem = ({ status_id }: Order) => status_id === '29';
+
+export const showsPrescriptions = (order: Order) =>
+  Boolean(order.st_show_prescription) ||
+  hasPrescriptionProblem(order) ||
+  Number(order.request_workflow_id) === 2;
+
 /** Something must stay on the order without the items whose prescription was turned down. */
 export function canNegotiate({ itens }: Order): boolean {
   const lacking = (itens ?? []).filter(({ st_prescription }) => st_prescription).length;

@@ -8,9 +8,7 @@ import {
 } from '../../../services/orders';
 import type { CancelReason } from '../../../types/orders';
 import type { Numeric } from '../../../types/values';
-
-/** The one reason that carries what the user has typed. */
-export const OTHER_REASON = 'Outro motivo';
+import { OTHER_REASON } from './cancelRules';
 
 const MAX_REQUESTS = 10;
 const CANCELLED = '7';

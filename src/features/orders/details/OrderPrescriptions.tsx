@@ -1,0 +1,66 @@
+import { useEffect, useState } from 'react';
+import { View } from '../../../components/uiKit';
+import type { CancelReason, Order } from '../../../types/orders';
+import { useNavigation } from '../../../utils/useNavigation';
+import { PrescriptionCard } from '../../prescriptions/shared/PrescriptionCard';
+import { negotiationOf } from '../negotiation';
+import { openOrderRoute } from '../openOrderRoute';
+import { addStatus } from '../shared/addStatus';
+import { canNegotiate, hasPrescriptionProblem, showsPrescriptions } from './detailRules';
+
+/** Of a compounded medicine, whose prescription is looked at anew. */
+const IN_REVIEW = 24;
+
+type Props = {
+  order: Order;
+  cancelOrder: (reasons: CancelReason[], note: string) => unknown;
+  /** Reads the order again. */
+  load: () => Promise<unknown>;
+};
+
+/** The prescriptions of an order. Those that were turned down open by themselves, each time the order is read. */
+export function OrderPrescriptions({ order, cancelOrder, load }: Props) {
+  const navigation = useNavigation();
+  const [page, setPage] = useState<{ open: (isOpen: boolean) => void }>();
+  const hasProblem = hasPrescriptionProblem(order);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new order is one that was read again
+  useEffect(() => {
+    if (hasProblem) page?.open(true);
+  }, [order, page, hasProblem]);
+  if (!showsPrescriptions(order)) return null;
+
+  const isCompounded = Number(order.request_type_id) === 7;
+  const handleCancelOrder = (reasons: CancelReason[], note: string) => {
+    cancelOrder(reasons, note);
+    page?.open(false);
+  };
+  return (
+    <View m={20}>
+      <PrescriptionCard
+        requestId={order.id}
+        order={order}
+        refreshing={load}
+        isEditable={['1', '11', '29'].includes(String(order.status_id))}
+        subsidyValue={Number(order.vl_partner_refund) || null}
+        isPrescriptionProblem={hasProblem}
+        canNegociate={hasProblem && canNegotiate(order)}
+        takePrescriptions={open => setPage(known => (known?.open === open ? known : { open }))}
+        onGoToNegociation={() => {
+          page?.open(false);
+          openOrderRoute(navigation, 'Negotiation', {
+            ...negotiationOf(order),
+            onCancel: handleCancelOrder,
+            isManipulate: isCompounded,
+            isPrescriptionProblem: true,
+          });
+        }}
+        goBackToInitialStatus={async () => {
+          const next = isCompounded ? IN_REVIEW : order.next_status_prescription_problem;
+          if (next) await addStatus(next, order.id);
+          await load();
+        }}
+        cancelOrder={handleCancelOrder}
+      />
+    </View>
+  );
+}
