@@ -62,7 +62,12 @@ export default function Coupons() {
       <Sample name="CouponList: as the cart shows it">
         <Text>{`No carrinho: ${held?.no_coupon ? 'nenhum cupom' : (held?.coupon_hash ?? 'o brinde acima')}`}</Text>
         <Opener name="Open" onPress={() => setOpen(true)} />
-        <SafeAreaModal visible={isOpen} animationType="slide" onRequestClose={() => setOpen(false)}>
+        <SafeAreaModal
+          visible={isOpen}
+          animationType="slide"
+          onRequestClose={() => setOpen(false)}
+          accessibilityLabel="Cupons"
+        >
           <AppHeader modal back leftFunc={() => setOpen(false)} customText="CUPONS" customTextCenter />
           <CouponList actives type="V" onCart select={() => setOpen(false)} />
         </SafeAreaModal>

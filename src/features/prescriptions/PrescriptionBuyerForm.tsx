@@ -94,7 +94,7 @@ function BuyerFields({ userInfo, setUserInfo, isEditable }: FieldsProps) {
       <TextField label="CPF *" placeholder="999.999.999-99" mask="cpf" {...bind('cpf')} />
       <TextField label="RG *" placeholder="9.999.999" autoCapitalize="characters" {...bind('rg')} />
       <TextField label="Data de nascimento *" placeholder="DD/MM/AAAA" mask="date" {...bind('birthDate')} />
-      <View row gap={15}>
+      <View row gap={15} alignItems="flex-end">
         <View flex={1}>
           <TextField
             label="Órgão expedidor *"
@@ -103,7 +103,7 @@ function BuyerFields({ userInfo, setUserInfo, isEditable }: FieldsProps) {
             {...bind('orgExp')}
           />
         </View>
-        <View flex={1}>
+        <View flex={1} mb={3}>
           <Text>UF *</Text>
           <SelectField
             selected={userInfo.selectedUF}

@@ -145,8 +145,17 @@ export function usePrescriptionModal({
   };
 
   const onCloseModal = async (isDismissed = false): Promise<void> => {
-    if (isDismissed) return setOpen(false);
     const list = readPrescriptions();
+    if (isDismissed) {
+      setOpen(false);
+      const isSent = ({ id, from_api }: PrescriptionFile) =>
+        from_api || cartSet?.list.some(file => file.id === id);
+      if (list.every(isSent)) return;
+      return showAlert(
+        'Saluvia',
+        'Os arquivos que você anexou ainda não foram enviados. Para usá-los, abra as receitas e toque em "Enviar receita(s)".',
+      );
+    }
     if (!list.length) {
       return showAlert(
         'Saluvia',

@@ -11,7 +11,7 @@ import { cardTitle, destinationText } from './couponWording';
 
 type Props = { item: Coupon; active?: boolean | number; onPress?: () => void };
 
-const GREY = appTheme.gray48;
+const GREY = appTheme.dimGray;
 
 /** One coupon of a list. */
 export function CouponCard({ item, active, onPress }: Props) {

@@ -59,7 +59,7 @@ export function CouponList({ actives, type, onCart, select, navigation, isCompou
         )}
         refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
         ListEmptyComponent={
-          <Text bold big center color={appTheme.gray48} style={styles.empty}>
+          <Text bold big center color={appTheme.grey60} style={styles.empty}>
             {actives ? 'Não há cupons disponíveis para uso' : 'Não há cupons indisponíveis'}
           </Text>
         }

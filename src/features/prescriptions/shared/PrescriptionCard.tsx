@@ -110,7 +110,7 @@ export function PrescriptionCard({
           </View>
           {!!Number(subsidyValue) && (
             <TouchableOpacity row gap={8} alignItems="center" onPress={() => setDocument(documents.check)}>
-              <Text color={appTheme.blue}>Entenda como validamos a receita</Text>
+              <Text color={appTheme.electricBlue}>Entenda como validamos a receita</Text>
               <InfoIcon />
             </TouchableOpacity>
           )}

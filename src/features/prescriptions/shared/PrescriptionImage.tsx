@@ -46,21 +46,17 @@ export function PrescriptionImage({
           style={isRefund ? styles.stripPicture : styles.picture}
         />
         {isPdf && !!item.name && (
-          <Text center color={appTheme.blue} numberOfLines={1} style={styles.name}>
+          <Text center color={appTheme.electricBlue} numberOfLines={1} style={styles.name}>
             {item.name}
           </Text>
         )}
       </TouchableOpacity>
       {isRejected(item) && (
         <View style={styles.reasons} accessibilityLiveRegion="polite">
-          <Text bold color={appTheme.white}>
-            Sua receita foi invalidada pelo(s) motivo(s) abaixo:
-          </Text>
+          <Text bold>Sua receita foi invalidada pelo(s) motivo(s) abaixo:</Text>
           {item.reasons?.map(({ tx_note, nm_action_message }, place) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: two reasons may read the same
-            <Text key={place} color={appTheme.white}>
-              {tx_note || nm_action_message}
-            </Text>
+            <Text key={place}>{tx_note || nm_action_message}</Text>
           ))}
         </View>
       )}
@@ -80,7 +76,15 @@ const styles = StyleSheet.create({
   stripTile: { width: 130 },
   stripPicture: { width: 130, height: 110, backgroundColor: appTheme.gray93 },
   name: { padding: 5, textDecorationLine: 'underline' },
-  reasons: { gap: 5, marginTop: 5, padding: 10, borderRadius: 5, backgroundColor: appTheme.cinnabar },
+  reasons: {
+    gap: 5,
+    marginTop: 5,
+    padding: 10,
+    borderWidth: 2,
+    borderRadius: 5,
+    borderColor: appTheme.cinnabar,
+    backgroundColor: appTheme.background_red,
+  },
   trash: {
     position: 'absolute',
     top: 10,

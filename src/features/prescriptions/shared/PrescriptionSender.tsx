@@ -21,7 +21,7 @@ export function PrescriptionSender({ isEditable, ...attachments }: Props) {
   const viewImages = useMemo(() => viewImagesOf(attachments.prescriptions), [attachments.prescriptions]);
   return (
     <View gap={15} py={20}>
-      <Text bold middle color={appTheme.gray48} px={20} accessibilityRole="header">
+      <Text bold middle color={appTheme.grey60} px={20} accessibilityRole="header">
         Receita(s)
       </Text>
       {isEditable && <PrescriptionsButtons {...attachments} viewImages={viewImages} />}

@@ -70,7 +70,11 @@ export function PrescriptionsButtons({
               fisicamente.
             </Text>
           )}
-          <Explanation title="O que é uma receita digital?" description={EXPLANATION} />
+          <Explanation
+            title="O que é uma receita digital?"
+            description={EXPLANATION}
+            color={appTheme.electricBlue}
+          />
         </View>
       )}
       <View gap={10} px={20}>
@@ -147,7 +151,7 @@ const Choice = ({ label, icon, isChosen = false, onPress, onPressModel, note }: 
       style={[styles.choice, isChosen && styles.chosen, !onPress && styles.disabled]}
     >
       <Icon family="FontAwesome" name={icon} color={onPress ? appTheme.blue : appTheme.gray48} />
-      <Text bold color={onPress ? undefined : appTheme.gray48}>
+      <Text bold color={onPress ? undefined : appTheme.grey60}>
         {label}
       </Text>
     </TouchableOpacity>
@@ -158,7 +162,7 @@ const Choice = ({ label, icon, isChosen = false, onPress, onPressModel, note }: 
     )}
     {onPressModel && (
       <Text
-        color={appTheme.blue}
+        color={appTheme.electricBlue}
         onPress={onPressModel}
         accessibilityLabel={`Ver modelo de receita ${label}`}
       >

@@ -20,7 +20,7 @@ type Props = { fault: keyof typeof sentences; name?: string };
 export const UploadFault = ({ fault, name = '' }: Props) => (
   <Text center>
     {`Olá, ${name}. ${sentences[fault]}`}
-    <Text bold color={appTheme.blue} onPress={openWpp}>
+    <Text bold color={appTheme.electricBlue} onPress={openWpp}>
       {' clicando aqui'}
     </Text>
     . Obrigado!
