@@ -135,9 +135,13 @@ export interface OrderRefusal {
   rule?: { nm: string; quantity_limit: Numeric; exceeded_limit?: Flag }[];
 }
 
+/** Unlike other writes an order can be sent again, since the service knows it by its mark. */
+const orderTimeoutMs = 60_000;
+
 /** Sends an order. A failure doesn't say that there is none. */
-export const postOrder = async (order: object): Promise<OrderReply> =>
-  (await ScqApi.post('pedido', order)).data ?? {};
+export async function postOrder(order: object): Promise<OrderReply> {
+  return (await ScqApi.post('pedido', order, { timeout: orderTimeoutMs })).data ?? {};
+}
 
 /** Tells the support that a purchase can't be sent. */
 export const reportBrokenPurchase = async (purchase: object) =>

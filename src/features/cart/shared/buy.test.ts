@@ -61,11 +61,10 @@ beforeEach(async () => {
 });
 
 test('an order is stored, and the cart is empty', async () => {
+  const mark = await getItem('@Saluvia: cart_timestamp');
   const id = await buy(await purchase());
   expect(newOrders()).toMatchObject([{ id, items: [{ ia: 1010, quantity: 1 }] }]);
-  expect(posts()).toMatchObject([
-    { iu: '101', request_user_hash: await getItem('@Saluvia: cart_timestamp') },
-  ]);
+  expect(posts()).toMatchObject([{ iu: '101', request_user_hash: mark }]);
   expect(posts()[0]).not.toHaveProperty('verify_order_duplicate');
   expect(store.getState().cart).toMatchObject({ cart: [], unansweredOrders: {} });
   expect(told()).toEqual([]);

@@ -30,6 +30,7 @@ const keysOfPurchase = [
   'delivery',
   'request',
   'current_treatment',
+  'cart_timestamp',
 ].map(key => `@Saluvia: ${key}`);
 
 const usageFields = ({ itens, vl_total }: OrderBody) => ({
@@ -121,7 +122,8 @@ function conclude(purchase: Purchase, body: OrderBody, reply: OrderReply): numbe
 
 /** The order may have been stored before the service failed; only a plain refusal says that it wasn't. */
 function tellFailure(cause: unknown, isRefused: boolean) {
-  tell(isRefused ? (cause as Error).message : orderUnknown);
+  const reason = isAxiosError<OrderReply>(cause) ? cause.response?.data?.message?.description : undefined;
+  tell(isRefused ? reason || orderFailed : orderUnknown);
   ErrorHandling('Erro envio do pedido', cause, cause);
   return 0;
 }
