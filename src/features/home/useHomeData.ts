@@ -49,8 +49,9 @@ export function useHomeData(built: object | undefined, loadCoupons: () => Promis
     const orders = getLastOrders().then(ifWanted(setLastOrders), () => undefined);
     fetchCpfPermission(user.id)
       .then(accepted => {
-        // The user may have answered meanwhile, when a product with a laboratory discount went into the cart.
-        const isAsBefore = store.getState().cart.cpfPermissions === cart.cpfPermissions;
+        // Meanwhile the user may have answered, when a product with a laboratory discount went into the cart, or left.
+        const now = store.getState();
+        const isAsBefore = now.user.id === user.id && now.cart.cpfPermissions === cart.cpfPermissions;
         if (accepted !== undefined && isAsBefore) dispatch(CartActions.setCpfPermissions(isOn(accepted)));
       })
       .catch(() => undefined);
