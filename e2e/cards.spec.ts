@@ -3,6 +3,8 @@ import { enterHome, expect, test } from './harness';
 
 test('a person adds, replaces and erases cards; a refused one costs nothing', async ({ page, services }) => {
   await enterHome(page);
+  // A start that finds no user stored begins at the sign-in, which knows no cards.
+  await page.waitForFunction(() => JSON.parse(localStorage.saluvia).user?.includes('"id":101'));
   await page.goto('/action/payments');
   await page.getByText('Adicionar novo cartão de crédito').click();
 
@@ -20,6 +22,7 @@ test('a person adds, replaces and erases cards; a refused one costs nothing', as
   await page.getByText('Adicionar cartão').click();
   await expect(page.getByText('Cartão selecionado')).toBeVisible();
   await expect(page.getByText('O que você precisa?')).toBeVisible();
+  await page.waitForFunction(() => localStorage.saluvia.includes('4448'));
 
   await page.goto('/action/payments/again');
   await expect(page.getByRole('radio', { name: '4448' })).toBeChecked();
