@@ -52,16 +52,16 @@ export const ScqApi = createClient(settings.SCQ_API);
 export const SaluApi = createClient(settings.SALU_API);
 /** Club plans. */
 export const ClubApi = createClient(settings.SALU_CLUBE_API);
-/** Cards are saved and erased behind a loading page, which must end also when nobody answers. */
-const cardTimeoutMs = 30_000;
-
-/** The marketplace's payment service: the user's cards. */
-export const GatewaysApi = createClient(settings.GATEWAYS_API, { timeout: cardTimeoutMs });
+/**
+ * The marketplace's payment service: the user's cards. Its writes end when nobody answers, too: whoever sends one
+ * then looks whether it was done.
+ */
+export const GatewaysApi = createClient(settings.GATEWAYS_API, reading);
 
 /** The card gateway, an outside service: it gets the application's key and never the user's token. */
 export const IuguApi = axios.create({
   baseURL: settings.IUGU_API,
-  timeout: cardTimeoutMs,
+  ...reading,
   allowAbsoluteUrls: false,
   auth: { username: settings.IUGU_API_KEY, password: '' },
 });

@@ -5,6 +5,7 @@ import type { Numeric } from '../types/values';
 import { getLatestAppVersion } from '../utils/dates';
 import { GatewaysApi, IuguApi, MainApi } from './clients';
 import { ErrorHandling } from './errorReport';
+import { readList, readReply } from './replies';
 
 /** What stands in the card form. It must reach nobody but the gateway. */
 export interface TypedCard {
@@ -28,7 +29,7 @@ export async function fetchSavedCards(): Promise<SavedCard[]> {
   const reply = await GatewaysApi.get(`/marketplace/customer/payments/${await storedUserId()}`);
   const { formasPagamento } = fieldsOf(reply);
   if (formasPagamento === undefined) throw new Error('The reply holds no cards');
-  return formasPagamento ?? [];
+  return readList<SavedCard>(formasPagamento).filter(({ data }) => data);
 }
 
 /** A failure may have lost only the answer: the card counts as erased once it is no longer listed. */
@@ -122,5 +123,5 @@ const plain = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '');
 export async function fetchPaymentMethods(storeId: Numeric | null): Promise<PaymentMethodOption[]> {
   const params = { ver: getLatestAppVersion(), is: storeId, iu: await storedUserId() };
   const { data } = await MainApi.get('/partner/tp-payment', { params });
-  return Array.isArray(data.dd) ? data.dd : [];
+  return readList(readReply(data));
 }
