@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, useWindowDimensions } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { DescriptionModal } from '../../../components/dialogs/DescriptionModal';
 import { appTheme } from '../../../components/theme';
 import { Text, TouchableOpacity } from '../../../components/uiKit';
@@ -33,7 +33,6 @@ type Props = {
 
 /** Opens an information; nothing when there is none. */
 export function InfoButton({ title, info, trackerType }: Props) {
-  const { height } = useWindowDimensions();
   const [isOpen, setOpen] = useState(false);
   if (!info?.length) return null;
   const close = () => {
@@ -48,7 +47,7 @@ export function InfoButton({ title, info, trackerType }: Props) {
         onClose={close}
         title={title}
         description={info}
-        style={{ flexGrow: 0, flexBasis: height / 2 }}
+        style={{ flex: 0.5 }}
       />
     </>
   );
