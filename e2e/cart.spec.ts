@@ -17,3 +17,18 @@ test('a late answer of the service does not undo what the user said about labora
   await page.waitForTimeout(300);
   await expect(cart).toBeVisible();
 });
+
+test('the home sells from its own pharmacy, whichever was looked at before, and the subsidy pays the delivery', async ({
+  page,
+}) => {
+  await enterHome(page);
+  await page.getByText('Saúde e bem-estar').click();
+  await expect(page.getByRole('tab', { name: 'Busca' })).toHaveAttribute('aria-selected', 'true');
+  await page.getByRole('tab', { name: 'Início' }).click();
+  await page.getByRole('button', { name: 'Adicionar Paracetamol' }).first().click();
+  // The other pharmacy asks R$ 13,55.
+  await page.getByRole('button', { name: 'Ver carrinho: 1 produto, R$ 12,90' }).click();
+  await expect(page.getByText('R$ 24,30')).toBeVisible();
+  await page.getByRole('switch', { name: 'Usar subsídio?' }).click();
+  await expect(page.getByText('R$ 14,40')).toBeVisible();
+});
