@@ -15,6 +15,7 @@ import { appTheme } from './components/theme/appTheme';
 import { loadLaterFonts, useFirstFonts } from './components/theme/loadFonts';
 import { HeaderRight } from './features/account/shared/HeaderRight';
 import { followNavigation } from './platform/backButton';
+import { followScreenTitle } from './platform/screenTitle';
 import { GlobalSheets } from './routes/GlobalSheets';
 import { expectSignedIn } from './routes/loadSignedInStack';
 import { Routes } from './routes/Routes';
@@ -86,12 +87,14 @@ function Frame({ alarmID }: { alarmID?: string | number }) {
   const onReady = () => {
     lastRoute.current = navigation.current?.getCurrentRoute()?.name;
     followHistory();
+    followScreenTitle();
   };
   const onStateChange = () => {
     followHistory();
     const route = navigation.current?.getCurrentRoute()?.name;
     if (!route || route === lastRoute.current) return;
     lastRoute.current = route;
+    followScreenTitle();
     tracker(route, {}, {}, 'screen');
   };
 
@@ -102,7 +105,7 @@ function Frame({ alarmID }: { alarmID?: string | number }) {
         <NavigationContainer
           ref={navigation}
           theme={theme}
-          documentTitle={{ formatter: () => 'Saluvia' }}
+          documentTitle={{ enabled: false }}
           // A name is also looked for in the tabs' stacks, when the asking screen's own and outer ones lack it.
           navigationInChildEnabled
           // Some links name routes that don't exist: they change nothing.

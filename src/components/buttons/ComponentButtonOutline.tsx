@@ -37,7 +37,7 @@ const styles = StyleSheet.create({
   pill: {
     flex: 1,
     flexDirection: 'row',
-    height: 40,
+    minHeight: 40,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 50,

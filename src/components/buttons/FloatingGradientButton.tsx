@@ -24,7 +24,7 @@ const styles = StyleSheet.create({
     left: 0,
     right: 0,
     bottom: 0,
-    height: 44,
+    minHeight: 44,
     margin: 20,
     borderRadius: 30,
     zIndex: 999,

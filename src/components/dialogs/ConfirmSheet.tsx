@@ -81,5 +81,5 @@ const styles = StyleSheet.create({
     fontSize: appTheme.medium,
     textAlign: 'center',
   },
-  button: { height: 44, borderRadius: 10, alignItems: 'center', justifyContent: 'center' },
+  button: { minHeight: 44, borderRadius: 10, alignItems: 'center', justifyContent: 'center' },
 });

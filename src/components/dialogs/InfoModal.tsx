@@ -135,7 +135,7 @@ function DialogButton({ label = '', color, onPress, disabled }: ButtonProps) {
     <BtnGradientDefault
       btnLabel={label}
       onPress={onPress}
-      btnRadius={{ borderRadius: 7, height: 55 }}
+      btnRadius={{ borderRadius: 7, minHeight: 55 }}
       btnTextSize={{ fontSize: 17 }}
     />
   );

@@ -104,6 +104,6 @@ const styles = StyleSheet.create({
     fontSize: appTheme.medium,
   },
   confirm: { marginTop: 20, marginBottom: 15 },
-  confirmFill: { height: 44, borderRadius: 10, alignItems: 'center', justifyContent: 'center' },
-  cancel: { height: 50, alignItems: 'center', justifyContent: 'center' },
+  confirmFill: { minHeight: 44, borderRadius: 10, alignItems: 'center', justifyContent: 'center' },
+  cancel: { minHeight: 50, alignItems: 'center', justifyContent: 'center' },
 });

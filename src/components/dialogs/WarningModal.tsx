@@ -1,4 +1,4 @@
-import { type ComponentType, useEffect, useRef } from 'react';
+import { type ComponentType, useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, TextInput, type TextStyle, useWindowDimensions, View } from 'react-native';
 import { GradientBtn } from '../buttons/GradientBtn';
 import { MainButton } from '../buttons/MainButton';
@@ -35,8 +35,10 @@ type Props = {
   onClose?: () => void;
 };
 
-/** Holds a usual message with its buttons: on a small phone half of the window doesn't. */
-const LOWEST = 420;
+/** A long message makes the sheet higher, up to this share of the window. */
+const HIGHEST = 0.9;
+/** With less room than this for the message, the buttons scroll along with it. */
+const MESSAGE_ROOM = 160;
 
 /** A warning or question at the bottom of the screen. Without a gesture flag only its owner closes it. */
 export function WarningModal({
@@ -62,7 +64,10 @@ export function WarningModal({
 }: Props) {
   const sheet = useRef<SheetHandle>(null);
   const window = useWindowDimensions();
-  const share = size ? Number.parseInt(size, 10) / 100 : 0.5;
+  const height = window.height * (size ? Number.parseInt(size, 10) / 100 : 0.5);
+  const highest = Math.max(height, window.height * HIGHEST);
+  const [buttonsHeight, setButtonsHeight] = useState(0);
+  const hasRoom = highest - buttonsHeight > MESSAGE_ROOM;
   const openLink = useDialogLinks(() => sheet.current?.close());
   const paragraphs = (Array.isArray(description) ? description : [description]).filter(Boolean) as string[];
 
@@ -71,11 +76,29 @@ export function WarningModal({
     else sheet.current?.close();
   }, [open]);
 
+  const buttons = (
+    <View style={styles.buttons} onLayout={({ nativeEvent }) => setButtonsHeight(nativeEvent.layout.height)}>
+      {!!onConfirmText &&
+        onConfirm &&
+        (onConfirmColor ? (
+          <MainButton
+            label={onConfirmText}
+            color={onConfirmColor}
+            onPress={onConfirm}
+            style={{ width: window.width * 0.85, borderRadius: 8 }}
+          />
+        ) : (
+          <GradientBtn btnLabel={onConfirmText} onPress={onConfirm} />
+        ))}
+      {onCancel && <UnderlineBtn btnLabel={onCancelText} onPress={onCancel} />}
+    </View>
+  );
   return (
     <BottomSheet
       ref={sheet}
       label={title.replaceAll('[b]', '')}
-      height={Math.max(window.height * share, Math.min(LOWEST, window.height * 0.85))}
+      height={highest}
+      style={{ height: 'auto', minHeight: height, maxHeight: highest }}
       closeOnPressMask={closeOnPressMask}
       closeOnPressBack={closeOnPressBack}
       closeOnDragDown={closeOnDragDown}
@@ -112,29 +135,16 @@ export function WarningModal({
               accessibilityLabel="Motivo do cancelamento"
             />
           )}
+          {!hasRoom && buttons}
         </ScrollView>
-        <View style={styles.buttons}>
-          {!!onConfirmText &&
-            onConfirm &&
-            (onConfirmColor ? (
-              <MainButton
-                label={onConfirmText}
-                color={onConfirmColor}
-                onPress={onConfirm}
-                style={{ width: window.width * 0.85, borderRadius: 8 }}
-              />
-            ) : (
-              <GradientBtn btnLabel={onConfirmText} onPress={onConfirm} />
-            ))}
-          {onCancel && <UnderlineBtn btnLabel={onCancelText} onPress={onCancel} />}
-        </View>
+        {hasRoom && buttons}
       </View>
     </BottomSheet>
   );
 }
 
 const styles = StyleSheet.create({
-  content: { flex: 1, paddingHorizontal: 20, paddingTop: 20, paddingBottom: 24 },
+  content: { flexGrow: 1, flexShrink: 1, paddingHorizontal: 20, paddingTop: 20, paddingBottom: 24 },
   message: { paddingBottom: 16 },
   icon: { alignItems: 'center', marginBottom: 10 },
   input: {

@@ -95,7 +95,7 @@ export function BottomSheetSelector<Value>({
 
 const styles = StyleSheet.create({
   search: {
-    height: 50,
+    minHeight: 50,
     marginBottom: 20,
     borderRadius: 10,
     backgroundColor: appTheme.background,

@@ -34,7 +34,7 @@ export function SearchBox({ boxStyle, children, style, ...field }: Props) {
 
 const styles = StyleSheet.create({
   box: {
-    height: 44,
+    minHeight: 44,
     paddingHorizontal: 15,
     borderRadius: 7,
     alignItems: 'center',

@@ -10,6 +10,8 @@ type Props<Value> = Pick<SelectorProps<Value>, 'selected' | 'onSelect' | 'list'>
   /** Shown in place of `selected`. */
   selectedText?: string;
   placeholder?: string;
+  /** What is chosen here, for a screen reader; the placeholder when not given. */
+  label?: string;
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;
   fontStyle?: StyleProp<TextStyle>;
@@ -22,6 +24,7 @@ function Field<Value>({
   selected,
   selectedText,
   placeholder = '',
+  label = placeholder,
   onSelect,
   list,
   disabled,
@@ -31,17 +34,19 @@ function Field<Value>({
   iconColor,
 }: Props<Value>) {
   const sheet = useRef<SheetHandle>(null);
+  const choice = selectedText || (selected ? String(selected) : '');
   return (
     <>
       <TouchableOpacity
         row
         activeOpacity={1}
         disabled={disabled}
+        accessibilityLabel={[label, choice].filter(Boolean).join(': ')}
         onPress={() => sheet.current?.open()}
         style={[styles.field, style]}
       >
         <Text numberOfLines={1} style={[baseFonts.FONT_15_MEDIUM, styles.text, fontStyle]}>
-          {selectedText || (selected ? String(selected) : placeholder)}
+          {choice || placeholder}
         </Text>
         {icon && <Icon family="MaterialIcons" name={icon} size={25} color={iconColor} />}
       </TouchableOpacity>

@@ -18,24 +18,25 @@ export const StarsEvaluation = ({ stars, setNumber }: Props) => (
     <Text size={50} mt={15} center style={{ minHeight: 60 }} aria-hidden>
       {faces[stars]}
     </Text>
-    <View row>
+    <View row alignSelf="stretch" justifyContent="center" accessibilityRole="radiogroup">
       {[1, 2, 3, 4, 5].map(star => (
         <TouchableOpacity
           key={star}
           activeOpacity={0.6}
           disabled={!setNumber}
           accessibilityLabel={star === 1 ? '1 estrela' : `${star} estrelas`}
-          aria-selected={star <= stars}
+          accessibilityRole="radio"
+          aria-checked={star === stars}
           onPress={() => setNumber?.(star)}
           mt={20}
           mb={10}
           mx="5px"
+          style={{ flexShrink: 1 }}
         >
           <Image
             source={star <= stars ? images.starFavorite : emptyStar}
-            width={50}
-            height={50}
             resizeMode="contain"
+            style={{ width: 50, maxWidth: '100%', aspectRatio: 1 }}
           />
         </TouchableOpacity>
       ))}

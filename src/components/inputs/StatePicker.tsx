@@ -34,6 +34,7 @@ export function StatePicker({ selected, onSelect, showStateName, saveName, withI
       selected={selected}
       selectedText={showStateName ? name : undefined}
       placeholder="Selecione seu estado"
+      label="Estado"
       icon={withIcon ? 'keyboard-arrow-down' : undefined}
       onSelect={({ value }) => onSelect(value)}
     />

@@ -22,7 +22,7 @@ export const TokenInput = ({ backgroundColor, pinCount, keyboardType = 'default'
       onFilled={onCodeFilled}
       textInputProps={{ keyboardType, accessibilityLabel: 'Código' }}
       theme={{
-        containerStyle: { paddingHorizontal: 5 },
+        containerStyle: { paddingHorizontal: 5, gap: 4 },
         pinCodeContainerStyle: box,
         pinCodeTextStyle: {
           fontFamily: appTheme.MontserratBold,
@@ -37,6 +37,7 @@ export const TokenInput = ({ backgroundColor, pinCount, keyboardType = 'default'
 );
 
 const box: ViewStyle = {
+  flexShrink: 1,
   width: 42,
   height: 59,
   borderRadius: 8,

@@ -1,5 +1,5 @@
 import { lazy, Suspense, useEffect, useState } from 'react';
-import { Animated, RefreshControl, StatusBar, StyleSheet, View } from 'react-native';
+import { Animated, RefreshControl, StatusBar, StyleSheet, Text, View } from 'react-native';
 import { LoadingScreen } from '../../components/pages/LoadingScreen';
 import { appTheme } from '../../components/theme';
 import { useAppSelector } from '../../store';
@@ -54,6 +54,9 @@ export function Home({ navigation }: ScreenProps<'Home'>) {
     if (!isShown) return <LoadingScreen />;
     return (
       <>
+        <Text accessibilityRole="header" style={styles.title}>
+          Início
+        </Text>
         <AnimatedSearchHeader
           showLogo
           scrollOffset={scrollOffset}
@@ -102,5 +105,7 @@ export function Home({ navigation }: ScreenProps<'Home'>) {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: appTheme.white },
   /** Room for the WhatsApp button. */
+  /** The page has a search field in place of a title: only a screen reader is told one. */
+  title: { position: 'absolute', width: 1, height: 1, overflow: 'hidden' },
   foot: { height: 70 },
 });

@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
   button: {
     position: 'absolute',
     right: 10,
-    height: 50,
+    minHeight: 50,
     gap: 10,
     paddingVertical: 3,
     paddingHorizontal: 15,

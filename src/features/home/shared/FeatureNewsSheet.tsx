@@ -1,10 +1,10 @@
 import type { Ref } from 'react';
-import { Linking } from 'react-native';
 import { BottomSheet, type SheetHandle } from '../../../components/dialogs/BottomSheet';
 import { useOwnHandle } from '../../../components/dialogs/useOwnHandle';
 import { NewsSlider } from '../../../components/lists/NewsSlider';
 import { appTheme } from '../../../components/theme';
 import { Text, TouchableOpacity, View } from '../../../components/uiKit';
+import { openAddress } from '../../../platform/openAddress';
 import type { FeatureNews } from '../../../types/home';
 import { useFeatureNews } from './useFeatureNews';
 
@@ -39,7 +39,7 @@ export function FeatureNewsSheet({ info, openUrl, openAgain = false, onClose, re
           {!!news.text_link && (
             <TouchableOpacity
               accessibilityRole="link"
-              onPress={() => news.url_link && Linking.openURL(news.url_link).catch(() => undefined)}
+              onPress={() => news.url_link && openAddress(news.url_link)}
               p={10}
             >
               <Text center color={appTheme.gray48} style={{ textDecorationLine: 'underline' }}>

@@ -22,7 +22,7 @@ export function MediumItem({ item, onPress }: Props) {
 }
 
 const styles = StyleSheet.create({
-  tile: { flex: 1, height: 80, marginHorizontal: 10, marginBottom: 10 },
+  tile: { flex: 1, minHeight: 80, marginHorizontal: 10, marginBottom: 10 },
   fill: { flex: 1, flexDirection: 'row', justifyContent: 'space-between', borderRadius: 10, padding: 10 },
   // Long words such as "Medicamentos" stay whole on narrow phones: they end above the picture's edge.
   label: { width: '80%', fontFamily: appTheme.MontserratExtraBold },

@@ -5,26 +5,26 @@ import { SvgImage } from '../../../platform/svgImage';
 import type { MenuTile } from '../../../types/home';
 import { TileFill } from './TileFill';
 
+/** "Telemedicina" fits into this width. */
+const LONGEST_WORD = 96;
+
 type Props = { item: MenuTile; onPress: () => void };
 
 /** A square tile with its caption below. */
 export function SmallItem({ item, onPress }: Props) {
-  const side = useWindowDimensions().width / 3.5 - 10;
+  const width = Math.max(LONGEST_WORD, useWindowDimensions().width / 3.5 - 10);
+  const side = width * 0.8;
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
-      onPress={onPress}
-      style={[styles.tile, { width: side, height: side }]}
-    >
-      <TileFill item={item} style={styles.square}>
+    <TouchableOpacity accessibilityRole="button" onPress={onPress} style={[styles.tile, { width }]}>
+      <TileFill item={item} style={[styles.square, { width: side, height: side }]}>
         {!!item.icon && <SvgImage uri={item.icon} width="70%" height="70%" />}
       </TileFill>
       <Text
         size={item.label_size}
         color={item.label_color}
         textBreakStrategy="simple"
-        numberOfLines={2}
-        style={styles.label}
+        // Two lines for every caption, so that the rows below stay in line.
+        style={[styles.label, { minHeight: 2.6 * (item.label_size ?? appTheme.medium) }]}
       >
         {item.label}
       </Text>
@@ -33,15 +33,12 @@ export function SmallItem({ item, onPress }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // The caption hangs over the tile's lower edge into this margin.
-  tile: { alignItems: 'center', marginBottom: 50 },
+  tile: { alignItems: 'center', marginBottom: 12 },
   square: {
-    width: '80%',
-    height: '80%',
     marginBottom: 10,
     borderRadius: 10,
     alignItems: 'center',
     justifyContent: 'center',
   },
-  label: { width: '100%', marginBottom: 20, textAlign: 'center', fontFamily: appTheme.MontserratMedium },
+  label: { width: '100%', textAlign: 'center', fontFamily: appTheme.MontserratMedium },
 });

@@ -50,7 +50,7 @@ export function CEPForm({ nextStep }: { nextStep: () => void }) {
 function PostcodeLinks() {
   const { auxCep, setCEP } = useAddressContext();
   return (
-    <View row mt="25px" alignItems="center" justifyContent="space-between">
+    <View row mt="25px" alignItems="center" justifyContent="space-between" gap={16} flexWrap="wrap">
       {auxCep ? (
         <TouchableOpacity onPress={() => setCEP(auxCep)}>
           <Text bold size={16} color={appTheme.blue}>
@@ -158,6 +158,7 @@ function AddressFields({ nextStep }: { nextStep: () => void }) {
           selectedText={form.cityObj?.name}
           onSelect={form.setCity}
           placeholder="Selecione sua cidade"
+          label="Cidade"
           icon="keyboard-arrow-down"
           style={formStyles.picker}
           fontStyle={formStyles.pickerText}

@@ -6,7 +6,7 @@ import { NextButton } from './NextButton';
 
 const Info = ({ label, value }: { label: string; value?: string }) =>
   value ? (
-    <View flex={1} mt="15px">
+    <View flexGrow={1} flexShrink={1} flexBasis={120} mt="15px">
       <Text bold>{label}</Text>
       <Text big>{value}</Text>
     </View>
@@ -21,11 +21,11 @@ export function ConfirmAddress({ nextStep }: { nextStep: () => void }) {
         Por favor, verifique o endereço cadastrado
       </Text>
       <Info label="Endereço" value={form.address} />
-      <View row gap={10}>
+      <View row gap={10} flexWrap="wrap">
         <Info label="Número" value={form.number} />
         <Info label="Complemento" value={form.complement} />
       </View>
-      <View row gap={10}>
+      <View row gap={10} flexWrap="wrap">
         <Info label="Bairro" value={form.district} />
         <Info label="Cidade" value={form.cityObj?.name} />
       </View>

@@ -26,7 +26,12 @@ export function ChooseLocation({ modal = false, open = false, ...props }: Props)
   );
   if (!modal) return content;
   return (
-    <SafeAreaModal visible={open} animationType="slide" onRequestClose={goBack}>
+    <SafeAreaModal
+      visible={open}
+      animationType="slide"
+      accessibilityLabel="Receber pedido"
+      onRequestClose={goBack}
+    >
       {content}
     </SafeAreaModal>
   );

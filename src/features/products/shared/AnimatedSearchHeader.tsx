@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Animated, StyleSheet, useWindowDimensions } from 'react-native';
+import { Animated, StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native';
 import { useStatusBar } from '../../../components/headers/useStatusBar';
 import { renderImage } from '../../../components/renderImage';
 import { appTheme } from '../../../components/theme';
@@ -74,7 +74,7 @@ export function AnimatedSearchHeader({
       ]}
     >
       {animate && (
-        <Animated.View style={{ opacity: follow(1, 0) ?? 1 }}>
+        <Animated.View style={[{ opacity: follow(1, 0) ?? 1 }, isBlue && outOfReach]}>
           <DeliveryAddressHeader color={color} onBack={onBack} />
           {hasLogo && (
             <View style={styles.logo} accessible accessibilityRole="image" accessibilityLabel="Sua empresa">
@@ -111,6 +111,9 @@ function useIsScrolledPast(offset: Animated.Value | undefined, near: number, far
   }, [offset, near, far]);
   return isPast;
 }
+
+/** Scrolled away: in a browser what can't be seen mustn't take the focus either. Phones know no such style. */
+const outOfReach = { visibility: 'hidden' } as ViewStyle;
 
 const styles = StyleSheet.create({
   header: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 10_000 },

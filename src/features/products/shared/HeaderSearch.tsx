@@ -66,7 +66,7 @@ export function HeaderSearch({
 const styles = StyleSheet.create({
   band: { paddingVertical: 10, paddingHorizontal: 15, gap: 10 },
   frame: {
-    height: 53,
+    minHeight: 53,
     borderWidth: 1,
     borderRadius: 7,
     borderColor: appTheme.gray83,

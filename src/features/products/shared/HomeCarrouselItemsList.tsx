@@ -84,7 +84,11 @@ export function HomeCarrouselItemsList<Item extends object>({
           )}
         </View>
         {onPressSeeMore && (
-          <TouchableOpacity accessibilityLabel={`${seeMore}: ${title}`} onPress={onPressSeeMore}>
+          <TouchableOpacity
+            accessibilityLabel={`${seeMore}: ${title}`}
+            onPress={onPressSeeMore}
+            style={styles.seeMore}
+          >
             <Text color={seeMoreColor ?? (renderItems ? appTheme.caribbeanGreen : appTheme.blue)}>
               {seeMore}
             </Text>
@@ -108,4 +112,7 @@ export function HomeCarrouselItemsList<Item extends object>({
 
 const Gap = () => <View width={17} />;
 
-const styles = StyleSheet.create({ row: { paddingLeft: 17, paddingRight: 19 } });
+const styles = StyleSheet.create({
+  row: { paddingLeft: 17, paddingRight: 19 },
+  seeMore: { minHeight: 24, justifyContent: 'center' },
+});

@@ -102,6 +102,7 @@ export const ProductCard = memo(function ProductCard({ item, generics, isB2b = t
           accessibilityRole="button"
           accessibilityLabel={`Adicionar ${productName(item)} ao carrinho`}
           onPress={() => add(item)}
+          hitSlop={6}
           style={styles.add}
         >
           <Icon family="MaterialIcons" name="add" size={30} color={appTheme.primary} />
@@ -135,9 +136,9 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: 66,
     right: '7%',
-    width: 40,
-    height: 40,
-    borderRadius: 20,
+    width: 44,
+    height: 44,
+    borderRadius: 22,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: appTheme.white,

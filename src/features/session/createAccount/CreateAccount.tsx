@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { ActivityIndicator, Platform, StyleSheet, type TextInput } from 'react-native';
 import { BtnGradientDefault } from '../../../components/buttons/BtnGradientDefault';
+import { AcceptTerm } from '../../../components/inputs/AcceptTerm';
 import { KeyboardAwareScrollView } from '../../../components/inputs/KeyboardAwareScrollView';
 import { TextField } from '../../../components/inputs/TextField';
 import { LoadingComponent } from '../../../components/pages/LoadingComponent';
@@ -9,7 +10,6 @@ import { appTheme, baseStyles } from '../../../components/theme';
 import { Text, View } from '../../../components/uiKit';
 import type { ScreenProps } from '../../../types/navigation';
 import { createAccountTexts } from '../../../utils/accountTexts';
-import { AcceptTerm } from '../AcceptTerm';
 import { ChangeEmailCpfModal } from '../ChangeEmailCpfModal';
 import { formButton } from '../formButton';
 import { IndicationCodeField } from '../IndicationCodeField';

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { BtnGradientDefault } from '../../../components/buttons/BtnGradientDefault';
+import { AcceptTerm } from '../../../components/inputs/AcceptTerm';
 import { KeyboardAwareScrollView } from '../../../components/inputs/KeyboardAwareScrollView';
 import { renderImage } from '../../../components/renderImage';
 import { appTheme, baseStyles } from '../../../components/theme';
@@ -8,7 +9,6 @@ import { Text, TouchableOpacity, View } from '../../../components/uiKit';
 import type { CompanyOffer } from '../../../types/company';
 import { createAccountTexts } from '../../../utils/accountTexts';
 import { useNavigation } from '../../../utils/useNavigation';
-import { AcceptTerm } from '../AcceptTerm';
 import { formButton } from '../formButton';
 import { IndicationCodeField } from '../IndicationCodeField';
 import { useActivation } from './useActivation';

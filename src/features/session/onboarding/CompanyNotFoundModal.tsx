@@ -79,6 +79,6 @@ const styles = StyleSheet.create({
   page: { flexGrow: 1, justifyContent: 'center', padding: 20 },
   text: { marginTop: 20 },
   brand: { fontFamily: appTheme.MontserratBold, fontSize: appTheme.max, color: appTheme.secundary },
-  button: { height: 56, margin: 0, marginTop: 20 },
+  button: { minHeight: 56, margin: 0, marginTop: 20 },
   plain: { borderRadius: 10, justifyContent: 'center', backgroundColor: appTheme.gray89 },
 });

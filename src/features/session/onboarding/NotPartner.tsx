@@ -106,8 +106,8 @@ export function NotPartner({ isOpen, onClose, userId }: Props) {
 
 const styles = StyleSheet.create({
   /** As high with a hint as with a text. */
-  field: { marginTop: 0, height: 50, paddingVertical: 0 },
+  field: { marginTop: 0, minHeight: 50, paddingVertical: 0 },
   hint: { fontSize: 12.5, color: appTheme.dimGray },
   choice: { marginTop: 0, marginBottom: 16 },
-  message: { height: 100, paddingVertical: 15, textAlignVertical: 'top' },
+  message: { minHeight: 100, paddingVertical: 15, textAlignVertical: 'top' },
 });

@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
   label: { fontFamily: Fonts.MontserratSemiBold, fontSize: 16 },
   input: { fontSize: 16, backgroundColor: appTheme.white },
   button: {
-    height: 50,
+    minHeight: 50,
     marginTop: 32,
     borderRadius: 25,
     alignItems: 'center',

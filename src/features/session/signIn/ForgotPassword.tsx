@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
   title: { ...bold, fontSize: 15, textAlign: 'center', marginTop: 32 },
   input: { fontSize: 16, backgroundColor: appTheme.white },
   button: {
-    height: 50,
+    minHeight: 50,
     marginTop: 24,
     borderRadius: 25,
     alignItems: 'center',

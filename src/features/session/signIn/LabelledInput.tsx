@@ -17,7 +17,7 @@ export const LabelledInput = ({ labelStyle, style, ...props }: ComponentProps<ty
 const styles = StyleSheet.create({
   label: { ...baseFonts.FONT_15_BOLD, color: appTheme.black, marginTop: 10 },
   input: {
-    height: 50,
+    minHeight: 50,
     marginTop: 8,
     paddingVertical: 0,
     paddingHorizontal: 14,

@@ -1,0 +1,2 @@
+/** Phones tell by themselves which screen has opened. */
+export const followScreenTitle = () => {};

@@ -1,0 +1,33 @@
+/** A screen's code and data may come later than the screen. */
+const PATIENCE_MS = 3000;
+const STEP_MS = 150;
+
+const heading = () =>
+  [...document.querySelectorAll<HTMLElement>('[role="heading"], h1')].find(
+    each => each.offsetParent && !each.closest('[aria-hidden="true"]') && each.textContent,
+  );
+
+let timer: ReturnType<typeof setTimeout> | undefined;
+
+/**
+ * After another screen has opened: the page takes the name of its heading, and who uses a keyboard or a screen
+ * reader goes on there. The former screen's focus is lost with it; a field that took it keeps it.
+ */
+export function followScreenTitle() {
+  clearTimeout(timer);
+  const end = Date.now() + PATIENCE_MS;
+  document.title = 'Saluvia';
+  const look = () => {
+    const found = heading();
+    if (!found) {
+      if (Date.now() < end) timer = setTimeout(look, STEP_MS);
+      return;
+    }
+    document.title = `${found.textContent} · Saluvia`;
+    if (document.activeElement && document.activeElement !== document.body) return;
+    found.tabIndex = -1;
+    found.style.outline = 'none';
+    found.focus({ preventScroll: true });
+  };
+  timer = setTimeout(look, STEP_MS);
+}
