@@ -45,7 +45,7 @@ export function InformationPage({
   const hasItems = !!items?.length;
   return (
     <KeyboardAwareScrollView keyboardDismissMode="on-drag" contentContainerStyle={{ paddingHorizontal: 15 }}>
-      <Text big bold mt={15}>
+      <Text big bold mt={15} accessibilityRole="header">
         {title}
       </Text>
       {!!subtitle && (
@@ -61,7 +61,7 @@ export function InformationPage({
       {hasItems && (
         <View mt={20}>
           {!!itemsTitle && (
-            <Text subtitle bold mb={10}>
+            <Text subtitle bold mb={10} accessibilityRole="header">
               {itemsTitle}
             </Text>
           )}
