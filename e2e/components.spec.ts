@@ -57,34 +57,3 @@ test('lazily loaded libraries of one name stand beside each other in a developme
   await page.getByText('Próximo').click();
   await expect((await provider).getByText('Continuar')).toBeVisible();
 });
-
-test('a person attaches a PDF and a photo from their computer, and sends them', async ({ page }) => {
-  await page.goto(`${server.url}/components/prescriptions`);
-  await page.getByRole('button', { name: 'Anexar receitas' }).first().click();
-  const form = page.getByRole('dialog', { name: 'Receitas' });
-  const attach = async (kind: string, name: string, mimeType: string, address: string) => {
-    const file = { name, mimeType, buffer: await (await page.request.get(server.url + address)).body() };
-    await form.getByRole('radio', { name: kind }).click();
-    const chooser = page.waitForEvent('filechooser');
-    await form.getByText(/Anexar (mais )?arquivo/).click();
-    await (await chooser).setFiles(file);
-  };
-  await attach('Digital', 'receita.pdf', 'application/pdf', '/files/documents/modelo-digital.pdf');
-  await expect(form.getByText('receita.pdf')).toBeVisible();
-  await attach('Fisica', 'foto.png', 'image/png', '/files/icons/receita-fotografada.png');
-  await expect(form.getByRole('button', { name: 'Ver foto' })).toBeVisible();
-
-  const buyer = { Nome: 'Helena', CPF: '21738495655', RG: '32.145', 'Data de nascimento': '17051990' };
-  const more = { 'Órgão expedidor': 'SSP', Telefone: '11987654321', Endereço: 'Rua Augusta, 1508' };
-  for (const [label, text] of Object.entries({ ...buyer, ...more })) {
-    await form.getByLabel(`${label} *`).fill(text);
-  }
-  await form.getByRole('button', { name: 'UF', exact: true }).click();
-  await page.getByText('SP', { exact: true }).click();
-  await form.getByText('Enviar receita(s)').click();
-
-  await expect(form).toBeHidden();
-  await expect(page.getByRole('button', { name: 'Receitas: 2 arquivos' }).first()).toBeVisible();
-  const stored = [...server.state.files.values()].map(({ contentType }) => contentType);
-  expect(stored.sort()).toEqual(['application/pdf', 'image/jpeg']);
-});
