@@ -1,0 +1,54 @@
+import type { Page } from '@playwright/test';
+import type { Order } from '../sandbox/data/orders';
+import { enterHome, expect, test } from './harness';
+
+/** A visitor who has paid by Pix before, with one product in the cart. */
+async function fillCart(page: Page) {
+  await page.addInitScript(() => {
+    const delivery = {
+      address_id: 3001,
+      address: 'Rua Augusta, 1508',
+      lat: -23.5535,
+      lng: -46.6546,
+      uf: 'SP',
+      pid: 1,
+    };
+    const my_card = { id: 16, name: 'Pix' };
+    localStorage.saluvia ??= JSON.stringify({ persistedCart: JSON.stringify({ delivery, my_card }) });
+  });
+  await enterHome(page);
+  await page.getByRole('button', { name: 'Adicionar Paracetamol' }).first().click();
+}
+
+async function goToUseType(page: Page) {
+  await page.getByRole('button', { name: /^Ver carrinho/ }).click();
+  await page.getByRole('button', { name: 'Próximo' }).click();
+  await page.getByRole('button', { name: 'Fazer pedido' }).click();
+  await page.getByRole('button', { name: 'Confirmar' }).click();
+}
+
+async function ordersOf(page: Page): Promise<Order[]> {
+  const { dd } = await (await page.request.get('/api/usuario/order?iu=101&tpg=100')).json();
+  return dd.filter(({ id }: Order) => id > 9000);
+}
+
+test('an order whose answer is lost, and a page reloaded in the middle, still make one', async ({
+  page,
+  services,
+}) => {
+  await fillCart(page);
+  await goToUseType(page);
+  await page.getByRole('checkbox', { name: 'Paracetamol' }).click();
+  await services.fail({ service: 'scq', path: 'pedido', late: true, delayMs: 60_000, times: 1 });
+  await services.fail({ service: 'scq', path: 'pedido', status: 504, times: 1 });
+  const sent = page.waitForRequest(/pedido/);
+  await page.getByRole('button', { name: 'Finalizar compra' }).click();
+  await sent;
+  await expect.poll(() => ordersOf(page)).toHaveLength(1);
+  await page.reload();
+  await goToUseType(page);
+  await page.getByRole('button', { name: 'Finalizar compra' }).click();
+  await expect(page.getByRole('button', { name: /^Ver carrinho/ })).toHaveCount(0);
+  await expect(page.getByText('Meus pedidos')).toBeVisible();
+  expect(await ordersOf(page)).toHaveLength(1);
+});
