@@ -19,7 +19,7 @@ export function BannerItem({ item, onPress, isCopy = false }: Props) {
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={item.acessibility_label}
-      focusable={!isCopy}
+      tabIndex={isCopy ? -1 : 0}
       onPress={() => onPress(item)}
     >
       <View style={styles.box} onLayout={({ nativeEvent }) => setBox(nativeEvent.layout)}>
