@@ -1,6 +1,6 @@
 import { getItem } from '../platform/keyValueStore';
 import type { CartItem } from '../types/cart';
-import { MainApi } from './clients';
+import { MainApi, reading } from './clients';
 
 /** Stores a copy of the lines; answers the link that fills another cart with them, nothing when refused. */
 export async function shareCart(
@@ -15,11 +15,12 @@ export async function shareCart(
     vl: String(vl).replace('.', ','),
     st_personal: st_personal ? 1 : 0,
   }));
-  const { data } = await MainApi.post('/userv2/cart-share', {
+  const request = {
     pid: partnerId,
     iu: await getItem('@Saluvia: user_id'),
     request_type_id,
     itens: JSON.stringify(itens),
-  });
+  };
+  const { data } = await MainApi.post('/userv2/cart-share', request, reading);
   return data?.st === 0 && data.link ? data.link : undefined;
 }

@@ -26,7 +26,9 @@ export function FirstScreen({ prescriptionsRef = () => undefined, chooseLocation
       <AddItemsButton onPress={() => navigation.navigate('Search', { screen: 'UserMyDrugsItems' })} />
       {isOn(store.st_user_admin) && <CartShareButton />}
       {takesPrescriptions && (
-        <PrescriptionCard takePrescriptions={prescriptionsRef} subsidyValue={subsidyValue} />
+        <View m="20px">
+          <PrescriptionCard takePrescriptions={prescriptionsRef} subsidyValue={subsidyValue} />
+        </View>
       )}
       <DeliveryPlaceBox chooseLocation={chooseLocation} store={store} />
     </View>

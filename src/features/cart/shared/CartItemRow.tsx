@@ -41,7 +41,7 @@ export function CartItemRow({ item, index, subsidy = 0, useQtd = true, useOnPres
   const picture = line?.image ?? getImageFromProduct(item as Parameters<typeof getImageFromProduct>[0]);
   return (
     <CardView style={[styles.card, isOpening && { opacity: 0.6 }]}>
-      <View row alignItems="center">
+      <View row flexWrap="wrap" alignItems="center" style={{ rowGap: 8 }}>
         <TouchableOpacity disabled={!press} onPress={press} accessibilityLabel={`Ver ${item.nm}`}>
           {renderImage({
             url: picture,
@@ -69,7 +69,11 @@ export function CartItemRow({ item, index, subsidy = 0, useQtd = true, useOnPres
           )}
           <RowPrice item={item} subsidy={subsidy} />
         </TouchableOpacity>
-        {useQtd && <Qtd present={!line} qtd={isGift(item) ? item.quantity : item.qtd} {...steps} />}
+        {useQtd && (
+          <View ml="auto">
+            <Qtd present={!line} qtd={isGift(item) ? item.quantity : item.qtd} {...steps} />
+          </View>
+        )}
       </View>
       {line && <LineSubsidy item={line} index={index} />}
       {isOpening && <LoadingAbsolute />}
@@ -132,5 +136,6 @@ function useProductPage(id: number) {
 
 const styles = StyleSheet.create({
   card: { marginHorizontal: 20 },
-  texts: { flex: 1, marginHorizontal: 10 },
+  /** On a narrow phone the stepper goes below: words would be broken in two. */
+  texts: { flex: 1, minWidth: 120, marginHorizontal: 10 },
 });
