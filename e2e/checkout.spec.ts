@@ -1,4 +1,4 @@
-import { enterHome, expect, test } from './harness';
+import { enterHome, expect, followLink, test } from './harness';
 
 test('two products, paid by card in three and repeated every month, become one order', async ({
   page,
@@ -39,4 +39,53 @@ test('two products, paid by card in three and repeated every month, become one o
     1, 0,
   ]);
   expect(sent.filter(({ path }) => path === '/user/address-v2').length).toBeLessThan(4);
+});
+
+test('whatever stands in the way of a purchase is told one by one, and asked once', async ({
+  page,
+  context,
+}) => {
+  await context.grantPermissions(['geolocation']);
+  await context.setGeolocation({ latitude: -23.7, longitude: -46.6 });
+  await enterHome(page);
+  await page.getByRole('button', { name: 'Adicionar Losartana' }).first().click();
+  await followLink(page, '/action/op_medicine_section/1050_1');
+  await page.getByRole('button', { name: 'Adicionar', exact: true }).first().click();
+  await page.getByRole('button', { name: 'Ver carrinho: 2 produtos' }).last().click();
+  const goOn = page.getByRole('button', { name: 'Próximo' });
+
+  await goOn.click();
+  await expect(page.getByRole('dialog')).toContainText('É preciso confirmar para quem será');
+  await page.getByText('Ok', { exact: true }).click();
+  await page.getByText('Selecione o destinatário deste produto').click();
+  await page.getByRole('radio', { name: 'Bruno Duarte Moreira' }).click();
+
+  await goOn.click();
+  await expect(page.getByRole('alertdialog')).toContainText(/medicamentos:\s+- Losartana.+,\s+- Amoxicilina/);
+  await page.getByRole('button', { name: 'OK' }).click();
+  const form = page.getByRole('dialog', { name: 'Receitas' });
+  await form.getByRole('radio', { name: 'Digital' }).click();
+  const chooser = page.waitForEvent('filechooser');
+  await form.getByText('Anexar arquivo(s)').click();
+  const pdf = await page.request.get('/files/documents/modelo-digital.pdf');
+  const file = { name: 'receita.pdf', mimeType: 'application/pdf', buffer: await pdf.body() };
+  await (await chooser).setFiles(file);
+  await form.getByText('Enviar receita(s)').click();
+  await expect(form).toBeHidden();
+
+  await goOn.click();
+  await expect(page.getByRole('dialog')).toContainText('sua localização atual está distante');
+  await page.getByText('Continuar', { exact: true }).click();
+
+  await page.getByRole('button', { name: 'Escolher forma de pagamento' }).click();
+  await page.getByText('Pagar com Pix').click();
+  await page.evaluate(() => localStorage.removeItem('@Saluvia: user_nt'));
+  const order = page.getByRole('button', { name: 'Fazer pedido' });
+  await order.click();
+  await page.getByPlaceholder('(99) 99999-9999').fill('11987654321');
+  await page.getByText('Confirmar', { exact: true }).click();
+  await expect(page.getByText('Receita anexada')).toBeVisible();
+  await page.getByText('Alterar Pedido').click();
+  await order.click();
+  await expect(page.getByText('Receita anexada')).toBeVisible();
 });
