@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { enterHome, expect, test } from './harness';
+import { enterHome, expect, followLink, test } from './harness';
 
 const attach = async (page: Page, kind: string, name: string, mimeType: string, address: string) => {
   const file = { name, mimeType, buffer: await (await page.request.get(address)).body() };
@@ -15,8 +15,8 @@ test('a medicine that needs a prescription gets it, as a PDF and as a photo, and
   services,
 }) => {
   await enterHome(page);
-  await page.goto('/action/op_medicine/1052');
-  await page.getByText('Adicionar', { exact: true }).first().click();
+  await followLink(page, '/action/op_medicine/1052');
+  await page.getByRole('button', { name: 'Adicionar', exact: true }).first().click();
   const openCart = page.getByRole('button', { name: /^Ver carrinho/ });
   await openCart.click();
   await page.getByRole('button', { name: 'Anexar receitas' }).click();
