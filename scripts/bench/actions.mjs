@@ -12,6 +12,27 @@ async function signIn(page) {
   await waitForHome(page);
 }
 
+async function openSearch(page, term = '') {
+  await page.getByRole('tab', { name: 'Busca' }).click();
+  await page.getByText('Informe Aqui').waitFor();
+  await page.getByRole('button', { name: 'Pesquise seu produto' }).last().click();
+  await page.getByPlaceholder('Pesquise o produto...').fill(term);
+}
+
+async function openList(page, term) {
+  await openSearch(page, term);
+  await page.getByText(`Pesquisar por "${term}"`).click();
+  await page.getByText('Informe Aqui').hover();
+}
+
+/** Moves the list as a finger does, as fast as it can be drawn. */
+async function scroll(page) {
+  for (let turn = 0; turn < 40; turn++) {
+    await page.mouse.wheel(0, 100);
+    await page.evaluate(() => new Promise(requestAnimationFrame));
+  }
+}
+
 /**
  * What people do often, and must not wait for: one visitor does all of it in turn. `prepare` begins on the first
  * page. `act` is timed, with the slowed processor, until it resolves: wait for what the person waits for.
@@ -42,4 +63,14 @@ export const actions = {
       await page.getByRole('button', { name: 'Ver carrinho: 1 produto, R$ 12,90' }).waitFor();
     },
   },
+  'Type a letter into the search': {
+    prepare: page => openSearch(page, 'dipiron'),
+    act: async page => {
+      await page.keyboard.press('a');
+      await page.getByText('Pesquisar por "dipirona"').waitFor();
+    },
+  },
+  // These two should take the same time.
+  'Scroll a short list of products': { prepare: page => openList(page, 'sinvastatina'), act: scroll },
+  'Scroll a full list of products': { prepare: page => openList(page, 'o'), act: scroll },
 };

@@ -43,8 +43,8 @@ export function ProductList({ result, onScroll, isScrolled, remind, isSending, .
         bounces={false}
         keyboardShouldPersistTaps="handled"
         initialNumToRender={5}
-        maxToRenderPerBatch={8}
-        windowSize={7}
+        maxToRenderPerBatch={3}
+        windowSize={5}
         ListHeaderComponent={
           <>
             <ListHeader {...header} />
