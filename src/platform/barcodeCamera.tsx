@@ -1,7 +1,7 @@
-import './barcodeDecoder';
 import { type BarcodeType, CameraView } from 'expo-camera';
 import { type ReactNode, useCallback, useEffect, useRef, useState } from 'react';
 import { AppState, type StyleProp, type ViewStyle } from 'react-native';
+import { prepareDecoder } from './barcodeDecoder';
 import { askPermission } from './permissions';
 
 type Props = {
@@ -19,7 +19,10 @@ type Props = {
 export function BarcodeCamera({ codes, onRead, onReady, refused, style }: Props) {
   const [isAllowed, setAllowed] = useState<boolean>();
   useEffect(() => {
-    const ask = () => void askPermission('camera').then(setAllowed, () => setAllowed(false));
+    const ask = () =>
+      void prepareDecoder()
+        .then(() => askPermission('camera'))
+        .then(setAllowed, () => setAllowed(false));
     ask();
     // Who comes back from the settings may have allowed it there.
     const listener = AppState.addEventListener('change', state => state === 'active' && ask());

@@ -1,2 +1,2 @@
 /** Phones decode in their camera service. */
-export {};
+export const prepareDecoder = async () => undefined;
