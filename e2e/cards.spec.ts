@@ -40,6 +40,7 @@ test('a person adds, replaces and erases cards; a refused one costs nothing', as
 
   await page.goto('/action/payments/later');
   await page.getByLabel(/Apagar .* 4448/).click();
+  // The question takes no answer from the second tap of a double tap.
   await page.waitForTimeout(600);
   await page.getByRole('button', { name: 'Apagar', exact: true }).click();
   await expect(page.getByRole('radio', { name: '1111' })).toBeVisible();

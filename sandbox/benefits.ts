@@ -76,7 +76,7 @@ export const storeInfo: Handler = (state, { query }) => {
     vl_min_entrega: '10.00',
     vl_min_parcela: 20,
     tx_juros: [1, 2, 3, 4, 5, 6].map(count => ({ qtd_parc: count, fee_perc: count < 4 ? 0 : 1.99 })),
-    dt_day_invoice: 5,
+    dt_day_invoice: firstOfNextMonth(),
     tx_service: [
       { total_value: 50, fee_perc: 3, fee_fixed: 0.5 },
       { total_value: 100_000, fee_perc: 2, fee_fixed: 0 },

@@ -116,6 +116,7 @@ const records: UserRecord[] = [
     ge: 'M',
     dn: '1995-09-03',
     employee_id: 7002,
+    st_not_payroll_disc_deliv_fee: 1,
   },
   {
     ...employee,

@@ -4,7 +4,7 @@ import { GradientButton } from '../../../components/buttons/GradientButton';
 import { BottomSheet, type SheetHandle } from '../../../components/dialogs/BottomSheet';
 import { MoneyInput } from '../../../components/inputs/MoneyInput';
 import { appTheme } from '../../../components/theme';
-import { Text, TouchableOpacity, View } from '../../../components/uiKit';
+import { ScrollView, Text, TouchableOpacity, View } from '../../../components/uiKit';
 import { formatMoney } from '../../../utils/formatMoney';
 
 type Props = {
@@ -20,7 +20,7 @@ type Props = {
 /** The sheet that asks what the buyer will pay with. */
 export const CashMethod = ({ reference, change, changeChange, totalPrice, saveCashMathod }: Props) => (
   <BottomSheet ref={reference} label="Troco pra quanto?">
-    <View px="20px" pb="20px">
+    <ScrollView contentContainerStyle={{ paddingHorizontal: 20, paddingBottom: 20 }}>
       <View row justifyContent="space-between" mb="20px">
         <Text middle bold>
           {'Troco\npra Quanto?'}
@@ -39,7 +39,7 @@ export const CashMethod = ({ reference, change, changeChange, totalPrice, saveCa
       <GradientButton text="Confirmar" onPress={() => saveCashMathod(false)} />
       <Choice text="Não preciso de troco" onPress={() => saveCashMathod(true)} />
       <Choice text="Cancelar" onPress={() => reference.current?.close()} />
-    </View>
+    </ScrollView>
   </BottomSheet>
 );
 

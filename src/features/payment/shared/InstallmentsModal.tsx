@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { TitledFadeModal } from '../../../components/dialogs/TitledFadeModal';
 import { appTheme } from '../../../components/theme';
-import { ArrowButton, ScrollView, Text, TouchableOpacity, View } from '../../../components/uiKit';
+import { ArrowButton, Text, TouchableOpacity, View } from '../../../components/uiKit';
 import type { InstallmentRate } from '../../../types/store';
 import { formatMoney } from '../../../utils/formatMoney';
 import { type InstallmentOption, installmentsDTO } from './installments';
@@ -33,20 +33,18 @@ export function InstallmentsModal({
   useEffect(() => handOver(), []);
 
   return (
-    <TitledFadeModal open={isOpen} header title="Em quantas vezes?" onClose={close} style={styles.card}>
-      <ScrollView>
-        {installmentsDTO(interestRate, total, minInstallmentValue).map((installment, place) => (
-          <View key={installment.installmentsQuantity} style={place > 0 && styles.line}>
-            <InstallmentRow
-              installment={installment}
-              onPress={() => {
-                onPressItem?.(installment);
-                close();
-              }}
-            />
-          </View>
-        ))}
-      </ScrollView>
+    <TitledFadeModal open={isOpen} header title="Em quantas vezes?" onClose={close} style={{ flex: 0 }}>
+      {installmentsDTO(interestRate, total, minInstallmentValue).map((installment, place) => (
+        <View key={installment.installmentsQuantity} style={place > 0 && styles.line}>
+          <InstallmentRow
+            installment={installment}
+            onPress={() => {
+              onPressItem?.(installment);
+              close();
+            }}
+          />
+        </View>
+      ))}
     </TitledFadeModal>
   );
 }
@@ -78,6 +76,5 @@ export function InstallmentRow({
 }
 
 const styles = StyleSheet.create({
-  card: { flex: 0.7 },
   line: { borderTopWidth: 1, borderColor: appTheme.gainsboro },
 });
