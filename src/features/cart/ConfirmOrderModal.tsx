@@ -82,7 +82,7 @@ function Place() {
 }
 
 function Payment() {
-  const { myPayment: payment, prescriptions, user, deliveryType, cartTotal } = useCartContext();
+  const { myPayment: payment, prescriptions, user, deliveryType, cartTotal, coupon } = useCartContext();
   const feePayment = useAppSelector(state => state.persistedCart.my_delivery_payment);
   if (!payment && !prescriptions) return null;
   return (
@@ -93,7 +93,7 @@ function Payment() {
           <Text bold>{payment.data ? cardName(payment) : payment.name}</Text>
         </>
       )}
-      {feePayment && feePaidApart({ user, payment, deliveryType, cartTotal }) > 0 && (
+      {feePayment && feePaidApart({ user, payment, deliveryType, cartTotal, coupon }) > 0 && (
         <>
           <Text>Forma de pagamento da taxa de entrega:</Text>
           <Text bold>{feePayment.item ? cardName(feePayment.item) : 'PIX'}</Text>

@@ -8,11 +8,11 @@ import { CardView, TitleBig } from './shared/cartStyles';
 
 /** What the purchase takes of the company's balance, and what there is. */
 export function SubsidyInfo() {
-  const { store, user, totalSubsidyValue, subsidyValue, total, myPayment, deliveryType, cartTotal } =
+  const { store, user, totalSubsidyValue, subsidyValue, total, myPayment, deliveryType, cartTotal, coupon } =
     useCartContext();
   if (!isOn(user.st_my_wallet) || !totalSubsidyValue) return null;
   const isOnPayroll = isOn(store.st_single_limit) && isPayroll(myPayment);
-  const fee = feePaidApart({ user, payment: myPayment, deliveryType, cartTotal });
+  const fee = feePaidApart({ user, payment: myPayment, deliveryType, cartTotal, coupon });
   const amount = isOnPayroll ? subsidyValue + total - fee : subsidyValue;
   const isTooMuch = amount > readAmount(store.vl_refund_free);
   return (

@@ -49,6 +49,7 @@ const orderOf = ({ cart, persistedCart, store, user, totals }: Press) => ({
   payment: persistedCart.my_card,
   deliveryType: cart.deliveryType,
   cartTotal: cart.cartTotal,
+  coupon: cart.coupon,
 });
 
 const hasFiles = ({ cart }: Press) => Boolean(cart.prescriptions?.list.length);

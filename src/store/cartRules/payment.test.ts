@@ -1,3 +1,4 @@
+import type { Coupon } from '../../types/coupons';
 import { feePaidApart, hasPayrollBalance, payrollBalance } from './payment';
 
 const payroll = { id: 4, name: 'Desconto em Folha' };
@@ -28,17 +29,20 @@ test.each([
 ])('the payroll balance: %s', (_, left, store, user, totals, isEnough) => {
   const balance = { limit_discount: '500.00', value_used: 500 - left };
   const deliveryType = { id: 1, delivery_fee: 8 };
-  const order = { user, payment: payroll, deliveryType, cartTotal: 60, totals };
+  const order = { user, payment: payroll, deliveryType, cartTotal: 60, coupon: null, totals };
   expect(hasPayrollBalance({ ...order, store: { ...balance, ...store } })).toBe(isEnough);
   expect(payrollBalance(balance)).toBe(left);
 });
 
+const waiver: Coupon = { coupon_type: 'E', tp_use_coupon: 'A', max_price: 5 };
+
 test.each([
-  ['the payroll discount', payroll, apart, 60, 8],
-  ['delivery is free from here on', payroll, apart, 100, 0],
-  ['a company that lets the fee go on the payroll', payroll, {}, 60, 0],
-  ['a saved card that bears the same number', { id: 4, data: {} }, apart, 60, 0],
-])('the fee paid apart: %s', (_, payment, user, cartTotal, fee) => {
+  ['the payroll discount', payroll, apart, 60, null, 8],
+  ['delivery is free from here on', payroll, apart, 100, null, 0],
+  ['a coupon takes 5 off the fee', payroll, apart, 60, waiver, 3],
+  ['a company that lets the fee go on the payroll', payroll, {}, 60, null, 0],
+  ['a saved card that bears the same number', { id: 4, data: {} }, apart, 60, null, 0],
+])('the fee paid apart: %s', (_, payment, user, cartTotal, coupon, fee) => {
   const deliveryType = { id: 1, delivery_fee: 8, vl_min_amount_free_shipping: 100 };
-  expect(feePaidApart({ user, payment, deliveryType, cartTotal })).toBe(fee);
+  expect(feePaidApart({ user, payment, deliveryType, cartTotal, coupon })).toBe(fee);
 });

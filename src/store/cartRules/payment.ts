@@ -1,10 +1,11 @@
 import type { OrderTotals } from '../../types/checkout';
+import type { Coupon } from '../../types/coupons';
 import type { DeliveryType } from '../../types/delivery';
 import { PaymentType, type SelectedPayment } from '../../types/payment';
 import type { StoreInfo } from '../../types/store';
 import type { UserRecord } from '../../types/user';
 import { isOn, readAmount, roundToCents, toCents } from '../../utils/amounts';
-import { chargedDeliveryFee } from './deliveryFee';
+import { chargedDeliveryFee, deliveryCouponValue } from './deliveryFee';
 
 /** A saved card may happen to have the same id. */
 export const isPayroll = (payment: SelectedPayment | null | undefined) =>
@@ -21,17 +22,22 @@ type Order = {
   deliveryType: DeliveryType | null;
   /** Of the products, before subsidy and coupons. */
   cartTotal: number;
+  coupon: Coupon | null | undefined;
   totals: Pick<OrderTotals, 'total' | 'subsidyValue'>;
 };
 
-/** What is charged for the delivery by other means than the payroll discount. */
-export const feePaidApart = ({
+/** What is charged for the delivery by other means than the payroll discount: what a coupon leaves of the fee. */
+export function feePaidApart({
   user,
   payment,
   deliveryType,
   cartTotal,
-}: Pick<Order, 'user' | 'payment' | 'deliveryType' | 'cartTotal'>) =>
-  paysFeeApart(user, payment) ? chargedDeliveryFee(deliveryType, cartTotal) : 0;
+  coupon,
+}: Pick<Order, 'user' | 'payment' | 'deliveryType' | 'cartTotal' | 'coupon'>): number {
+  if (!paysFeeApart(user, payment)) return 0;
+  const fee = chargedDeliveryFee(deliveryType, cartTotal);
+  return roundToCents(fee - deliveryCouponValue(coupon, fee, cartTotal));
+}
 
 /** What is left of the payroll discount's limit; below 0 when that was lowered. */
 export const payrollBalance = ({ limit_discount, value_used }: Partial<StoreInfo>) =>

@@ -158,7 +158,7 @@ function prescriptionFields({ prescriptions, request_type }: Purchase) {
 
 /** The delivery fee that the company doesn't let go on the payroll. */
 function paidApart(purchase: Purchase, cartTotal: number) {
-  const value = feePaidApart({ ...purchase, cartTotal });
+  const value = feePaidApart({ ...purchase, coupon: purchase.coupon, cartTotal });
   const { tp_pgto, item } = purchase.deliveryPaymentSelected ?? {};
   return (
     value > 0 && {

@@ -47,7 +47,7 @@ export function PaymentSection({
   const dispatch = useAppDispatch();
   const payment = useAppSelector(state => state.persistedCart.my_card);
   const user = useAppSelector(state => state.user);
-  const { deliveryType, cartTotal } = useAppSelector(state => state.cart);
+  const { deliveryType, cartTotal, coupon } = useAppSelector(state => state.cart);
   const [isChoosing, setChoosing] = useState(false);
   const installments = useRef<DialogOpener>(null);
 
@@ -62,7 +62,7 @@ export function PaymentSection({
 
   /** Only the cart's total holds the fee of the cart's delivery type. */
   const isCart = totalForInstallment !== undefined;
-  const order = { user, payment, cartTotal, deliveryType: isCart ? deliveryType : null };
+  const order = { user, payment, cartTotal, coupon, deliveryType: isCart ? deliveryType : null };
   const hasInstallments = Boolean(store && payment?.data && totalWithFee);
   const least = readAmount(store?.vl_min_parcela);
 
