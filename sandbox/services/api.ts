@@ -44,6 +44,7 @@ export const api: Route[] = [
   ['POST', '/user/request-evaluation', evaluateOrder],
   ['DELETE', '/user/request-evaluation', deleteEvaluation],
   ['DELETE', '/user/order', cancelOrder],
+  ['POST', '/user/chat-notificate', () => done()],
   ['POST', '/user/validate-prescription', checkSignature],
 
   ['GET', '/medicamento/listarapresentacoesmedicamentosidsaluvia', productDetails],
@@ -60,6 +61,7 @@ export const api: Route[] = [
 
   ['GET', '/beneficio/precoaoredorv2', community.pricesAround],
   ['GET', '/beneficio/precoaoredor', community.latestReports],
+  ['POST', '/usuario/avaliacaobeneficio', () => done(null, 'Avaliação registrada.')],
   ['GET', '/comunidade/rank', community.rankReporters],
   ['GET', '/comunidade/curtidas-preco', community.listLikes],
   ['POST', '/comunidade/curtir-preco', community.switchLike(true)],

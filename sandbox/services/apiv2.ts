@@ -8,6 +8,7 @@ import {
 import { listActiveCoupons } from '../coupons';
 import { listSections } from '../delivery';
 import { confirmPhone, findLockerOrder, listBanners } from '../home';
+import { findParcel } from '../postalTracking';
 import { listPrescriptions, removePrescription, saveBuyer } from '../prescriptions';
 import { type Route, success } from '../routes';
 import { listFavorites, switchFavorite } from '../savedProducts';
@@ -41,6 +42,8 @@ export const apiv2: Route[] = [
 
   ['GET', '/partner-v2/sections', listSections],
   ['GET', '/partner-v2/user-banners', listBanners],
+  ['GET', '/partner-v2/correios-rastreio', findParcel],
+  ['POST', '/partner/healthprofessional/evaluation', () => success()],
   ['GET', '/suppliers/request-on-locker', findLockerOrder],
   ['POST', '/treatments-control/treatments-control', () => success()],
   ['GET', '/prescriptions', listPrescriptions],

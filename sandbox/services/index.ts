@@ -3,17 +3,20 @@ import { api } from './api';
 import { apiv2 } from './apiv2';
 import { apiv3 } from './apiv3';
 import { b2b } from './b2b';
+import { chat } from './chat';
 import { clarifai } from './clarifai';
 import { drugstore } from './drugstore';
 import { files } from './files';
 import { gateways } from './gateways';
 import { iugu } from './iugu';
 import { link } from './link';
+import { loopbox } from './loopbox';
 import { openid } from './openid';
 import { places } from './places';
 import { salu } from './salu';
 import { saluclube } from './saluclube';
 import { scq } from './scq';
+import { slq } from './slq';
 import { svq } from './svq';
 
 /**
@@ -26,15 +29,15 @@ export const services: Record<string, Route[]> = {
   '/apiv3': apiv3,
   '/b2b': b2b,
   '/drugstore': drugstore,
-  '/slq': [],
+  '/slq': slq,
   '/svq': svq,
   '/spq': [],
   '/scq': scq,
   '/salu': salu,
   '/saluclube': saluclube,
   '/gateways': gateways,
-  '/chat': [],
-  '/loopbox': [],
+  '/chat': chat,
+  '/loopbox': loopbox,
   '/places': places,
   '/iugu': iugu,
   '/clarifai': clarifai,

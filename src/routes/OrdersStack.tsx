@@ -11,7 +11,7 @@ export const ordersRoutes: RouteTable<keyof OrdersRoutes> = {
   Feeds: standard,
   Telemedicine: standard,
   PharmacyEvaluation: standard,
-  Chat: standard,
+  Chat: noHeader,
 };
 
 export const OrdersStack = () => <AppStack routes={ordersRoutes} />;

@@ -37,6 +37,16 @@ const screens: { [Name in RouteName]?: ComponentType<ScreenProps<Name>> } = {
     'MyManipulatedPurchases',
   ),
   UserDrugstorsStatus: screen(() => import('../features/orders/UserDrugstorsStatus'), 'UserDrugstorsStatus'),
+  LockerInstructions: screen(
+    () => import('../features/orders/locker/LockerInstructions'),
+    'LockerInstructions',
+  ),
+  TrackingCode: screen(() => import('../features/orders/tracking/TrackingCode'), 'TrackingCode'),
+  Chat: screen(() => import('../features/orders/chat/Chat'), 'Chat'),
+  PharmacyEvaluation: screen(
+    () => import('../features/orders/evaluation/PharmacyEvaluation'),
+    'PharmacyEvaluation',
+  ),
   Card: screen(() => import('../features/cart/Card'), 'Card'),
   Terms: screen(() => import('../features/documents/Terms'), 'Terms'),
   Description: screen(() => import('../features/products/productPage/Description'), 'Description'),

@@ -52,6 +52,8 @@ export const ScqApi = createClient(settings.SCQ_API);
 export const SaluApi = createClient(settings.SALU_API);
 /** Club plans. */
 export const ClubApi = createClient(settings.SALU_CLUBE_API);
+/** Rooms of the chats about orders. */
+export const ChatApi = createClient(settings.CHAT_API);
 /**
  * The marketplace's payment service: the user's cards. Its writes end when nobody answers, too: whoever sends one
  * then looks whether it was done.
@@ -75,4 +77,12 @@ export const ClarifaiApi = axios.create({
 ClarifaiApi.interceptors.request.use(request => {
   request.headers = new AxiosHeaders({ Authorization: `Key ${settings.CLARIFAI_KEY}` });
   return request;
+});
+
+/** The lockers' operator, an outside service, keeps a log of its doors: it gets a key of its own. */
+export const LockerLogApi = axios.create({
+  baseURL: settings.LOOP_BOX_API,
+  ...reading,
+  allowAbsoluteUrls: false,
+  headers: { Authorization: `Bearer ${settings.LOOP_BOX_AUTHORIZATION}` },
 });

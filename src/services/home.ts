@@ -100,8 +100,5 @@ export async function getQtdOrder(userId: number): Promise<number> {
   }
 }
 
-export const rateOrder = async (id: number, rate: number, comment: string) =>
-  MainApi.post('/user/request-evaluation', { iu: await getUserId(), id, rate, comment });
-
 export const savePhone = async (nu_phone: string) =>
   ApiV2.post('/users/phone', { user_id: await getUserId(), nu_phone });

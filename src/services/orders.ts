@@ -50,7 +50,7 @@ export async function fetchPurchases(type: PurchaseListType): Promise<Order[]> {
 }
 
 /** Moves an order to another status. `byUser`: the user says that it was received. Fails when refused. */
-export const changeOrderStatus = async (id: Numeric, st: number, { byUser = false } = {}) =>
+export const changeOrderStatus = async (id: Numeric, st: Numeric, { byUser = false } = {}) =>
   readReply(
     (
       await MainApi.post('usuario/order-add-status', {
@@ -107,9 +107,6 @@ export async function refuseOrderChange(
   });
   return data ?? {};
 }
-
-export const deleteEvaluation = ({ id, iu }: Order) =>
-  MainApi.delete('/user/request-evaluation', { data: { id, iu } });
 
 /** The last ten orders of compounded medicines; none when they can't be loaded. */
 export async function getManipulatedOrders(userId: Numeric | null): Promise<Order[]> {

@@ -2,6 +2,7 @@ import type { RouteProp } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import type { ProductDetail, ProductSummary, ProductTag } from './catalogue';
 import type { CompanyActivationType, CompanyOffer } from './company';
+import type { LockerDeliveryType } from './lockers';
 import type { CancelReason, Order } from './orders';
 import type { Flag, Numeric } from './values';
 
@@ -80,6 +81,25 @@ export type NegotiationParams = {
   onCancel?: (reasons: CancelReason[], note: string) => unknown;
 };
 
+/** What is rated: an order ("request"), a health professional ("appointment") or else a reported price. */
+export type EvaluationParams =
+  | {
+      source?: 'request' | 'appointment' | 'sendPrice' | 'SendPrice' | 'Community';
+      /** Of the order or the professional, and of the user. */
+      id?: Numeric;
+      iu?: Numeric;
+      /** The pharmacy's name. */
+      locationId?: string;
+      locationName?: string;
+      professional_name?: string;
+      professional_photo?: string;
+      /** The stars to begin with. */
+      evaluation?: Numeric;
+      drug_id?: number;
+      communityItem?: { id_preco_avaliacao: number; nome_farmacia: string };
+    }
+  | undefined;
+
 export type UserMenuRoutes = {
   UserMenus: undefined;
   MyProfile: { notCpf?: boolean } | undefined;
@@ -120,7 +140,7 @@ export type HomeRoutes = UserMenuRoutes & {
   MySearch: undefined;
   MyFavorites: undefined;
   Coupons: undefined;
-  PharmacyEvaluation: { source?: string; locationId?: string; id?: Numeric; iu?: Numeric } | undefined;
+  PharmacyEvaluation: EvaluationParams;
   Collaborator: undefined;
   MyDependents: undefined;
   AddDependent: undefined;
@@ -182,10 +202,10 @@ export type OrdersRoutes = {
   Negotiation: NegotiationParams;
   CompoundedPartners: Order;
   TrackingCode: { trackingCode: string };
-  LockerInstructions: Open;
+  LockerInstructions: { purchaseId: Numeric; deliveryType: LockerDeliveryType };
   Feeds: Open;
   Telemedicine: undefined;
-  PharmacyEvaluation: { source?: string; locationId?: string; id?: Numeric; iu?: Numeric } | undefined;
+  PharmacyEvaluation: EvaluationParams;
   Chat: { pedidoId: Numeric };
 };
 

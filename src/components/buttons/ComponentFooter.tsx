@@ -1,6 +1,14 @@
-import { type StyleProp, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import type { ReactNode } from 'react';
+import {
+  ActivityIndicator,
+  type StyleProp,
+  Text,
+  TouchableOpacity,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { hasHomeIndicator } from '../../platform/homeIndicator';
-import { baseColors, baseFonts, baseStyles } from '../theme';
+import { appTheme, baseColors, baseFonts, baseStyles } from '../theme';
 import { BrandGradient } from './BrandGradient';
 
 type Props = { label?: string; onPress?: () => void; styles?: StyleProp<ViewStyle>; disabled?: boolean };
@@ -10,7 +18,7 @@ const disabledFill = [baseColors.DISABLED, baseColors.DISABLED, baseColors.DISAB
 /** The bar at the foot of a screen with its one action. */
 export function ComponentFooter({ label = '', onPress, styles, disabled = false }: Props) {
   return (
-    <View style={[baseStyles.bgWhite, { paddingVertical: hasHomeIndicator ? 20 : 10 }, styles]}>
+    <View style={[band, styles]}>
       <TouchableOpacity
         accessibilityRole="button"
         accessibilityLabel={label}
@@ -18,18 +26,35 @@ export function ComponentFooter({ label = '', onPress, styles, disabled = false 
         onPress={onPress}
         disabled={disabled}
       >
-        <BrandGradient
-          colors={disabled ? disabledFill : undefined}
-          style={[
-            baseStyles.alignCenter,
-            { marginHorizontal: 15, marginVertical: 15, paddingVertical: 10, borderRadius: 50 },
-          ]}
-        >
+        <Bar disabled={disabled}>
           <Text style={[baseFonts.FONT_15_BOLD, disabled ? baseStyles.textDark : baseStyles.textWhite]}>
             {label.toUpperCase()}
           </Text>
-        </BrandGradient>
+        </Bar>
       </TouchableOpacity>
     </View>
   );
 }
+
+/** Stands in its place while the action runs. */
+export const ComponentFooterLoading = () => (
+  <View style={band}>
+    <Bar>
+      <ActivityIndicator size="small" color={appTheme.dark} accessibilityLabel="Carregando" />
+    </Bar>
+  </View>
+);
+
+const band: StyleProp<ViewStyle> = [baseStyles.bgWhite, { paddingVertical: hasHomeIndicator ? 20 : 10 }];
+
+const Bar = ({ disabled = false, children }: { disabled?: boolean; children: ReactNode }) => (
+  <BrandGradient
+    colors={disabled ? disabledFill : undefined}
+    style={[
+      baseStyles.alignCenter,
+      { marginHorizontal: 15, marginVertical: 15, paddingVertical: 10, borderRadius: 50 },
+    ]}
+  >
+    {children}
+  </BrandGradient>
+);

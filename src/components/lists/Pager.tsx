@@ -1,6 +1,6 @@
 import '../../platform/mouseDrag';
 import { type ReactElement, type Ref, useImperativeHandle, useRef } from 'react';
-import { ScrollView, useWindowDimensions, View } from 'react-native';
+import { ScrollView, useWindowDimensions, View, type ViewStyle } from 'react-native';
 
 export type PagerHandle = { show: (page: number) => void };
 
@@ -10,10 +10,14 @@ type Props<Item> = {
   renderItem: (item: Item, page: number) => ReactElement;
   /** Told which page lies in view, from 0. */
   onPage?: (page: number) => void;
+  scrollEnabled?: boolean;
 };
 
+/** In browsers, a swipe past the last page doesn't move what lies around the pager. */
+const keepsSwipes = { overscrollBehaviorX: 'contain' } as ViewStyle;
+
 /** Pages as wide as the window, side by side. */
-export function Pager<Item>({ ref, items, renderItem, onPage }: Props<Item>) {
+export function Pager<Item>({ ref, items, renderItem, onPage, scrollEnabled }: Props<Item>) {
   const { width } = useWindowDimensions();
   const row = useRef<ScrollView>(null);
   useImperativeHandle(ref, () => ({ show: page => row.current?.scrollTo({ x: page * width }) }), [width]);
@@ -22,10 +26,11 @@ export function Pager<Item>({ ref, items, renderItem, onPage }: Props<Item>) {
       ref={row}
       horizontal
       pagingEnabled
+      scrollEnabled={scrollEnabled}
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={50}
       onScroll={({ nativeEvent }) => onPage?.(Math.round(nativeEvent.contentOffset.x / width))}
-      style={{ width, alignSelf: 'center' }}
+      style={[{ width, alignSelf: 'center' }, keepsSwipes]}
     >
       {items.map((item, page) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: two pages may show the same

@@ -5,6 +5,7 @@ import { appTheme } from '../../../components/theme';
 import { Text, View } from '../../../components/uiKit';
 import type { Order, OrderStatusStep } from '../../../types/orders';
 import { PriceRow } from '../../payment/shared/PriceRow';
+import { OrderLocker } from '../locker/OrderLocker';
 import { type DateLine, deliveryDate, prescriptionDate, totalOf, valueRows } from './detailRules';
 import { Products } from './Products';
 import { StatusAnimation } from './StatusAnimation';
@@ -15,6 +16,7 @@ export function DetailsScreen({ order }: { order: Order }) {
   return (
     <View>
       <Status order={order} />
+      <OrderLocker order={order} />
       <View px="20px" gap={10}>
         <RecallDateText line={prescriptionDate(order)} />
         <RecallDateText line={deliveryDate(order)} />

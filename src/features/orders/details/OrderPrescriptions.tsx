@@ -56,7 +56,7 @@ export function OrderPrescriptions({ order, cancelOrder, load }: Props) {
         }}
         goBackToInitialStatus={async () => {
           const next = isCompounded ? IN_REVIEW : order.next_status_prescription_problem;
-          if (next) await addStatus(next, order.id);
+          if (next) await addStatus(Number(next), order.id);
           await load();
         }}
         cancelOrder={handleCancelOrder}

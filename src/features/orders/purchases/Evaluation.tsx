@@ -6,7 +6,7 @@ import { images } from '../../../components/images';
 import { appTheme } from '../../../components/theme';
 import { Text, View } from '../../../components/uiKit';
 import { showAlert } from '../../../platform/alert';
-import { deleteEvaluation } from '../../../services/orders';
+import { deleteEvaluation } from '../../../services/evaluations';
 import { tellFailure } from '../../../services/replies';
 import type { Order } from '../../../types/orders';
 

@@ -5,7 +5,7 @@ import { FormInput } from '../../../components/inputs/FormInput';
 import { StarsEvaluation } from '../../../components/inputs/StarsEvaluation';
 import { appTheme } from '../../../components/theme';
 import { showAlert } from '../../../platform/alert';
-import { rateOrder } from '../../../services/home';
+import { rateOrder } from '../../../services/evaluations';
 
 type Props = {
   open: boolean;

@@ -6,7 +6,7 @@ import type { Numeric } from '../../../types/values';
 /** Moves an order to another status. Tells the user when that is refused; fails without an answer. */
 export async function addStatus(st: Numeric, id: Numeric): Promise<boolean> {
   try {
-    await changeOrderStatus(id, Number(st));
+    await changeOrderStatus(id, st);
     return true;
   } catch (cause) {
     if (!(cause instanceof Refusal)) throw cause;

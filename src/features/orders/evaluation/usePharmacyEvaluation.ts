@@ -1,0 +1,101 @@
+import { useEffect, useRef, useState } from 'react';
+import { showAlert } from '../../../platform/alert';
+import { rateOrder, ratePrice, rateProfessional } from '../../../services/evaluations';
+import { geoLocation } from '../../../services/position';
+import { tellFailure } from '../../../services/replies';
+import type { EvaluationParams } from '../../../types/navigation';
+import { useNavigation } from '../../../utils/useNavigation';
+
+const SUCCESS_MS = 1000;
+const failed = 'Ocorreu um erro ao enviar as informações. Tente novamente.';
+
+type Params = NonNullable<EvaluationParams>;
+
+/** The pharmacy whose reported price is rated. One from the community is known once the user's position is. */
+function usePricePharmacy({ source, locationId, locationName, communityItem }: Params) {
+  const [hasPosition, setPosition] = useState(false);
+  const isCommunity = source === 'Community';
+  useEffect(() => {
+    if (isCommunity)
+      geoLocation().then(
+        () => setPosition(true),
+        () => undefined,
+      );
+  }, [isCommunity]);
+  if (source === 'sendPrice') return { dsBeneficio: locationId ?? locationName ?? '' };
+  if (!isCommunity || !hasPosition) return { dsBeneficio: '' };
+  return {
+    dsBeneficio: communityItem?.nome_farmacia ?? '',
+    idPrecoAvaliacao: communityItem?.id_preco_avaliacao,
+  };
+}
+
+/** Stars and a comment for an order, a health professional or a reported price. */
+export function usePharmacyEvaluation(params: Params) {
+  const { source, id = '', iu = '', drug_id = 0, evaluation } = params;
+  const navigation = useNavigation();
+  const [starCount, setStarCount] = useState(() => Math.trunc(Number(evaluation)) || 0);
+  const [text, setText] = useState('');
+  const [isSending, setSending] = useState(false);
+  const [isRated, setRated] = useState(false);
+  const pharmacy = usePricePharmacy(params);
+
+  const isLeft = useRef(false);
+  useEffect(() => {
+    isLeft.current = false;
+    return () => {
+      isLeft.current = true;
+    };
+  }, []);
+  useEffect(() => {
+    if (!isRated) return;
+    const timer = setTimeout(() => navigation.goBack(), SUCCESS_MS);
+    return () => clearTimeout(timer);
+  }, [isRated, navigation]);
+
+  const sendOrder = async () => {
+    const reply = await rateOrder(id, starCount, text, iu).catch(() => undefined);
+    if (isLeft.current) return;
+    if (reply?.data?.ms !== 'ok') return showAlert('Saluvia', 'Houve algum erro ao avaliar loja');
+    showAlert('Saluvia', 'Obrigado pela colaboração!');
+    navigation.goBack();
+  };
+
+  const sendProfessional = async () => {
+    try {
+      const { success, message } = await rateProfessional(id, iu, starCount, text);
+      if (success) return setRated(true);
+      showAlert(message?.title || 'Saluvia', message?.description || failed);
+    } catch (cause) {
+      tellFailure(cause);
+    }
+  };
+
+  const sendPrice = async () => {
+    const report = { ...pharmacy, tpHumor: starCount, comentario: text, drug_id };
+    const isTaken = await ratePrice(report, () => !isLeft.current).catch(() => false);
+    if (isLeft.current) return;
+    if (!isTaken) {
+      return showAlert('Saluvia', failed);
+    }
+    showAlert('Saluvia', 'A comunidade Saluvia \n agradece sua colaboração.');
+    if (source === 'SendPrice') navigation.navigate('Description');
+    else navigation.goBack();
+  };
+
+  const send = async () => {
+    if (starCount < 1 || starCount > 5) {
+      return showAlert(
+        'Espere um pouco!',
+        'Por favor, escolha a quantidade de estrelas para fazer a avaliação\n',
+      );
+    }
+    setSending(true);
+    if (source === 'request') await sendOrder();
+    else if (source === 'appointment') await sendProfessional();
+    else await sendPrice();
+    setSending(false);
+  };
+
+  return { ...pharmacy, starCount, setStarCount, text, setText, isSending, isRated, send };
+}

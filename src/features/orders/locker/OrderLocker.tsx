@@ -1,0 +1,45 @@
+import { useEffect, useState } from 'react';
+import { appTheme } from '../../../components/theme';
+import { Text, TouchableOpacity, View } from '../../../components/uiKit';
+import type { Order } from '../../../types/orders';
+import { isOn } from '../../../utils/amounts';
+import { Locker } from './Locker';
+import { LockerTutorial } from './LockerTutorial';
+
+/** A prescription on paper is to be left in the locker. */
+const needsDeposit = ({ status_id, st_prescription, st_show_locker }: Order) =>
+  ['2', '17'].includes(String(status_id)) && Boolean(st_prescription && st_show_locker);
+
+/** What there is to do at an order's locker. How to leave a prescription there opens each time the order is read. */
+export function OrderLocker({ order }: { order: Order }) {
+  const [isTutorialOpen, setTutorialOpen] = useState(false);
+  const hasTutorial = needsDeposit(order);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new order is one that was read again
+  useEffect(() => {
+    if (hasTutorial) setTutorialOpen(true);
+  }, [order, hasTutorial]);
+
+  const hasLocker = isOn(order.st_show_locker);
+  const otherLocker = Boolean(order.st_other_lockers);
+  return (
+    <>
+      {hasLocker && (
+        <Locker
+          purchaseId={order.id}
+          deliveryType={`${order.locker_delivery_info}_info`}
+          text={order.locker_desc}
+          otherLocker={otherLocker}
+        />
+      )}
+      {hasTutorial && (
+        <TouchableOpacity alignSelf="flex-end" m={10} onPress={() => setTutorialOpen(true)}>
+          <Text bold color={appTheme.electricBlue}>
+            Dúvidas? Ver tutorial
+          </Text>
+        </TouchableOpacity>
+      )}
+      {hasLocker && <View height={6} bg={appTheme.gray97} mb="10px" />}
+      <LockerTutorial isOpen={isTutorialOpen} skip={() => setTutorialOpen(false)} otherLocker={otherLocker} />
+    </>
+  );
+}

@@ -1,0 +1,22 @@
+import Svg, { Path } from 'react-native-svg';
+import { encode } from 'uqr';
+
+type Props = { value: string /** In layout units. */; size: number; accessibilityLabel: string };
+
+/** Black on nothing: what lies around it must be white. */
+export function QrCode({ value, size, accessibilityLabel }: Props) {
+  const { data, size: count } = encode(value, { ecc: 'M', border: 0 });
+  const squares = data.flatMap((row, y) => row.flatMap((isDark, x) => (isDark ? `M${x} ${y}h1v1h-1z` : [])));
+  return (
+    <Svg
+      width={size}
+      height={size}
+      viewBox={`0 0 ${count} ${count}`}
+      accessible
+      accessibilityRole="image"
+      accessibilityLabel={accessibilityLabel}
+    >
+      <Path d={squares.join('')} fill="#000000" />
+    </Svg>
+  );
+}

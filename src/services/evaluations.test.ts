@@ -1,0 +1,29 @@
+import { localServices } from '../testing/localServices';
+import { ratePrice } from './evaluations';
+
+jest.mock('./position', () => ({ geoLocation: async () => ({ lat: -23.5, lng: -46.6 }) }));
+
+const services = localServices();
+const evaluation = { dsBeneficio: 'Farmácia Alfa', tpHumor: 4, comentario: '', drug_id: 0 };
+const refused = { st: 1, ms: 'Tente mais tarde' };
+
+test.each([
+  [[{ body: refused, times: 3 }], 4, true],
+  [[{ body: refused }], 10, false],
+  [[{ body: { st: -1, ms: '' } }], 10, false],
+  // The service often says nothing of what it took.
+  [[{ body: { st: 0 } }], 10, true],
+  [[{ body: '<html>' }], 10, false],
+])('replies %j: %d posts, taken: %s', async (faults, posts, isTaken) => {
+  for (const fault of faults) {
+    services.current.addFault({ service: 'api', path: 'usuario/avaliacaobeneficio', ...fault });
+  }
+  expect(await ratePrice(evaluation, () => true)).toBe(isTaken);
+  expect(services.current.requests).toHaveLength(posts);
+});
+
+test('nobody asks again once the screen is left', async () => {
+  services.current.addFault({ service: 'api', path: 'usuario/avaliacaobeneficio', body: refused });
+  await ratePrice(evaluation, () => services.current.requests.length < 2);
+  expect(services.current.requests).toHaveLength(2);
+});

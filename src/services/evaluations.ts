@@ -1,0 +1,53 @@
+import { getItem } from '../platform/keyValueStore';
+import type { Order } from '../types/orders';
+import type { Numeric } from '../types/values';
+import { ApiV2, MainApi } from './clients';
+import { geoLocation } from './position';
+import { getLogHeader } from './searchLog';
+import { getUserId } from './userData';
+
+/** `iu`: the order's user, who else is the one signed in. */
+export const rateOrder = async (id: Numeric, rate: number, comment: string, iu?: Numeric) =>
+  MainApi.post('/user/request-evaluation', { iu: iu ?? (await getUserId()), id, rate, comment });
+
+export const deleteEvaluation = ({ id, iu }: Order) =>
+  MainApi.delete('/user/request-evaluation', { data: { id, iu } });
+
+type Verdict = { success?: boolean; message?: { title?: string; description?: string } };
+
+/** Rates a health professional after a consultation. */
+export async function rateProfessional(
+  id: Numeric,
+  iu: Numeric,
+  rating: number,
+  comment: string,
+): Promise<Verdict> {
+  const body = { health_professional_id: id, user_id: iu, rating, comment, lat: null, long: null };
+  return (await ApiV2.post('/partner/healthprofessional/evaluation', body)).data ?? {};
+}
+
+/** What the user says of a pharmacy whose price the community knows. */
+export interface PriceEvaluation {
+  dsBeneficio: string;
+  tpHumor: number;
+  comentario: string;
+  idPrecoAvaliacao?: number;
+  drug_id: number;
+}
+
+const MAX_POSTS = 10;
+
+/**
+ * Answers whether it was taken. The service refuses now and then what it accepts a moment later, so it is asked again
+ * as long as somebody waits. Fails without an answer or a position.
+ */
+export async function ratePrice(evaluation: PriceEvaluation, isAwaited: () => boolean): Promise<boolean> {
+  const logHeader = await getLogHeader(await getItem('@Saluvia: user_id'), await geoLocation());
+  let isTaken = false;
+  for (let posts = 0; posts < MAX_POSTS && isAwaited(); posts++) {
+    const { data } = await MainApi.post('/usuario/avaliacaobeneficio', { ...evaluation, logHeader });
+    isTaken = Number(data?.st ?? -1) === 0;
+    if (isTaken && data.ms) break;
+  }
+  return isTaken;
+}

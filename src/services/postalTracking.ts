@@ -1,0 +1,18 @@
+import { ApiV2 } from './clients';
+import { readList } from './replies';
+
+/** What happened to a parcel. All are ready texts. */
+export interface TrackingEvent {
+  status: string;
+  data: string;
+  hora: string;
+  origem: string;
+  destino?: string | null;
+}
+
+/** A parcel's way, oldest event first; empty while the post knows nothing of it. Fails without an answer. */
+export async function fetchTracking(codigo_rastreio: string): Promise<TrackingEvent[]> {
+  const { data } = await ApiV2.get('/partner-v2/correios-rastreio', { params: { codigo_rastreio } });
+  if (typeof data !== 'object' || data === null) throw new Error('The reply can’t be read');
+  return data.success === true ? readList(data.data?.data) : [];
+}
