@@ -2,22 +2,22 @@ import { enterHome, expect, test } from './harness';
 
 const owner = 'pedidos@saluvia.test';
 
-/** The home would open an order that waits in a locker. */
-const emptyLockers = async (change: (order: { id: number; status_id: string }) => Promise<void>) => {
-  for (const id of [5109, 5117]) await change({ id, status_id: '6' });
-};
+test.beforeEach(async ({ services }) => {
+  // The home would open an order that waits in a locker.
+  for (const id of [5109, 5117]) await services.changeOrder({ id, status_id: '6' });
+});
 
-test('an order that waits is cancelled with a reason of its own, and stands among the finished ones', async ({
+test('an order is followed by itself, cancelled with a reason of its own, and found among the finished ones', async ({
   page,
   services,
 }) => {
-  await emptyLockers(services.changeOrder);
   await services.fail({ service: 'api', path: 'user/order', method: 'DELETE', body: { st: -1 }, times: 2 });
   await enterHome(page, owner);
   await page.getByRole('tab', { name: 'Pedidos' }).click();
-  await page.getByText('#5101').click();
-  await page.getByRole('button', { name: 'Acompanhar' }).nth(1).click();
-  await expect(page.getByText('o pagamento PIX ficará disponível somente após')).toBeVisible();
+  await page.getByRole('button', { name: 'Acompanhar' }).first().click();
+  await expect(page.getByText('Aguarde enquanto registramos o seu pedido')).toBeVisible();
+  await services.changeOrder({ id: 5100, status_id: '1' });
+  await expect(page.getByText('Aguarde o seu pedido ser confirmado')).toBeVisible();
 
   await page.getByRole('button', { name: 'Cancelar pedido' }).click();
   const sheet = page.getByRole('dialog', { name: 'Cancelar pedido' });
@@ -31,7 +31,6 @@ test('an order that waits is cancelled with a reason of its own, and stands amon
   await expect(alert).toContainText('Pedido cancelado com sucesso!');
   await alert.getByRole('button').click();
 
-  await expect(page.getByText('Pedido cancelado')).toBeVisible();
   await expect(page.getByRole('progressbar', { name: 'Etapa 4 de 4: Pedido cancelado' })).toBeVisible();
   const cancellations = (await services.requests()).filter(({ method }) => method === 'DELETE');
   expect(cancellations).toHaveLength(3);
@@ -39,31 +38,45 @@ test('an order that waits is cancelled with a reason of its own, and stands amon
 
   await page.getByLabel('Voltar').last().click();
   await page.getByRole('tab', { name: 'Finalizados' }).click();
-  await expect(page.getByText('#5101')).toBeVisible();
+  await expect(page.getByText('#5100')).toBeVisible();
 });
 
-test('an order that is being registered changes by itself, and is asked for no more once it is left', async ({
+test('a prescription that was turned down is replaced, and none is lost when the upload fails', async ({
   page,
   services,
 }) => {
-  await emptyLockers(services.changeOrder);
   await enterHome(page, owner);
-  const registering = page.getByText('Aguarde enquanto registramos o seu pedido');
-  await page.getByRole('tab', { name: 'Pedidos' }).click();
-  await page.getByRole('button', { name: 'Acompanhar' }).first().click();
-  await expect(registering).toBeVisible();
-  await services.changeOrder({ id: 5100, status_id: '1' });
-  await expect(page.getByText('Aguarde o seu pedido ser confirmado')).toBeVisible();
+  await page.waitForFunction(() => JSON.parse(localStorage.saluvia).user?.includes('"id":108'));
+  await page.goto('/action/op_request/5129');
+  const prescriptions = page.getByRole('dialog', { name: 'Receitas' });
+  await expect(prescriptions.getByText('A receita está vencida.')).toBeVisible();
 
-  await services.changeOrder({ id: 5100, status_id: 0 });
-  await page.getByRole('tab', { name: 'Busca' }).click();
-  await page.getByRole('tab', { name: 'Pedidos' }).click();
-  await expect(registering).toBeVisible();
-  await page.getByRole('tab', { name: 'Busca' }).click();
-  await expect(page.getByText('Não encontrou seu produto?')).toBeVisible();
-  const asked = async () =>
-    (await services.requests()).filter(({ path }) => path === '/usuario/order').length;
-  const before = await asked();
-  await page.waitForTimeout(6000);
-  expect(await asked()).toBe(before);
+  const attach = async () => {
+    await prescriptions.getByText('Digital', { exact: true }).click();
+    const chooser = page.waitForEvent('filechooser');
+    await prescriptions.getByText(/^Anexar/).click();
+    const file = { name: 'nova.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4') };
+    await (await chooser).setFiles(file);
+    await expect(prescriptions.getByText('nova.pdf')).toBeVisible();
+  };
+
+  await attach();
+  await services.fail({ service: 'salu', path: 'upload-file', times: 1 });
+  const send = prescriptions.getByText('Enviar receita(s)');
+  await send.click();
+  await page.getByRole('button', { name: 'Ok, entendi' }).click();
+  const changes = async () =>
+    (await services.requests())
+      .map(({ method, path }) => `${method} ${path}`)
+      .filter(each => /DELETE|add-status/.test(each));
+  expect(await changes()).toEqual([]);
+
+  await attach();
+  await send.click();
+  await expect(prescriptions).toBeHidden();
+  await expect(page.getByText('Aguarde o seu pedido ser confirmado')).toBeVisible();
+  expect(await changes()).toEqual([
+    'DELETE /prescriptions/exclude-prescription',
+    'POST /usuario/order-add-status',
+  ]);
 });

@@ -190,6 +190,9 @@ const records: UserRecord[] = [
     cp: '31649720599',
     nt: '(11) 98555-6677',
     employee_id: 7008,
+    ds_identidade: '28.456.123-7',
+    ds_orgao_expedidor: 'SSP',
+    last_buyer_address: 'Rua Augusta, 1508, São Paulo',
   },
 ];
 
