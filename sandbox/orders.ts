@@ -69,7 +69,7 @@ function recordOf({ user_id, created, movedAt: _, items: __, evaluation, ...orde
     status_code: status.code,
     status_st: order.status_id === '1' ? '1' : '0',
     status_note: status.note,
-    statuses: order.status_id === 0 ? [] : [{ id: Number(order.status_id), st_color: '#4BCA5A' }],
+    statuses: [{ id: Number(order.status_id), st_color: '#4BCA5A' }],
     request_hash: hashOf(whole),
     request_workflow_id: 1,
     partner_id: 1,
