@@ -52,12 +52,16 @@ const linesOf = ({ items, partner_id = 1 }: Order) =>
     };
   });
 
+const PIX = 16;
+const payments: Record<number, string> = { 3: 'Cartão de crédito', 4: 'Desconto em Folha', [PIX]: 'PIX' };
+
 export const hashOf = ({ id, status_id }: Order) => `${id}-${status_id}`;
 
 /** Everything that a screen may ask of an order. */
 function recordOf({ user_id, created, movedAt: _, items: __, evaluation, ...order }: Order) {
   const whole: Order = { user_id, created, items: __, ...order };
   const status = statusOf(order.status_id);
+  const payment = Number(order.brand_tp_payment_id ?? 3);
   const lines = linesOf(whole);
   const products = lines.reduce((sum, { value }) => sum + Number(value), 0);
   const fee = Number(order.delivery_fee ?? (isPickedUp(whole) ? 0 : 9.9));
@@ -90,8 +94,9 @@ function recordOf({ user_id, created, movedAt: _, items: __, evaluation, ...orde
     vl_total: (products + fee).toFixed(2),
     vl_service_fee: '1.99',
     delivery_fee: fee.toFixed(2),
-    nm_tp_pg: 'Cartão de crédito',
-    brand_tp_payment_id: 3,
+    nm_tp_pg: payments[payment] ?? 'Dinheiro',
+    brand_tp_payment_id: payment,
+    st_start_message_pix_bankslip: payment === PIX ? 1 : 0,
     qtd_installment: 1,
     st_prescription: lines.some(({ st_prescription }) => st_prescription) ? 1 : 0,
     next_status_prescription_problem: 1,

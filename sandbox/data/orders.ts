@@ -35,14 +35,14 @@ const order = (id: number, user_id: number, days: number, fields: Partial<Order>
   ...fields,
 });
 
-const PIX = { brand_tp_payment_id: 16, nm_tp_pg: 'PIX' };
+const PIX = { brand_tp_payment_id: 16 };
 const putOff = { new_dt_delivery: dayAhead(4), reason_delay_delivery: 'Atraso do fornecedor' };
 const locker = { st_locker: 1, st_show_locker: 1, st_other_lockers: 1, no_delivery_type: 'Locker' };
 const compounded = { request_type_id: 7, items: [] };
 
 /** What each status page has to show besides its status. */
 const details: Record<number, Partial<Order>> = {
-  1: { ...PIX, st_start_message_pix_bankslip: 1 },
+  1: PIX,
   5: { tp_req: 'P' },
   6: { evaluation: { rate: 4, comment: 'Chegou antes do prazo.' } },
   9: { ...locker, locker_delivery_info: 'normal', locker_desc: 'Seu pedido espera por você na porta 12.' },

@@ -25,7 +25,12 @@ export function ClosePurchase({ tpReq, onPressConfirm, onPressCancel }: Props) {
       >
         {`Você confirma ${tpReq === 'P' ? 'a retirada' : 'o recebimento'} deste pedido?`}
       </Text>
-      <BtnGradientDefault btnLabel="sim" onPress={confirm} isLoading={isSending} />
+      <BtnGradientDefault
+        btnLabel="sim"
+        onPress={confirm}
+        isLoading={isSending}
+        btnRadius={{ borderRadius: 10, minHeight: 44 }}
+      />
       {!isSending && (
         <TouchableOpacity onPress={onPressCancel} p={10}>
           <Text bold center color={appTheme.gray44}>
