@@ -1,0 +1,75 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { showAlert } from '../../platform/alert';
+import { setItem } from '../../platform/keyValueStore';
+import { store } from '../../store';
+import { Creators as CartActions } from '../../store/cart';
+import { Creators as PersistedCartActions } from '../../store/persistedCart';
+import { Creators as UserActions } from '../../store/user';
+import { localServices } from '../../testing/localServices';
+import type { ScreenProps } from '../../types/navigation';
+import { Card } from './Card';
+
+jest.mock('../../platform/alert');
+jest.mock('../../platform/fileStore', () => require('../../platform/fileStore.web'));
+jest.mock('../../utils/useNavigation', () => ({ useNavigation: () => ({}) }));
+jest.mock('../../services/position', () => ({ geoLocation: async () => ({}), request: async () => '' }));
+
+// Replies of the services change the screen at any time, also between two steps of a test.
+beforeAll(() => void Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false }));
+
+const services = localServices();
+const posts = () => services.current.requests.filter(({ path }) => path === '/pedido');
+const navigation = { navigate: jest.fn(), goBack: jest.fn() };
+const props = { navigation, route: { params: undefined } } as unknown as ScreenProps<'Card'>;
+
+/** A dependent's filled cart, whose order goes out with the confirmation. */
+beforeEach(async () => {
+  navigation.navigate.mockClear();
+  navigation.goBack.mockClear();
+  await setItem('@Saluvia: user_id', '101');
+  await setItem('@Saluvia: user_nt', '(11) 98765-4321');
+  store.dispatch(CartActions.resetCart());
+  store.dispatch(UserActions.setUser({ id: 101, st_dependent: 1 }));
+  store.dispatch(PersistedCartActions.setDelivery({ address_id: 3001, uf: 'SP', lat: -23.5, lng: -46.6 }));
+  store.dispatch(PersistedCartActions.setCard({ id: 16, name: 'Pix' }));
+  await waitFor(() => expect(store.getState().cart.sections).not.toEqual([]));
+  store.dispatch(
+    CartActions.setCart({
+      cart: [{ id: 1, ia: 1001, nm: 'Paracetamol', qtd: 1, vl: 12.9, st_personal: true }],
+    }),
+  );
+  render(
+    <Provider store={store}>
+      <Card {...props} />
+    </Provider>,
+  );
+  fireEvent.press(await screen.findByText('Próximo'));
+  fireEvent.press(await screen.findByText('Fazer pedido'));
+  await screen.findByText('Confirmar');
+});
+
+test('a double tap makes one order, whose screen opens in place of the emptied cart', async () => {
+  const button = screen.getByText('Confirmar');
+  fireEvent.press(button);
+  fireEvent.press(button);
+  await waitFor(() => expect(navigation.navigate).toHaveBeenCalled());
+  expect(posts()).toHaveLength(1);
+  expect(store.getState().cart.cart).toEqual([]);
+  expect(navigation.navigate.mock.calls).toEqual([
+    ['Orders', expect.objectContaining({ screen: 'UserDrugstorsStatus' })],
+  ]);
+  expect(navigation.goBack).not.toHaveBeenCalled();
+});
+
+test('after a refused order the buyer is still at the payment, and an emptied cart closes', async () => {
+  const refusal = { data: { requestId: 0 }, message: { description: 'Sem estoque' } };
+  services.current.addFault({ service: 'scq', path: 'pedido', body: refusal });
+  fireEvent.press(screen.getByText('Confirmar'));
+  await waitFor(() => expect(showAlert).toHaveBeenCalledWith('Saluvia', 'Sem estoque'));
+  expect(await screen.findByText('Fazer pedido')).toBeTruthy();
+  expect(screen.getByText('Pagamento')).toBeTruthy();
+  expect(screen.getByLabelText('Voltar')).toBeTruthy();
+  act(() => fireEvent.press(screen.getByText('Limpar')));
+  expect(navigation.goBack).toHaveBeenCalledTimes(1);
+});
