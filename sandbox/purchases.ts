@@ -34,9 +34,8 @@ const refusal = (description: string) => ({
 /** What an order takes from the balances of the buyer's company. */
 function benefitUse(order: Order) {
   const total = Number(order.vl_total) + Number(order.vl_service_fee);
-  const paidApart = order.st_other_payments ? Number(order.delivery_fee) : 0;
   return {
-    payroll: order.brand_tp_payment_id === PAYROLL ? cents(total - paidApart) : 0,
+    payroll: order.brand_tp_payment_id === PAYROLL ? cents(total - (order.paidApart ?? 0)) : 0,
     subsidy: Number(order.vl_partner_refund) || 0,
   };
 }
@@ -112,6 +111,7 @@ export const placeOrder: Handler = (state, { body }) => {
     brand_tp_payment_id: body.tp_pgto,
     nm_tp_pg: paymentNames[body.tp_pgto],
     st_other_payments: body.other_payments ? 1 : 0,
+    paidApart: body.other_payments?.[0].value,
     qtd_installment: body.parc ?? 1,
     change_to: body.change_to,
     vl_total: body.vl_total,

@@ -17,6 +17,8 @@ export type Order = Partial<OrderRecord> & {
   evaluation?: { rate: number; comment: string };
   /** The mark that the purchase was sent with. */
   request_user_hash?: string;
+  /** The part of the delivery fee that doesn't go on the payroll. */
+  paidApart?: number;
 };
 
 const daysAgo = (days: number) => new Date(Date.now() - days * 86_400_000).toISOString();
