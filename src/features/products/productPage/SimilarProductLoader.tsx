@@ -14,7 +14,12 @@ export function SimilarProductLoader() {
     return () => pulse.stop();
   }, [opacity]);
   return (
-    <Animated.View accessible accessibilityLabel="Carregando" style={[styles.all, { opacity }]}>
+    <Animated.View
+      accessible
+      accessibilityRole="progressbar"
+      accessibilityLabel="Carregando"
+      style={[styles.all, { opacity }]}
+    >
       <View style={[styles.bar, styles.title]} />
       <View style={styles.row}>
         {[1, 2, 3].map(place => (

@@ -51,6 +51,10 @@ export function useSavedProducts<Entry extends SavedProduct>({
       const left = await deleteEntry(entry);
       if (mine === turn.current) setList(left);
     } catch {
+      // An answer that didn't come says nothing: the list does.
+      const left = await fetchList().catch(() => undefined);
+      if (left && mine === turn.current) setList(left);
+      if (left && !left.some(({ ia }) => ia === entry.ia)) return;
       showAlert('Saluvia', 'Não foi possível excluir o item. Verifique sua conexão e tente novamente.');
     }
   };
