@@ -92,6 +92,13 @@ export const changeAccount: Handler = (state, { body }) => {
   return done([serve(account)], 'Dados atualizados com sucesso!');
 };
 
+export const eraseAccount: Handler = (state, { params }) => {
+  const account = findAccount(state, params.id);
+  if (!account) return { success: false, error: 'Usuário não encontrado.' };
+  state.accounts = state.accounts.filter(each => each !== account);
+  return success();
+};
+
 export const recoverPassword: Handler = (state, { query }) =>
   findByEmail(state, query.email)
     ? done(null, 'Enviamos as instruções de recuperação para o seu e-mail.')

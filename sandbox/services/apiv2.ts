@@ -1,5 +1,6 @@
 import {
   confirmEmailChange,
+  eraseAccount,
   findEmployee,
   findIndication,
   listActivationCompanies,
@@ -20,6 +21,7 @@ export const apiv2: Route[] = [
   ['POST', '/error', () => success()],
 
   ['GET', '/users', listTerms],
+  ['DELETE', '/users/:id', eraseAccount],
   ['POST', '/users/accept-term', acceptTerm],
   ['POST', '/users/user-block-message', readBlockNotice],
   ['GET', '/users/user-company', findEmployee],

@@ -14,29 +14,44 @@ export async function pickPdfs(): Promise<PickedFile[]> {
 
 const LONGEST_SIDE = 1300;
 
-/** The address of a photo that the person takes or chooses; nothing when they change their mind. */
-export async function pickPhoto(): Promise<string | undefined> {
+async function takePhoto() {
   const source = await choosePhotoSource();
   if (!source) return undefined;
   const launch = source === 'camera' ? launchCameraAsync : launchImageLibraryAsync;
-  const photo = (await launch({ mediaTypes: ['images'], quality: 1 })).assets?.[0];
+  return (await launch({ mediaTypes: ['images'], quality: 1 })).assets?.[0];
+}
+
+/** The size that brings the longer side to the given length; none for a photo that is small enough. */
+const within = (side: number, { width, height }: { width: number; height: number }) =>
+  Math.max(width, height) > side ? (width > height ? { width: side } : { height: side }) : undefined;
+
+/** The address of a photo that the person takes or chooses; nothing when they change their mind. */
+export async function pickPhoto(): Promise<string | undefined> {
+  const photo = await takePhoto();
   if (!photo) return undefined;
-  const isWide = photo.width > photo.height;
-  const isLarge = Math.max(photo.width, photo.height) > LONGEST_SIDE;
   // Always saved anew: the services take every photo for a JPEG, whatever was picked.
-  const { uri } = await save(
-    photo.uri,
-    isLarge ? (isWide ? { width: LONGEST_SIDE } : { height: LONGEST_SIDE }) : undefined,
-  );
+  const { uri } = await save(photo.uri, within(LONGEST_SIDE, photo));
   return keepPicked(uri);
 }
 
-async function save(address: string, size?: { width?: number; height?: number }, base64 = false) {
+/** A photo for a profile, as a data address; nothing when the person changes their mind. */
+export async function pickProfilePhoto(): Promise<string | undefined> {
+  const photo = await takePhoto();
+  if (!photo) return undefined;
+  const { base64 } = await save(photo.uri, within(200, photo), { base64: true, compress: 0.85 });
+  return base64 && `data:image/jpeg;base64,${base64}`;
+}
+
+async function save(
+  address: string,
+  size?: { width?: number; height?: number },
+  { base64 = false, compress = 1 } = {},
+) {
   const context = ImageManipulator.manipulate(address);
   const picture = await (size ? context.resize(size) : context).renderAsync();
-  return picture.saveAsync({ format: SaveFormat.JPEG, compress: 1, base64 });
+  return picture.saveAsync({ format: SaveFormat.JPEG, compress, base64 });
 }
 
 /** The photo in the given width, as bare base64. */
 export const photoAsBase64 = async (address: string, width: number) =>
-  (await save(address, { width }, true)).base64 ?? '';
+  (await save(address, { width }, { base64: true })).base64 ?? '';

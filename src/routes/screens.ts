@@ -60,6 +60,10 @@ const screens: { [Name in RouteName]?: ComponentType<ScreenProps<Name>> } = {
   ),
   Manufacturer: screen(() => import('../features/products/generics/Manufacturer'), 'Manufacturer'),
   Compare: screen(() => import('../features/products/comparison/Compare'), 'Compare'),
+  UserMenus: screen(() => import('../features/account/menu/UserMenus'), 'UserMenus'),
+  Sorry: screen(() => import('../features/account/menu/Sorry'), 'Sorry'),
+  Success: screen(() => import('../features/account/menu/Succes'), 'Succes'),
+  MyProfile: screen(() => import('../features/account/profile/MyProfile'), 'MyProfile'),
 };
 
 export const screenOf = (name: RouteName) => (screens[name] ?? PlannedScreen) as ComponentType<object>;

@@ -1,8 +1,9 @@
 import { getItem } from '../platform/keyValueStore';
-import type { AccountRequest } from '../types/user';
+import type { AccountRequest, ProfileUpdate } from '../types/user';
 import { settings } from '../utils/settings';
 import { ApiV2, MainApi } from './clients';
-import { Refusal } from './replies';
+import { Refusal, readReply } from './replies';
+import { getUserDataFromServer } from './userData';
 
 /** Some refusals come with `st` 0: without a record in `dd` there is no account. */
 function refuseWithoutRecord({ dd, ms }: { dd?: unknown; ms?: string }) {
@@ -21,6 +22,31 @@ export async function createAccount(account: AccountRequest): Promise<string> {
 export async function changeAccount(account: AccountRequest): Promise<void> {
   const { data } = await MainApi.put('/usuario/alterar', { data: account });
   refuseWithoutRecord(data ?? {});
+}
+
+/** Answers the address under which the photo is kept. */
+export async function saveProfile(profile: ProfileUpdate): Promise<string | undefined> {
+  const { data } = await MainApi.put('/usuario/alterar', { data: profile });
+  return readReply<{ up?: string }[] | null>(data)?.[0]?.up;
+}
+
+const isWholeNumber = (text: string | null) => text !== null && /^\d+$/.test(text);
+
+/** Deletes the user's account for good. The one that is there for demonstrations stays. */
+export async function eraseAccount(): Promise<void> {
+  const id = await getItem('@Saluvia: user_id');
+  if (!isWholeNumber(id)) throw new Error('Nobody knows whose account it is');
+  const isProtected =
+    isWholeNumber(settings.PROTECTED_ACCOUNT_ID) && Number(id) === Number(settings.PROTECTED_ACCOUNT_ID);
+  if (isProtected) return;
+  try {
+    const { data } = await ApiV2.delete(`/users/${id}`);
+    if (data?.success === false) throw new Refusal(data.error);
+  } catch (cause) {
+    // The answer may be lost although the account is gone: then the service knows nobody by this id.
+    const reply = cause instanceof Refusal ? undefined : await getUserDataFromServer();
+    if (reply?.dd?.length !== 0) throw cause;
+  }
 }
 
 /** Who recommends the application with this code; none when the server doesn't know it. */

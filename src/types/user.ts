@@ -85,6 +85,27 @@ export interface AccountRequest {
   da?: number;
 }
 
+/** What the user may correct of their record. */
+export interface ProfileUpdate {
+  id: number;
+  nm: string;
+  em: string;
+  uf: string;
+  /** YYYY-MM-DD, or empty. */
+  dn: string;
+  /** M, F, O or empty. */
+  ge: string;
+  /** Id of the device. */
+  iv: string | null;
+  tl: 1;
+  /** Digits only. */
+  cp: string;
+  /** With its mask. */
+  nt: string;
+  /** An address, or a new photo as a data address. */
+  up: string;
+}
+
 /** Somebody whose purchases the company subsidises: the user first, then the dependents. */
 export interface RefundPerson {
   employee_id: Numeric;

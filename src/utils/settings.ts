@@ -87,10 +87,14 @@ export const settings = {
   PIX_LOGO_URL: process.env.EXPO_PUBLIC_PIX_LOGO_URL ?? `${imageHost}/icons/pix.png`,
   DEFAULT_PROFILE_PHOTO_URL:
     process.env.EXPO_PUBLIC_DEFAULT_PROFILE_PHOTO_URL ?? `${imageHost}/icons/profile.jpg`,
+  /** Id of an account shown to everybody, such as the shops' reviewers: nobody can delete it. */
+  PROTECTED_ACCOUNT_ID: process.env.EXPO_PUBLIC_PROTECTED_ACCOUNT_ID ?? '',
   TERMS_OF_USE_URL: process.env.EXPO_PUBLIC_TERMS_OF_USE_URL ?? `${imageHost}/terms-of-use.pdf`,
   /** Stands for a PDF file among pictures. */
   PDF_ICON_URL:
     process.env.EXPO_PUBLIC_PDF_ICON_URL ?? `${imageHost}/icons/pdf-image-digital-prescription.png`,
+  FAMILY_REGULATION_URL:
+    process.env.EXPO_PUBLIC_FAMILY_REGULATION_URL ?? `${imageHost}/documents/regulamento-familiares.pdf`,
   /** Examples of prescriptions, and how those for a company's subsidy are checked. */
   PRESCRIPTION_MODEL_URL:
     process.env.EXPO_PUBLIC_PRESCRIPTION_MODEL_URL ?? `${imageHost}/documents/modelo-de-receita.pdf`,

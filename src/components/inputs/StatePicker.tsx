@@ -8,7 +8,7 @@ const states = Object.entries({
   RJ: 'Rio de Janeiro', RN: 'Rio Grande do Norte', RS: 'Rio Grande do Sul', RO: 'Rondônia', RR: 'Roraima', SC: 'Santa Catarina', SP: 'São Paulo', SE: 'Sergipe', TO: 'Tocantins',
 }).map(([value, name]) => ({ value, name }));
 
-type Props = Pick<ComponentProps<typeof SelectField>, 'style' | 'fontStyle'> & {
+type Props = Pick<ComponentProps<typeof SelectField>, 'style' | 'fontStyle' | 'placeholder'> & {
   /** Two-letter code. */
   selected?: string;
   onSelect: (code: string) => void;
@@ -29,11 +29,11 @@ export function StatePicker({ selected, onSelect, showStateName, saveName, withI
 
   return (
     <SelectField
+      placeholder="Selecione seu estado"
       {...look}
       list={states}
       selected={selected}
       selectedText={showStateName ? name : undefined}
-      placeholder="Selecione seu estado"
       label="Estado"
       icon={withIcon ? 'keyboard-arrow-down' : undefined}
       onSelect={({ value }) => onSelect(value)}

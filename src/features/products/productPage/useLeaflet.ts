@@ -4,6 +4,7 @@ import { ErrorHandling } from '../../../services/errorReport';
 import { getBula } from '../../../services/leaflets';
 import type { ProductDetail } from '../../../types/catalogue';
 import type { InformationItem } from '../../../types/information';
+import { BulaError, ErrorAlert } from '../../../utils/alertTexts';
 
 /** The leaflet's sections; none for a product without one. */
 export function useLeaflet(medicine: ProductDetail) {
@@ -29,7 +30,7 @@ export function useLeaflet(medicine: ProductDetail) {
         );
       }
     } catch (cause) {
-      showAlert('Saluvia', 'Não foi possível carregar a bula deste produto');
+      showAlert(ErrorAlert.title, BulaError.loadBulaError);
       ErrorHandling('Erro no get de BULA', (cause as Error).message);
     }
     setLoading(false);
