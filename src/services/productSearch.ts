@@ -4,7 +4,7 @@ import type { Corridor, ProductSummary } from '../types/catalogue';
 import type { Section } from '../types/delivery';
 import type { Numeric } from '../types/values';
 import { getLatestAppVersion } from '../utils/dates';
-import { ApiV2, SaluApi } from './clients';
+import { ApiV2, reading, SaluApi } from './clients';
 import { ErrorHandling } from './errorReport';
 import { type Asker, productQuery } from './productQuery';
 
@@ -62,8 +62,8 @@ export async function searchProducts(asker: Asker, filters: SearchFilters): Prom
   const body = await searchBody(asker, filters);
   if (!body.ic) return searchWithoutCompany(asker, filters);
   const [found, past] = await Promise.all([
-    SaluApi.post('/products-search', body),
-    SaluApi.post('/history-search', body),
+    SaluApi.post('/products-search', body, reading),
+    SaluApi.post('/history-search', body, reading),
   ]);
   if (!past.data) throw new Error('The history reply is empty');
   return readResult(found.data, past.data.history_products, body.ic);
@@ -106,7 +106,7 @@ export async function fetchRelateds(
   relations: Relations,
 ): Promise<ProductSummary[]> {
   const body = { ...(await searchBody(asker, filters)), ...relations, related_limit: 20 };
-  return listOf((await SaluApi.post('/relateds-search', body)).data?.products);
+  return listOf((await SaluApi.post('/relateds-search', body, reading)).data?.products);
 }
 
 /** Names of products that hold the text. */
@@ -118,17 +118,21 @@ export async function suggestNames(
   const query = await productQuery(asker);
   const { partner_id, company_id, section_id, employee_group_id, st_covered_products_only, employee_id } =
     query;
-  const { data } = await SaluApi.post('/products-names-v2', {
-    partner_id,
-    company_id,
-    products_limit: 10,
-    search,
-    section_id,
-    sponsor_id: sponsor?.id ?? null,
-    employee_group_id,
-    st_covered_products_only,
-    employee_id,
-  });
+  const { data } = await SaluApi.post(
+    '/products-names-v2',
+    {
+      partner_id,
+      company_id,
+      products_limit: 10,
+      search,
+      section_id,
+      sponsor_id: sponsor?.id ?? null,
+      employee_group_id,
+      st_covered_products_only,
+      employee_id,
+    },
+    reading,
+  );
   return listOf(data?.data?.names ?? data?.names);
 }
 

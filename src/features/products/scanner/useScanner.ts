@@ -9,14 +9,6 @@ import { openInTab } from '../../../utils/openInTab';
 import { useNavigation } from '../../../utils/useNavigation';
 import { CodeReads } from './codeReads';
 
-const LONGEST_WAIT_MS = 20_000;
-
-const orTimeOut = <Value>(answer: Promise<Value>) =>
-  Promise.race([
-    answer,
-    new Promise<never>((_, fail) => setTimeout(fail, LONGEST_WAIT_MS, new Error('No answer'))),
-  ]);
-
 /** Opens the product of a code that the camera sees, or asks about one that nobody knows. */
 export function useScanner() {
   const navigation = useNavigation();
@@ -51,7 +43,7 @@ export function useScanner() {
     setSearching(true);
     try {
       if (!place) throw new Error('No delivery place is chosen');
-      const medicine = await orTimeOut(fetchByBarcode(code, section?.partner_id, place));
+      const medicine = await fetchByBarcode(code, section?.partner_id, place);
       if (!navigation.isFocused()) {
         isBusy.current = false;
       } else if (medicine.length > 0) {

@@ -2,11 +2,11 @@ import { ActivityIndicator, StyleSheet } from 'react-native';
 import { BrandGradient } from '../../../components/buttons/BrandGradient';
 import { SafeAreaModal } from '../../../components/dialogs/SafeAreaModal';
 import { appTheme } from '../../../components/theme';
-import { Text } from '../../../components/uiKit';
+import { Text, TouchableOpacity } from '../../../components/uiKit';
 
 const white = { color: appTheme.white, center: true };
 
-/** Lies over everything while a product is being fetched; the back button calls `onClose`. */
+/** Lies over everything while a product is being fetched; the person may stop waiting with `onClose`. */
 export const ProductLoadingModal = ({ loading, onClose }: { loading: boolean; onClose?: () => void }) =>
   loading ? (
     <SafeAreaModal
@@ -26,10 +26,18 @@ export const ProductLoadingModal = ({ loading, onClose }: { loading: boolean; on
           produto
         </Text>
         <ActivityIndicator size="large" color={appTheme.white} accessibilityLabel="Carregando" />
+        {onClose && (
+          <TouchableOpacity onPress={onClose} style={styles.cancel}>
+            <Text {...white} style={{ textDecorationLine: 'underline' }}>
+              Cancelar
+            </Text>
+          </TouchableOpacity>
+        )}
       </BrandGradient>
     </SafeAreaModal>
   ) : null;
 
 const styles = StyleSheet.create({
   curtain: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 5 },
+  cancel: { minHeight: 44, marginTop: 30, justifyContent: 'center' },
 });

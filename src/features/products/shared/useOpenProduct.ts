@@ -6,9 +6,6 @@ import type { Numeric } from '../../../types/values';
 import { useNavigation } from '../../../utils/useNavigation';
 import { getId } from './openProduct';
 
-/** Nobody waits longer than this behind the curtain. */
-const LONGEST_WAIT_MS = 20_000;
-
 /** Counts the products asked for anywhere: of several only the last one opens. */
 let latest = 0;
 
@@ -24,10 +21,7 @@ export function useOpenProduct(failure = 'Ocorreu um erro ao carregar produto') 
   ) => {
     const turn = ++latest;
     setLookUp(turn);
-    const medicine = await Promise.race([
-      getId(id, 'HistoricSearch', partnerId).then(({ data }) => data?.dd),
-      new Promise<undefined>(resolve => setTimeout(resolve, LONGEST_WAIT_MS)),
-    ]);
+    const medicine = (await getId(id, 'HistoricSearch', partnerId)).data?.dd;
     setLookUp(now => (now === turn ? 0 : now));
     if (turn !== latest || !navigation.isFocused()) return;
     if (Array.isArray(medicine) && medicine.length > 0) return show(medicine);
