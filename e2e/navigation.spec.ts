@@ -65,7 +65,11 @@ test('a route opens where it was asked for, and only once', async ({ page }) => 
   await ask(page, 'UserMyPurchases');
   await expectOpen(page, 'Tabs Search UserMyDrugsItems Description');
 
-  await ask(page, 'Orders', { screen: 'TrackingCode', initial: false });
+  await ask(page, 'Orders', {
+    screen: 'TrackingCode',
+    params: { trackingCode: 'SV123456789BR' },
+    initial: false,
+  });
   await expectOpen(page, 'Tabs Orders UserMyPurchases TrackingCode');
   await expect(page.getByRole('tab', { name: 'Início' })).toBeHidden();
 
@@ -86,13 +90,13 @@ test('a route opens where it was asked for, and only once', async ({ page }) => 
 test("the browser's Back is a phone's back button, and the address tells nothing", async ({ page }) => {
   await enterHome(page);
   await tab(page, 'Pedidos');
-  await ask(page, 'Chat', { purchaseId: 5 });
+  await ask(page, 'TrackingCode', { trackingCode: 'SV123456789BR' });
   await ask(page, 'Compare', { medicine: [] });
   await expectOpen(page, 'Tabs Compare');
   expect(new URL(page.url()).pathname + new URL(page.url()).search).toBe('/');
 
   await page.goBack();
-  await expectOpen(page, 'Tabs Orders UserMyPurchases Chat');
+  await expectOpen(page, 'Tabs Orders UserMyPurchases TrackingCode');
   await page.goBack();
   await page.goBack();
   await expectOpen(page, 'Tabs Main Home');

@@ -1,9 +1,8 @@
 import { localServices } from '../testing/localServices';
 import { ratePrice } from './evaluations';
 
-jest.mock('./position', () => ({ geoLocation: async () => ({ lat: -23.5, lng: -46.6 }) }));
-
 const services = localServices();
+const place = { lat: -23.5, lng: -46.6 };
 const evaluation = { dsBeneficio: 'Farmácia Alfa', tpHumor: 4, comentario: '', drug_id: 0 };
 const refused = { st: 1, ms: 'Tente mais tarde' };
 
@@ -18,12 +17,12 @@ test.each([
   for (const fault of faults) {
     services.current.addFault({ service: 'api', path: 'usuario/avaliacaobeneficio', ...fault });
   }
-  expect(await ratePrice(evaluation, () => true)).toBe(isTaken);
+  expect(await ratePrice(evaluation, place, () => true)).toBe(isTaken);
   expect(services.current.requests).toHaveLength(posts);
 });
 
 test('nobody asks again once the screen is left', async () => {
   services.current.addFault({ service: 'api', path: 'usuario/avaliacaobeneficio', body: refused });
-  await ratePrice(evaluation, () => services.current.requests.length < 2);
+  await ratePrice(evaluation, place, () => services.current.requests.length < 2);
   expect(services.current.requests).toHaveLength(2);
 });

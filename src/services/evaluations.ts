@@ -1,8 +1,8 @@
 import { getItem } from '../platform/keyValueStore';
 import type { Order } from '../types/orders';
+import type { Position } from '../types/user';
 import type { Numeric } from '../types/values';
 import { ApiV2, MainApi } from './clients';
-import { geoLocation } from './position';
 import { getLogHeader } from './searchLog';
 import { getUserId } from './userData';
 
@@ -39,10 +39,14 @@ const MAX_POSTS = 10;
 
 /**
  * Answers whether it was taken. The service refuses now and then what it accepts a moment later, so it is asked again
- * as long as somebody waits. Fails without an answer or a position.
+ * as long as somebody waits. Fails without an answer.
  */
-export async function ratePrice(evaluation: PriceEvaluation, isAwaited: () => boolean): Promise<boolean> {
-  const logHeader = await getLogHeader(await getItem('@Saluvia: user_id'), await geoLocation());
+export async function ratePrice(
+  evaluation: PriceEvaluation,
+  place: Position,
+  isAwaited: () => boolean,
+): Promise<boolean> {
+  const logHeader = await getLogHeader(await getItem('@Saluvia: user_id'), place);
   let isTaken = false;
   for (let posts = 0; posts < MAX_POSTS && isAwaited(); posts++) {
     const { data } = await MainApi.post('/usuario/avaliacaobeneficio', { ...evaluation, logHeader });

@@ -3,7 +3,7 @@ import { BtnDefault } from '../../components/buttons/BtnDefault';
 import { BtnGradientDefault } from '../../components/buttons/BtnGradientDefault';
 import { ComponentButtonGradient } from '../../components/buttons/ComponentButtonGradient';
 import { ComponentButtonOutline } from '../../components/buttons/ComponentButtonOutline';
-import { ComponentFooter } from '../../components/buttons/ComponentFooter';
+import { ComponentFooter, ComponentFooterLoading } from '../../components/buttons/ComponentFooter';
 import { FloatingGradientButton } from '../../components/buttons/FloatingGradientButton';
 import { GradientBtn } from '../../components/buttons/GradientBtn';
 import { GradientButton } from '../../components/buttons/GradientButton';
@@ -107,9 +107,10 @@ export default function Buttons() {
         />
         <BtnDefault btnLabel="Carregando" isLoading isLoadingColor={appTheme.blue} onPress={onPress} />
       </Sample>
-      <Sample name="ComponentFooter: enabled, disabled">
+      <Sample name="ComponentFooter: enabled, disabled, loading">
         <ComponentFooter label="Ir para o pagamento" onPress={onPress} />
         <ComponentFooter label="Ir para o pagamento" disabled onPress={onPress} />
+        <ComponentFooterLoading />
       </Sample>
       <Sample name="FloatingGradientButton" height={120}>
         <FloatingGradientButton text="Ver carrinho" onPress={onPress} />

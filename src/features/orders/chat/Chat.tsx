@@ -42,7 +42,7 @@ function OrderChat({ pedidoId }: { pedidoId: Numeric }) {
   return (
     <KeyboardAvoidingView behavior={Platform.OS === 'ios' ? 'padding' : undefined} style={{ flex: 1 }}>
       <Messages messages={messages} />
-      <View row alignItems="flex-end" gap={10} p={10} borderTopWidth={1} borderTopColor={appTheme.gray83}>
+      <View row alignItems="center" gap={10} p={10} borderTopWidth={1} borderTopColor={appTheme.gray83}>
         <TextInput
           value={text}
           onChangeText={setText}

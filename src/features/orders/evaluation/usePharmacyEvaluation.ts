@@ -1,13 +1,15 @@
 import { useEffect, useRef, useState } from 'react';
 import { showAlert } from '../../../platform/alert';
 import { rateOrder, ratePrice, rateProfessional } from '../../../services/evaluations';
-import { geoLocation } from '../../../services/position';
+import { geoLocation, request } from '../../../services/position';
 import { tellFailure } from '../../../services/replies';
 import type { EvaluationParams } from '../../../types/navigation';
 import { useNavigation } from '../../../utils/useNavigation';
 
 const SUCCESS_MS = 1000;
 const failed = 'Ocorreu um erro ao enviar as informações. Tente novamente.';
+const noPosition =
+  'Para enviar a avaliação, precisamos da sua localização. Permita o acesso a ela e tente novamente.';
 
 type Params = NonNullable<EvaluationParams>;
 
@@ -16,11 +18,11 @@ function usePricePharmacy({ source, locationId, locationName, communityItem }: P
   const [hasPosition, setPosition] = useState(false);
   const isCommunity = source === 'Community';
   useEffect(() => {
-    if (isCommunity)
-      geoLocation().then(
-        () => setPosition(true),
-        () => undefined,
-      );
+    if (!isCommunity) return;
+    geoLocation().then(
+      () => setPosition(true),
+      () => undefined,
+    );
   }, [isCommunity]);
   if (source === 'sendPrice') return { dsBeneficio: locationId ?? locationName ?? '' };
   if (!isCommunity || !hasPosition) return { dsBeneficio: '' };
@@ -72,12 +74,15 @@ export function usePharmacyEvaluation(params: Params) {
   };
 
   const sendPrice = async () => {
-    const report = { ...pharmacy, tpHumor: starCount, comentario: text, drug_id };
-    const isTaken = await ratePrice(report, () => !isLeft.current).catch(() => false);
+    const place = await request('location')
+      .then(geoLocation)
+      .catch(() => undefined);
     if (isLeft.current) return;
-    if (!isTaken) {
-      return showAlert('Saluvia', failed);
-    }
+    if (!place) return showAlert('Saluvia', noPosition);
+    const report = { ...pharmacy, tpHumor: starCount, comentario: text, drug_id };
+    const isTaken = await ratePrice(report, place, () => !isLeft.current).catch(() => false);
+    if (isLeft.current) return;
+    if (!isTaken) return showAlert('Saluvia', failed);
     showAlert('Saluvia', 'A comunidade Saluvia \n agradece sua colaboração.');
     if (source === 'SendPrice') navigation.navigate('Description');
     else navigation.goBack();

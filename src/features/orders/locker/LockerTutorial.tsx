@@ -82,7 +82,9 @@ function Opening({ onSkip, onStart }: { onSkip: () => void; onStart: () => void 
   const { width, height } = useWindowDimensions();
   return (
     <View flex={1}>
-      <CloseButton onPress={onSkip} />
+      <View p={10}>
+        <CloseButton onPress={onSkip} />
+      </View>
       <ScrollView flex={1} contentContainerStyle={{ padding: 20, gap: 20 }}>
         <View alignItems="center">
           <TutorialIntroPicture width={width * 0.9} height={height * 0.25} />
