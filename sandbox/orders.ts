@@ -58,7 +58,7 @@ const payments: Record<number, string> = { 3: 'Cartão de crédito', 4: 'Descont
 export const hashOf = ({ id, status_id }: Order) => `${id}-${status_id}`;
 
 /** Everything that a screen may ask of an order. */
-function recordOf({ user_id, created, movedAt: _, items: __, evaluation, ...order }: Order) {
+export function recordOf({ user_id, created, movedAt: _, items: __, evaluation, ...order }: Order) {
   const whole: Order = { user_id, created, items: __, ...order };
   const status = statusOf(order.status_id);
   const payment = Number(order.brand_tp_payment_id ?? 3);

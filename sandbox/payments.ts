@@ -44,6 +44,10 @@ export const seedCards = (): Record<number, SavedCard[]> => ({
     savedCard('card-101-1', 'VISA', '1111', 8, 'HELENA D MOREIRA'),
     savedCard('card-101-2', 'Master', '4444', 11, 'HELENA D MOREIRA'),
   ],
+  108: [
+    savedCard('card-108-1', 'VISA', '1080', 5, 'TERESA L FONTES'),
+    savedCard('card-108-2', 'Master', '1082', 9, 'TERESA L FONTES'),
+  ],
   104: [savedCard('card-104-1', 'ELO', '0003', 2, 'MARINA C ROCHA')],
 });
 

@@ -7,7 +7,7 @@ import { findAccount, nextId, type State } from './state';
 
 const PAYROLL = 4;
 const CARD = 3;
-const paymentNames: Record<number, string> = {
+export const paymentNames: Record<number, string> = {
   1: 'Dinheiro',
   2: 'Cartão na entrega',
   3: 'Cartão de crédito',

@@ -2,6 +2,7 @@ import { seedBenefits } from './benefits';
 import type { PriceComment } from './community';
 import { seedAccounts } from './data/accounts';
 import { seedAddresses } from './data/addresses';
+import { seedCharges } from './data/charges';
 import { seedEmployees } from './data/companies';
 import { seedCoupons } from './data/coupons';
 import { seedOrders } from './data/orders';
@@ -41,6 +42,8 @@ export const seed = () => ({
   /** Answers by user id and term id. */
   terms: {} as Record<number, Record<number, number>>,
   orders: seedOrders(),
+  /** What orders wait to be paid with, by order id. */
+  charges: seedCharges(),
   /** Products that people looked at, starred and searched for, the latest first. */
   viewed: [] as SavedProduct[],
   favorites: [] as SavedProduct[],

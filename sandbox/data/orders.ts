@@ -49,7 +49,8 @@ const details: Record<number, Partial<Order>> = {
   6: { evaluation: { rate: 4, comment: 'Chegou antes do prazo.' } },
   9: { ...locker, locker_delivery_info: 'normal', locker_desc: 'Seu pedido espera por você na porta 12.' },
   11: { is_editing: 1, is_edited: 1 },
-  13: PIX,
+  13: { ...PIX, next_status_id: 2 },
+  16: { next_status_id: 2, qtd_installment: 3 },
   17: {
     ...locker,
     locker_delivery_info: 'prescription',
@@ -91,5 +92,9 @@ export const seedOrders = (): Order[] => [
   order(5004, 103, 6, { items: items(1040, 1004) }),
   order(5010, 104, 1, { status_id: '29', items: items(1010) }),
   ...oneInEachStatus(),
+  order(5141, 108, 9, { ...PIX, status_id: '13', next_status_id: 2 }),
+  order(5142, 108, 10, { status_id: '13', next_status_id: 2, nm_tp_pg: 'Boleto' }),
+  order(5143, 108, 11, { status_id: '13', next_status_id: 2, st_other_payments: 1 }),
+  order(5144, 108, 12, { ...PIX, status_id: '13', next_status_id: 2 }),
   order(5140, 108, 8, { ...compounded, status_id: '25', request_workflow_id: 2 }),
 ];

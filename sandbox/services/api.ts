@@ -13,6 +13,7 @@ import {
   saveAddress,
 } from '../delivery';
 import { answerWhatsapp, listAnnouncements, mainMenu } from '../home';
+import { renewPix } from '../orderPayments';
 import { addOrderStatus, countOrders, deleteEvaluation, evaluateOrder, listOrders } from '../orders';
 import { listPaymentMethods } from '../payments';
 import { checkSignature } from '../prescriptions';
@@ -71,6 +72,7 @@ export const api: Route[] = [
 
   ['GET', '/partner/store-info', storeInfo],
   ['GET', '/partner/tp-payment', listPaymentMethods],
+  ['POST', '/partner/generate-pix-request', renewPix],
 
   ['GET', '/beneficio/get-stores-from-request-v2', listStores],
   ['GET', '/userv2/delivery-pickup-fee', listCompoundedDelivery],

@@ -9,6 +9,7 @@ import {
 import { listActiveCoupons } from '../coupons';
 import { listSections } from '../delivery';
 import { confirmPhone, findLockerOrder, listBanners } from '../home';
+import * as payments from '../orderPayments';
 import { findParcel } from '../postalTracking';
 import { listPrescriptions, removePrescription, saveBuyer } from '../prescriptions';
 import { type Route, success } from '../routes';
@@ -41,6 +42,13 @@ export const apiv2: Route[] = [
   ['POST', '/users/supplier-lead', () => success()],
   ['GET', '/favorites', listFavorites],
   ['POST', '/favorites', switchFavorite],
+
+  ['GET', '/partner-v2/order-payment-info', payments.findPayment],
+  ['GET', '/users/order-info', payments.findUsedCard],
+  ['PUT', '/partner-v2/change-order-tp-payment', payments.changePayment],
+  ['PUT', '/users/order-credit-card', payments.changeCard],
+  ['PUT', '/partner-v2/change-order-tp-other-payment', payments.changeFeePayment],
+  ['PUT', '/partner-v2/other-payment-credit-card', payments.changeFeeCard],
 
   ['GET', '/partner-v2/sections', listSections],
   ['GET', '/partner-v2/user-banners', listBanners],

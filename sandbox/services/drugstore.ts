@@ -1,6 +1,7 @@
 import { listRefundPeople } from '../benefits';
 import { citiesByState } from '../data/places';
 import { treatmentCategories, treatments } from '../data/treatments';
+import { chargeFee } from '../orderPayments';
 import { refuseChange } from '../orders';
 import { competitorPrices } from '../productPage';
 import { type Handler, type Route, success } from '../routes';
@@ -21,4 +22,5 @@ export const drugstore: Route[] = [
   ['GET', '/partner/special-products', listTreatments],
   ['GET', '/store/refund-request-persons', listRefundPeople],
   ['POST', '/partner/order-request-change', refuseChange],
+  ['POST', '/store/generate-request-other-payments', chargeFee],
 ];

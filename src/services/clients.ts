@@ -10,6 +10,9 @@ const readTimeoutMs = 30_000;
  */
 export const reading = { timeout: readTimeoutMs };
 
+/** For a change whose sender reads what became of it when no answer comes. */
+export const answering = { timeout: 60_000 };
+
 /**
  * An HTTP client of one service. Every request carries the stored access token, bare, as `Authorization`. The
  * token is read again each time: the first request after a sign-in has the new one, after a logout none.

@@ -3,7 +3,7 @@ import type { OrderedItem } from '../types/cart';
 import type { LatestOrder } from '../types/home';
 import type { CancelReason, Order } from '../types/orders';
 import type { Flag, Numeric } from '../types/values';
-import { DrugstoreApi, MainApi, ScqApi } from './clients';
+import { answering, DrugstoreApi, MainApi, ScqApi } from './clients';
 import { ErrorHandling } from './errorReport';
 import { readList, readReply } from './replies';
 
@@ -50,17 +50,12 @@ export async function fetchPurchases(type: PurchaseListType): Promise<Order[]> {
 }
 
 /** Moves an order to another status. `byUser`: the user says that it was received. Fails when refused. */
-export const changeOrderStatus = async (id: Numeric, st: Numeric, { byUser = false } = {}) =>
-  readReply(
-    (
-      await MainApi.post('usuario/order-add-status', {
-        iu: await getItem('@Saluvia: user_id'),
-        id,
-        st,
-        ...(byUser && { st_status: 1 }),
-      })
-    ).data,
-  );
+export async function changeOrderStatus(id: Numeric, st: Numeric, { byUser = false } = {}) {
+  const iu = await getItem('@Saluvia: user_id');
+  const body = { iu, id, st, ...(byUser && { st_status: 1 }) };
+  const { data } = await MainApi.post('usuario/order-add-status', body, answering);
+  return readReply(data);
+}
 
 export interface Cancellation {
   messages: ActionMessage[];

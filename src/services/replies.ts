@@ -19,7 +19,7 @@ export function readReply<Data>(reply: unknown): Data {
   }
   const { success, data, message } = (reply ?? {}) as Partial<NewReply>;
   if (success === true) return data as Data;
-  if (success === false) throw new Refusal(message?.description ?? '');
+  if (success === false) throw new Refusal(message?.description ?? ms ?? '');
   throw new Error('The reply can’t be read');
 }
 

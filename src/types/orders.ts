@@ -1,6 +1,7 @@
 import type { PrescriptionSet } from './cart';
 import type { LabDiscountTier, ProductPictures } from './catalogue';
 import type { Coupon } from './coupons';
+import type { SavedCard } from './payment';
 import type { Flag, Numeric } from './values';
 
 /** Header of an order that the pharmacy has changed. */
@@ -127,6 +128,10 @@ export interface Order extends OrderBuyer {
   /** Lines are parted by "<br>". */
   status_note?: string | null;
   statuses?: OrderStatusStep[] | null;
+  /** Where the order goes once it has a valid payment again. */
+  next_status_id?: Numeric;
+  /** "OTHER_PAYMENT" where only the delivery fee, paid apart, is meant. */
+  origin_type?: string | null;
   /** Changes with the order. */
   request_hash?: string;
   /** 7 is an order of compounded medicines. */
@@ -217,4 +222,29 @@ export interface Order extends OrderBuyer {
   qtd_evaluation?: Numeric;
   rate?: Numeric | null;
   comment?: string | null;
+}
+
+/** What an order that waits for money is waiting for. */
+export interface OrderPaymentInfo {
+  /** The order's id. */
+  request_id: number;
+  /** 16 Pix, 3 credit card, 4 payroll deduction; anything else is a bank slip. */
+  brand_tp_payment_id: Numeric;
+  /** "OTHER_PAYMENT" for a delivery fee paid apart, anything else for the order itself. */
+  origin_type?: string | null;
+  nm_amount?: Numeric;
+  /** The delivery fee. */
+  vl_payment?: Numeric;
+  dt_due_date?: string;
+  /** The same for people. */
+  due_date_formated?: string;
+  /** The Pix code, or the digits of the bank slip. */
+  ds_gateway_charge_id?: string;
+  /** Picture of the code. */
+  ds_url_qrcode?: string;
+  /** Id of the delivery fee's own payment. */
+  other_payment_id?: number;
+  /** The card that the delivery fee was charged to. */
+  forma_pagamento_id?: SavedCard['id'] | null;
+  credit_card_number?: string | null;
 }

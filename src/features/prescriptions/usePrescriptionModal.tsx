@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useMemo, useRef, useState } from 'react';
 import { showAlert } from '../../platform/alert';
 import { getItem } from '../../platform/keyValueStore';
+import { openSupportChat } from '../../services/supportChat';
 import { useAppDispatch, useAppSelector } from '../../store';
 import { Creators as CartActions } from '../../store/cart';
 import type { PrescriptionFile, PrescriptionSet } from '../../types/cart';
@@ -9,7 +10,7 @@ import { type BuyerInfo, toBuyer, toBuyerInfo } from './buyerRules';
 import { addFiles, mergeOrderFiles } from './listRules';
 import { sendToOrder } from './sendToOrder';
 import { isRejected, isUnsent } from './shared/fileRules';
-import { openWpp, UploadFault } from './shared/UploadFault';
+import { UploadFault } from './shared/UploadFault';
 import { useLatestState } from './useLatestState';
 
 export type CustomAlertState = { visible: boolean; message: ReactNode };
@@ -194,7 +195,7 @@ export function usePrescriptionModal({
       })),
     handleSendPrescription,
     onCloseModal,
-    openWpp,
+    openWpp: openSupportChat,
     loading,
     customAlert,
     setCustomAlert,

@@ -79,7 +79,7 @@ export function valueRows(order: Order): ValueRow[] {
   ];
 }
 
-export const totalOf = ({ vl_total, vl_service_fee }: Order) =>
+export const totalOf = ({ vl_total, vl_service_fee }: Partial<Order>) =>
   readAmount(vl_total) + readAmount(vl_service_fee);
 
 export const hasPrescriptionProblem = ({ status_id }: Order) => status_id === '29';

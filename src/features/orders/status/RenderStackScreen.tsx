@@ -1,13 +1,11 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { type ReactElement, type ReactNode, useCallback, useRef } from 'react';
-import { RefreshControl, type RefreshControlProps } from 'react-native';
-import { BottomSheet, type SheetHandle } from '../../../components/dialogs/BottomSheet';
-import { LoadingComponent } from '../../../components/pages/LoadingComponent';
+import type { ReactNode } from 'react';
+import { RefreshControl } from 'react-native';
 import { StackPage } from '../../../components/pages/StackPage';
 import { ScrollView, Text, View } from '../../../components/uiKit';
 import type { Order } from '../../../types/orders';
 import { isOn } from '../../../utils/amounts';
-import { AwaitingConfirm, PayOrder, ProblemPaymentOrder } from '../payments/places';
+import { PaymentPages } from '../payments/PaymentPages';
+import { AwaitingConfirm } from '../payments/places';
 import { ProgressBar } from '../stepBar/ProgressBar';
 import { AnimationOrder } from './AnimationOrder';
 import { namesStatus, waitingOf } from './statusRules';
@@ -15,7 +13,7 @@ import { namesStatus, waitingOf } from './statusRules';
 type Props = {
   order: Order;
   refreshing: boolean;
-  onRefresh: () => void;
+  onRefresh: () => Promise<unknown>;
   /** The details and what can be done. */
   children: ReactNode;
 };
@@ -43,11 +41,10 @@ export function RenderStackScreen({ order, refreshing, onRefresh, children }: Pr
     );
   }
   if (order.status_id === '13' || order.status_id === '16') {
-    if (order.status_id === '13' && refreshing) return <LoadingComponent />;
     return (
-      <PaymentPage order={order} heading={heading} refreshControl={refreshControl}>
+      <PaymentPages order={order} heading={heading} refreshing={refreshing} onRefresh={onRefresh}>
         {children}
-      </PaymentPage>
+      </PaymentPages>
     );
   }
   return (
@@ -78,30 +75,3 @@ function Heading({ order }: { order: Order }) {
     </View>
   );
 }
-
-type PaymentProps = {
-  order: Order;
-  heading: ReactNode;
-  refreshControl: ReactElement<RefreshControlProps>;
-  children: ReactNode;
-};
-
-/** Paying fills the page; what else there is to know comes up in a sheet. */
-function PaymentPage({ order, heading, refreshControl, children }: PaymentProps) {
-  const info = useRef<SheetHandle>(null);
-  useFocusEffect(useCallback(() => () => info.current?.close(), []));
-  const Page = order.status_id === '13' ? PayOrder : ProblemPaymentOrder;
-  return (
-    <ScrollView flex={1} bg="white" refreshControl={refreshControl} contentContainerStyle={{ flexGrow: 1 }}>
-      {heading}
-      <Page order={order} openOrderInfo={() => info.current?.open()} />
-      <InfoSheet reference={info}>{children}</InfoSheet>
-    </ScrollView>
-  );
-}
-
-const InfoSheet = ({ reference, children }: { reference: React.Ref<SheetHandle>; children: ReactNode }) => (
-  <BottomSheet ref={reference} duration={400} label="Informações do pedido">
-    <ScrollView flex={1}>{children}</ScrollView>
-  </BottomSheet>
-);

@@ -1,7 +1,6 @@
 import { appTheme } from '../../../components/theme';
 import { Text } from '../../../components/uiKit';
-import { getItem } from '../../../platform/keyValueStore';
-import { openAddress } from '../../../platform/openAddress';
+import { openSupportChat } from '../../../services/supportChat';
 
 const sentences = {
   genericError:
@@ -10,17 +9,13 @@ const sentences = {
     'Um ou mais arquivos que você está tentando enviar excede o limite permitido de 10MB. Por favor, reduza o tamanho do arquivo e tente novamente. Se precisar de ajuda, entre em contato com nosso suporte',
 };
 
-/** The marketplace's support chat; the home keeps its number. */
-export const openWpp = async () =>
-  openAddress(`whatsapp://send?phone=${(await getItem('@Saluvia: whatsapp_number')) ?? ''}`);
-
 type Props = { fault: keyof typeof sentences; name?: string };
 
 /** Says in a "Salu Informa" dialog why files could not be sent. */
 export const UploadFault = ({ fault, name = '' }: Props) => (
   <Text center>
     {`Olá, ${name}. ${sentences[fault]}`}
-    <Text bold color={appTheme.electricBlue} onPress={openWpp}>
+    <Text bold color={appTheme.electricBlue} onPress={openSupportChat}>
       {' clicando aqui'}
     </Text>
     . Obrigado!

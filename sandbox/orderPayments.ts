@@ -1,0 +1,118 @@
+import type { OrderPaymentInfo } from '../src/types/orders';
+import { PaymentType } from '../src/types/payment';
+import { newPix } from './data/charges';
+import type { Order } from './data/orders';
+import { findOrder, moveOrder, recordOf } from './orders';
+import { paymentNames } from './purchases';
+import { done, failure, type Handler, refused, type SandboxRequest, success } from './routes';
+import type { State } from './state';
+
+// How an order that is already placed gets paid.
+
+const awaitsMoney = ({ status_id }: Order) => ['13', '16'].includes(String(status_id));
+
+const orderOf = (state: State, { body, query }: SandboxRequest) =>
+  state.orders.find(({ id }) => id === Number(body?.request_id ?? query.request_id));
+
+/** Why nothing can be paid of this order. */
+function refusalOf(order: Order | undefined): string | undefined {
+  if (!order) return 'Pedido não encontrado.';
+  if (order.status_id === '7') return 'Este pedido foi cancelado.';
+  if (!awaitsMoney(order)) return 'Este pedido já foi pago.';
+}
+
+const written = (date: Date) => date.toLocaleString('pt-BR', { dateStyle: 'short', timeStyle: 'short' });
+
+export const findPayment: Handler = (state, request) => {
+  const order = orderOf(state, request);
+  const refusal = refusalOf(order);
+  if (!order || refusal) return failure(refusal ?? '');
+  state.charges[order.id] ??= newPix();
+  const charge = state.charges[order.id];
+  if (charge.refusals) {
+    charge.refusals--;
+    return failure('Pagamento ainda não disponível.');
+  }
+  const { vl_total, vl_service_fee, delivery_fee } = recordOf(order);
+  const info: OrderPaymentInfo = {
+    request_id: order.id,
+    brand_tp_payment_id: charge.type,
+    origin_type: charge.isDeliveryFee ? 'OTHER_PAYMENT' : 'REQUEST',
+    nm_amount: charge.isDeliveryFee ? delivery_fee : (Number(vl_total) + Number(vl_service_fee)).toFixed(2),
+    vl_payment: delivery_fee,
+    dt_due_date: charge.due.toISOString(),
+    due_date_formated: written(charge.due),
+    ds_gateway_charge_id: charge.code,
+    ds_url_qrcode: '/files/icons/qr-code.png',
+    other_payment_id: charge.isDeliveryFee ? order.id * 10 : undefined,
+    forma_pagamento_id: charge.card?.id,
+    credit_card_number: charge.card?.data.display_number,
+  };
+  return success({ data: info });
+};
+
+export const findUsedCard: Handler = (state, request) => {
+  const card = state.charges[orderOf(state, request)?.id ?? 0]?.card;
+  const request_info = { forma_pagamento_id: card?.id, credit_card_number: card?.data.display_number };
+  return success({ request_info });
+};
+
+export const renewPix: Handler = (state, request) => {
+  const order = orderOf(state, request);
+  const refusal = refusalOf(order);
+  if (!order || refusal) return refused(refusal ?? '');
+  state.charges[order.id] = newPix();
+  return done({ success: true });
+};
+
+/** The order takes the payment at once, and is charged when its status changes. */
+const payWith = (order: Order, type: number) =>
+  Object.assign(order, { brand_tp_payment_id: type, nm_tp_pg: paymentNames[type] });
+
+const changing =
+  (change: (state: State, order: Order, body: SandboxRequest['body']) => string | undefined): Handler =>
+  (state, request) => {
+    const order = findOrder(state, request.body.user_id, request.body.request_id);
+    const refusal = refusalOf(order) ?? (order && change(state, order, request.body));
+    return refusal ? failure(refusal) : success();
+  };
+
+const cardOf = (state: State, { user_id, credit_card_id }: SandboxRequest['body']) =>
+  state.cards[Number(user_id)]?.find(({ id }) => id === credit_card_id);
+
+const NO_CARD = 'Não encontramos o seu cartão. Escolha outra forma de pagamento.';
+
+export const changePayment = changing((state, order, { brand_tp_payment_id: type }) => {
+  payWith(order, type);
+  state.charges[order.id] = type === PaymentType.pix ? newPix() : { ...newPix(), type, code: '' };
+  return undefined;
+});
+
+export const changeCard = changing((state, order, body) => {
+  const card = cardOf(state, body);
+  if (!card) return NO_CARD;
+  payWith(order, PaymentType.card);
+  state.charges[order.id] = { ...newPix(), type: PaymentType.card, code: '', card };
+});
+
+export const changeFeePayment = changing((state, order) => {
+  state.charges[order.id] = { ...newPix(), isDeliveryFee: true, code: '' };
+  return undefined;
+});
+
+export const changeFeeCard = changing((state, order, body) => {
+  const card = cardOf(state, body);
+  if (!card) return NO_CARD;
+  state.charges[order.id] = { ...newPix(), type: PaymentType.card, isDeliveryFee: true, code: '', card };
+});
+
+/** Charges the delivery fee: a card at once, Pix with a code. */
+export const chargeFee: Handler = (state, request) => {
+  const order = orderOf(state, request);
+  const refusal = refusalOf(order);
+  if (!order || refusal) return { success: false, ms: refusal };
+  const charge = state.charges[order.id];
+  if (charge?.type === PaymentType.pix) Object.assign(charge, { code: newPix().code });
+  else moveOrder(order, String(order.next_status_id ?? 2));
+  return { success: true, ms: '' };
+};

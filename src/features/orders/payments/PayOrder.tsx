@@ -1,0 +1,68 @@
+import { type RefObject, useState } from 'react';
+import { LoadFailed } from '../../../components/pages/LoadFailed';
+import { LoadingScreen } from '../../../components/pages/LoadingScreen';
+import { useAppDispatch } from '../../../store';
+import { Creators as PersistedCartActions } from '../../../store/persistedCart';
+import { PaymentType, type SavedCard } from '../../../types/payment';
+import { CardList } from '../shared/CardList';
+import { BankSlipPayment } from './BankSlipPayment';
+import type { PaymentPageProps } from './PaymentPages';
+import { PixPayment } from './PixPayment';
+import { ProblemDeliveryPayment } from './ProblemDeliveryPayment';
+import { ProblemPaymentOrder } from './ProblemPaymentOrder';
+import { otherPaymentRequests, problemPaymentRequests } from './paymentRequests';
+import { isDeliveryFee, paymentPageOf } from './paymentRules';
+import { usePaymentInfo } from './usePaymentInfo';
+
+type Props = PaymentPageProps & {
+  onRefresh: () => void;
+  /** How often in a row the order was reloaded for the sake of its payment information. */
+  numberOfRefreshes: RefObject<number>;
+};
+
+/** An order waits to be paid: by Pix, by bank slip, or by another card for its delivery fee. */
+export function PayOrder({ order, change, orderInfoRef, onRefresh, numberOfRefreshes }: Props) {
+  const { info, hasFailed } = usePaymentInfo(order.id, onRefresh, numberOfRefreshes);
+  const dispatch = useAppDispatch();
+  const [isChoosingCard, setChoosingCard] = useState(false);
+
+  if (hasFailed) {
+    return <LoadFailed title="Não foi possível acessar o seu pagamento." onRetry={onRefresh} />;
+  }
+  if (!info) return <LoadingScreen />;
+
+  const payFeeWithCard = (item: SavedCard) => {
+    dispatch(PersistedCartActions.setDeliveryPayment({ tp_pgto: PaymentType.card, item }));
+    change.send(
+      () => otherPaymentRequests.creditCardPayment(info, item.id),
+      'Trocando pagamento da taxa de entrega...',
+    );
+  };
+  const page = paymentPageOf(info);
+  const shared = { info, change, orderInfoRef };
+  if (page === 'choose') return <ProblemPaymentOrder {...shared} order={order} />;
+  if (page === 'deliveryFee') return <ProblemDeliveryPayment {...shared} payFeeWithCard={payFeeWithCard} />;
+  if (page === 'slip') return <BankSlipPayment {...shared} />;
+  if (change.waiting !== undefined) return <LoadingScreen message={change.waiting} />;
+  return (
+    <>
+      <PixPayment
+        {...shared}
+        onChangeToCard={() => setChoosingCard(true)}
+        onChangeToPayrollDeduction={() =>
+          change.send(() => problemPaymentRequests.payrollDeductionPayment(order))
+        }
+      />
+      <CardList
+        open={isChoosingCard}
+        noPersist={isDeliveryFee(info)}
+        back={card => {
+          setChoosingCard(false);
+          if (!card) return;
+          if (isDeliveryFee(info)) payFeeWithCard(card);
+          else change.send(() => problemPaymentRequests.creditCardPayment(order, card.id));
+        }}
+      />
+    </>
+  );
+}

@@ -1,0 +1,161 @@
+import { useRef, useState } from 'react';
+import { IconButton } from '../../../components/buttons/IconButton';
+import { afterDialog } from '../../../components/dialogs/afterDialog';
+import type { SheetHandle } from '../../../components/dialogs/BottomSheet';
+import { images } from '../../../components/images';
+import { appTheme } from '../../../components/theme';
+import { Image, Text, TouchableOpacity, View } from '../../../components/uiKit';
+import { openSupportChat } from '../../../services/supportChat';
+import { useAppSelector } from '../../../store';
+import type { OrderPaymentInfo } from '../../../types/orders';
+import { readAmount } from '../../../utils/amounts';
+import { formatMoney } from '../../../utils/formatMoney';
+import { AttentionMessage } from '../shared/AttentionMessage';
+import { CancelOrderSheet } from '../shared/CancelOrderSheet';
+import { PaymentWarningModal } from '../shared/PaymentWarningModal';
+import { CodeBox } from './CodeBox';
+import { copyCode } from './copyCode';
+import { HowToPay } from './HowToPay';
+import type { PaymentPageProps } from './PaymentPages';
+import { pixPaymentRequests } from './paymentRequests';
+import { isDeliveryFee, isExpired } from './paymentRules';
+import { QrCodeSheet } from './QrCodeSheet';
+
+type Props = Omit<PaymentPageProps, 'order'> & {
+  info: OrderPaymentInfo;
+  onChangeToCard: () => void;
+  onChangeToPayrollDeduction: () => void;
+};
+
+/** The order, or its delivery fee, waits for a Pix. */
+export function PixPayment({ info, change, orderInfoRef, ...props }: Props) {
+  const hasPayroll = useAppSelector(state => Number(state.user.st_payroll_deduction) === 1);
+  const qrCode = useRef<SheetHandle>(null);
+  const cancelling = useRef<SheetHandle>(null);
+  const [asksFor, setAsksFor] = useState<'card' | 'payroll'>();
+  const [isLate] = useState(() => isExpired(info));
+  const needsCode = isLate || !info.ds_gateway_charge_id;
+  const copy = () => copyCode(info.ds_gateway_charge_id);
+  const close = () => setAsksFor(undefined);
+
+  return (
+    <View flex={1} p="20px">
+      <View alignItems="center" gap={10}>
+        <Image source={images.pix_big} size={50} resizeMode="contain" />
+        <Text bold>{formatMoney(readAmount(info.nm_amount))}</Text>
+        <Text center color={isLate ? appTheme.redOrange : appTheme.nightRider}>
+          {`${isLate ? 'Vencido em' : 'Válido até'} ${info.due_date_formated ?? ''}`}
+        </Text>
+        {!needsCode && (
+          <>
+            <Text center>Copie o código abaixo para pagar via Pix:</Text>
+            <CodeBox code={info.ds_gateway_charge_id} onPress={copy} />
+          </>
+        )}
+        <CodeButton
+          label={needsCode ? 'Gerar Novo Código Pix' : 'Copiar código'}
+          border={needsCode}
+          onPress={
+            needsCode
+              ? () => change.send(() => pixPaymentRequests.reinviteCode(info), 'Gerando novo código pix...')
+              : copy
+          }
+        />
+      </View>
+      <AttentionMessage
+        text={
+          'ATENÇÃO: O processamento do pagamento \nvia Pix pode levar alguns minutos! Caso você já tenha pago, por favor, aguarde.'
+        }
+      />
+      {!needsCode && (
+        <IconButton
+          border
+          icon="qrcode"
+          label="Visualizar código/QR Code"
+          color={appTheme.grey60}
+          onPress={() => qrCode.current?.open()}
+        />
+      )}
+      <HowToPay newsId={2} border image={images.pix} label="Como pagar com o Pix?" color={appTheme.third} />
+      <IconButton
+        border
+        icon="credit-card"
+        label="Trocar para cartão"
+        color={appTheme.primary}
+        onPress={() => setAsksFor('card')}
+      />
+      {hasPayroll && !isDeliveryFee(info) && (
+        <IconButton
+          border
+          icon="book-open-variant"
+          label="Trocar para Desconto em Folha"
+          color={appTheme.purple}
+          onPress={() => setAsksFor('payroll')}
+        />
+      )}
+      <IconButton
+        border
+        icon="help-circle-outline"
+        label="Preciso de ajuda"
+        color={appTheme.grey60}
+        onPress={openSupportChat}
+      />
+      <IconButton
+        border
+        icon="information-outline"
+        label="Informações do pedido"
+        color={appTheme.grey60}
+        onPress={() => orderInfoRef.current?.open()}
+      />
+      <IconButton
+        icon="close-circle-outline"
+        label="Cancelar pedido"
+        color={appTheme.red}
+        onPress={() => cancelling.current?.open()}
+      />
+
+      <QrCodeSheet reference={qrCode} info={info} />
+      <CancelOrderSheet
+        reference={cancelling}
+        order={info}
+        onConfirm={(ids, note) =>
+          change.send(
+            () => pixPaymentRequests.cancelOrder({ ids, note, purchaseId: info.request_id }),
+            'Cancelando pedido...',
+          )
+        }
+      />
+      <PaymentWarningModal
+        open={asksFor === 'payroll'}
+        onConfirmText="Alterar para Desconto em Folha"
+        onConfirm={props.onChangeToPayrollDeduction}
+        onCancel={close}
+      />
+      <PaymentWarningModal
+        open={asksFor === 'card'}
+        onConfirmText="Alterar para Cartão"
+        onConfirm={async () => {
+          close();
+          await afterDialog();
+          props.onChangeToCard();
+        }}
+        onCancel={close}
+      />
+    </View>
+  );
+}
+
+const CodeButton = ({ label, border, onPress }: { label: string; border: boolean; onPress: () => void }) => (
+  <TouchableOpacity
+    minHeight={44}
+    px="16px"
+    justifyContent="center"
+    border={border ? `1px solid ${appTheme.pacificBlue}` : undefined}
+    borderRadius={10}
+    onPress={onPress}
+  >
+    <Text bold center color={appTheme.pacificBlue}>
+      {label}
+    </Text>
+  </TouchableOpacity>
+);

@@ -1,0 +1,132 @@
+import { useRef, useState } from 'react';
+import { useWindowDimensions } from 'react-native';
+import { IconButton } from '../../../components/buttons/IconButton';
+import type { SheetHandle } from '../../../components/dialogs/BottomSheet';
+import { images } from '../../../components/images';
+import { LoadingScreen } from '../../../components/pages/LoadingScreen';
+import { appTheme } from '../../../components/theme';
+import { Text, View } from '../../../components/uiKit';
+import type { UsedCard as Card } from '../../../services/orderPayments';
+import type { OrderPaymentInfo } from '../../../types/orders';
+import type { SavedCard } from '../../../types/payment';
+import { readAmount } from '../../../utils/amounts';
+import { formatMoney } from '../../../utils/formatMoney';
+import { CancelOrderSheet } from '../shared/CancelOrderSheet';
+import { CardList } from '../shared/CardList';
+import { PaymentFailedHeader } from '../shared/PaymentFailedHeader';
+import { PaymentWarningModal } from '../shared/PaymentWarningModal';
+import { UsedCard } from '../shared/UsedCard';
+import type { PaymentPageProps } from './PaymentPages';
+import { otherPaymentRequests } from './paymentRequests';
+
+type Props = Omit<PaymentPageProps, 'order'> & {
+  info: OrderPaymentInfo;
+  payFeeWithCard: (card: SavedCard) => void;
+};
+
+const CHANGING = 'Trocando pagamento da taxa de entrega...';
+
+/** The delivery fee, which is paid apart, couldn't be charged to its card. */
+export function ProblemDeliveryPayment({ info, change, orderInfoRef, payFeeWithCard }: Props) {
+  const { height } = useWindowDimensions();
+  const cancelling = useRef<SheetHandle>(null);
+  const [open, setOpen] = useState<'cards' | 'pix'>();
+  const close = () => setOpen(undefined);
+  const [card, setCard] = useState<Card>(() =>
+    info.credit_card_number && info.forma_pagamento_id
+      ? { id: info.forma_pagamento_id, number: info.credit_card_number }
+      : {},
+  );
+
+  const { id } = card;
+
+  if (change.waiting !== undefined) {
+    return (
+      <View flex={1} pt={height / 6}>
+        <LoadingScreen message={change.waiting} />
+      </View>
+    );
+  }
+  return (
+    <View flex={1} p="20px">
+      <PaymentFailedHeader
+        title="Seu pagamento da taxa de entrega não foi processado corretamente"
+        description="Por favor, escolha novamente sua forma de pagamento da taxa de entrega para que possamos seguir com o pedido"
+      />
+      <View pt="20px">
+        <Text>
+          <Text bold>Valor da taxa de entrega: </Text>
+          {formatMoney(readAmount(info.vl_payment))}
+        </Text>
+        {!!id && id === info.forma_pagamento_id && (
+          <UsedCard label="Forma de pagamento da taxa de entrega: " number={card.number} />
+        )}
+      </View>
+      <View pt="20px">
+        <IconButton
+          border
+          icon="credit-card"
+          label="Trocar cartão de crédito"
+          color={appTheme.primary}
+          onPress={() => setOpen('cards')}
+        />
+        <IconButton
+          border
+          image={images.pix_big}
+          label="Pagar com PIX à vista"
+          color={appTheme.third}
+          onPress={() => setOpen('pix')}
+        />
+        {!!id && (
+          <IconButton
+            border
+            icon="credit-card"
+            label="Tentar novamente"
+            color={appTheme.primary}
+            onPress={() => change.send(() => otherPaymentRequests.creditCardPayment(info, id), CHANGING)}
+          />
+        )}
+        <IconButton
+          border
+          icon="information-outline"
+          label="Informações do pedido"
+          color={appTheme.grey60}
+          onPress={() => orderInfoRef.current?.open()}
+        />
+        <IconButton
+          icon="close-circle-outline"
+          label="Cancelar pedido"
+          color={appTheme.red}
+          onPress={() => cancelling.current?.open()}
+        />
+      </View>
+
+      <CancelOrderSheet
+        reference={cancelling}
+        order={info}
+        onConfirm={(ids, note) =>
+          change.send(
+            () => otherPaymentRequests.cancelOrder({ ids, note, purchaseId: info.request_id }),
+            'Cancelando pedido...',
+          )
+        }
+      />
+      <PaymentWarningModal
+        open={open === 'pix'}
+        onConfirmText="Alterar para PIX"
+        onConfirm={() => change.send(() => otherPaymentRequests.pixPayment(info), CHANGING)}
+        onCancel={close}
+      />
+      <CardList
+        noPersist
+        open={open === 'cards'}
+        back={chosen => {
+          close();
+          if (!chosen) return;
+          setCard({ id: chosen.id, number: chosen.data.display_number });
+          payFeeWithCard(chosen);
+        }}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,65 @@
+import { useEffect, useState } from 'react';
+import { ErrorHandling } from '../../../services/errorReport';
+import { fetchUsedCard, type UsedCard } from '../../../services/orderPayments';
+import type { SavedCard } from '../../../types/payment';
+import { ProblemPaymentComponent } from '../shared/ProblemPaymentComponent';
+import type { PaymentPageProps } from './PaymentPages';
+import { problemPaymentRequests } from './paymentRequests';
+
+/** The payment of an order failed: another way to pay it, or its end. */
+export function ProblemPaymentOrder({ order, orderInfoRef, change }: PaymentPageProps) {
+  const { usedCard, setUsedCard, isLoading } = useUsedCard(order.id);
+  const [open, setOpen] = useState<'cancel' | 'pix' | 'cards'>();
+  const close = () => setOpen(undefined);
+
+  const pay = (id: SavedCard['id']) => change.send(() => problemPaymentRequests.creditCardPayment(order, id));
+  const switchCard = (card?: SavedCard) => {
+    close();
+    if (!card) return;
+    setUsedCard({ id: card.id, number: card.data.display_number });
+    pay(card.id);
+  };
+
+  return (
+    <ProblemPaymentComponent
+      order={order}
+      loading={isLoading || change.waiting !== undefined}
+      loadingMessage={change.waiting}
+      usedCard={usedCard ?? {}}
+      orderInfo={usedCard}
+      orderInfoRef={orderInfoRef}
+      openCancelConfirm={open === 'cancel'}
+      openPixConfirm={open === 'pix'}
+      openCards={open === 'cards'}
+      onPressCreditCard={() => setOpen('cards')}
+      onPressPix={() => setOpen('pix')}
+      onPressTryAgain={() => usedCard?.id && pay(usedCard.id)}
+      onPressCancel={() => setOpen('cancel')}
+      onCancelOrder={close}
+      onConfirmCancelOrder={() =>
+        change.send(() => problemPaymentRequests.cancelOrder(order), 'Cancelando pedido')
+      }
+      onCancelPix={close}
+      onConfirmPix={() => change.send(() => problemPaymentRequests.pixPayment(order))}
+      onChangeToPayrollDeduction={() =>
+        change.send(() => problemPaymentRequests.payrollDeductionPayment(order))
+      }
+      switchCard={switchCard}
+    />
+  );
+}
+
+/** The card of the failed payment. Without it the order can still be paid in every other way. */
+function useUsedCard(orderId: number) {
+  const [usedCard, setUsedCard] = useState<UsedCard>();
+  const [isLoading, setLoading] = useState(true);
+  useEffect(() => {
+    fetchUsedCard(orderId)
+      .then(setUsedCard)
+      .catch(cause =>
+        ErrorHandling('Erro ao pegar informações do pedido com problema de pagamento', cause, cause),
+      )
+      .finally(() => setLoading(false));
+  }, [orderId]);
+  return { usedCard, setUsedCard, isLoading };
+}

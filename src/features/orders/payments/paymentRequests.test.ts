@@ -1,0 +1,113 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import type { Fault } from '../../../../sandbox/control';
+import { showAlert } from '../../../platform/alert';
+import { setItem } from '../../../platform/keyValueStore';
+import { fetchPaymentInfo } from '../../../services/orderPayments';
+import { fetchOrder } from '../../../services/orders';
+import { localServices } from '../../../testing/localServices';
+import type { Order } from '../../../types/orders';
+import { otherPaymentRequests, pixPaymentRequests, problemPaymentRequests } from './paymentRequests';
+
+jest.mock('../../../platform/alert');
+jest.mock('../../../services/errorReport');
+
+const services = localServices();
+const CARD = 'card-108-2';
+const FAILED = 'Ocorreu um erro ao realizar esta operação. Tente novamente.';
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  await AsyncStorage.clear();
+  await setItem('@Saluvia: user_id', '108');
+});
+
+const order = async (id: number): Promise<Order> => (await fetchOrder(id))?.[0] as Order;
+const statusOf = async (id: number) => (await order(id)).status_id;
+const fail = (fault: Fault) => services.current.addFault(fault);
+const writes = () =>
+  services.current.requests
+    .filter(({ method, path }) => method !== 'GET' && path !== '/error')
+    .map(({ path, body }) => [path, body]);
+const told = () => jest.mocked(showAlert).mock.calls.map(([, text]) => text);
+
+test('an order and its delivery fee are paid over their own paths, each in two steps', async () => {
+  await expect(problemPaymentRequests.creditCardPayment(await order(5116), CARD)).resolves.toBe(true);
+  const fee = await fetchPaymentInfo(5143);
+  await expect(otherPaymentRequests.creditCardPayment(fee, CARD)).resolves.toBe(true);
+
+  expect(writes()).toEqual([
+    ['/users/order-credit-card', { request_id: 5116, credit_card_id: CARD, user_id: '108' }],
+    ['/usuario/order-add-status', { iu: '108', id: 5116, st: 2 }],
+    [
+      '/partner-v2/other-payment-credit-card',
+      { other_payment_id: 51430, request_id: 5143, credit_card_id: CARD, user_id: '108' },
+    ],
+    ['/store/generate-request-other-payments', { request_id: 5143 }],
+  ]);
+  expect([await statusOf(5116), await statusOf(5143)]).toEqual(['2', '2']);
+  expect(told()).toEqual([]);
+});
+
+test('a failed order moves to a fresh Pix code', async () => {
+  await expect(problemPaymentRequests.pixPayment(await order(5116))).resolves.toBe(true);
+  expect(await statusOf(5116)).toBe('13');
+  expect(await fetchPaymentInfo(5116)).toMatchObject({ brand_tp_payment_id: 16 });
+});
+
+const first = { service: 'apiv2', path: 'users/order-credit-card' };
+const second = { service: 'api', path: 'usuario/order-add-status' };
+const no = { success: false, message: { description: 'Cartão recusado' } };
+
+test.each<
+  [what: string, fault: Fault, requests: number, status: string, words: string[], mustReload: boolean]
+>([
+  ['the first step is refused', { ...first, body: no }, 1, '16', ['Cartão recusado'], false],
+  [
+    'the second step is refused',
+    { ...second, body: { st: 1, ms: 'Sem saldo' } },
+    2,
+    '16',
+    ['Sem saldo'],
+    true,
+  ],
+  ['it is refused without a reason', { ...second, body: { st: 1 } }, 2, '16', [FAILED], true],
+  ['the second step never arrives', { ...second, drop: true }, 2, '16', [FAILED], true],
+  ['only the answer to it is lost', { ...second, late: true, drop: true }, 2, '2', [], true],
+])('a payment by card, when %s', async (_, fault, requests, status, words, mustReload) => {
+  fail(fault);
+  const answer = await problemPaymentRequests.creditCardPayment(await order(5116), CARD);
+  expect(writes()).toHaveLength(requests);
+  expect([answer, await statusOf(5116), told()]).toEqual([mustReload, status, words]);
+});
+
+test('an expired code is replaced, also when the answer is lost', async () => {
+  const old = await fetchPaymentInfo(5141);
+  fail({ service: 'api', path: 'partner/generate-pix-request', late: true, drop: true });
+  await expect(pixPaymentRequests.reinviteCode(old)).resolves.toBe(true);
+  expect((await fetchPaymentInfo(5141)).ds_gateway_charge_id).not.toBe(old.ds_gateway_charge_id);
+  expect(told()).toEqual([]);
+});
+
+test('cancelling sends the reasons as they were chosen, with the note on its own one', async () => {
+  const ids = [
+    { id: 79, nm_action_message: 'Outro motivo' },
+    { id: 72, nm_action_message: 'Não preciso mais do produto' },
+  ];
+  await pixPaymentRequests.cancelOrder({ ids, note: 'Mudei de médico', purchaseId: 5113 });
+  const messages = [
+    { id: 79, tx_note: 'Mudei de médico' },
+    { id: 72, tx_note: null },
+  ];
+  expect(writes()).toEqual([
+    ['/user/order', { iu: '108', actions_messages: { user_id: 108, messages }, id: 5113 }],
+  ]);
+  expect(told()).toEqual(['Pedido cancelado com sucesso!']);
+
+  await problemPaymentRequests.cancelOrder(await order(5116));
+  expect(writes()[1]).toEqual(['/user/order', { iu: '108', note: 'Problema no pagamento', id: 5116 }]);
+  expect([await statusOf(5113), await statusOf(5116)]).toEqual(['7', '7']);
+
+  // A second try finds it cancelled, and says so.
+  await expect(problemPaymentRequests.cancelOrder(await order(5116))).resolves.toBe(true);
+  expect(told()).toHaveLength(2);
+});

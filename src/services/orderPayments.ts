@@ -1,0 +1,93 @@
+import { getItem } from '../platform/keyValueStore';
+import type { OrderPaymentInfo } from '../types/orders';
+import { PaymentType, type SavedCard } from '../types/payment';
+import type { Numeric } from '../types/values';
+import { ApiV2, answering, DrugstoreApi, MainApi } from './clients';
+import type { ActionMessage } from './orders';
+import { Refusal, readReply } from './replies';
+
+// How an order that is already placed gets paid. Everything here fails when the service says no.
+
+const storedUserId = () => getItem('@Saluvia: user_id');
+
+export async function fetchPaymentInfo(orderId: Numeric): Promise<OrderPaymentInfo> {
+  const params = { request_id: orderId };
+  const { data } = await ApiV2.get('/partner-v2/order-payment-info', { params });
+  const info = readReply<{ data?: OrderPaymentInfo } | null>(data)?.data;
+  if (!info) throw new Error('The reply holds no payment');
+  return info;
+}
+
+/** The card that an order was charged to. */
+export type UsedCard = { id?: SavedCard['id'] | null; number?: string | null };
+
+export async function fetchUsedCard(orderId: Numeric): Promise<UsedCard> {
+  const { data } = await ApiV2.get('users/order-info', { params: { request_id: orderId } });
+  type Info = { forma_pagamento_id?: SavedCard['id']; credit_card_number?: string };
+  const info = readReply<{ request_info?: Info } | null>(data)?.request_info;
+  if (!info) throw new Error('The reply holds no payment');
+  return { id: info.forma_pagamento_id, number: info.credit_card_number };
+}
+
+export async function renewPixCode(orderId: Numeric) {
+  const body = { request_id: orderId, gateway: 'iugu' };
+  const { data } = await MainApi.post('/partner/generate-pix-request', body, answering);
+  if (data?.dd?.success === true) return;
+  readReply(data);
+  throw new Refusal(data.ms ?? '');
+}
+
+const justifications = {
+  [PaymentType.pix]: 'Alteração do método de pagamento para PIX',
+  [PaymentType.payroll]: 'Alteração do método de pagamento para Desconto em Folha',
+};
+
+const put = async (path: string, fields: object) => {
+  const body = { ...fields, user_id: await storedUserId() };
+  return readReply((await ApiV2.put(path, body, answering)).data);
+};
+
+/** The order is charged once its status is changed, too. */
+export const payOrderBy = (orderId: Numeric, type: keyof typeof justifications) =>
+  put('partner-v2/change-order-tp-payment', {
+    request_id: orderId,
+    brand_tp_payment_id: type,
+    justification: justifications[type],
+  });
+
+export const payOrderWithCard = (orderId: Numeric, credit_card_id: SavedCard['id']) =>
+  put('users/order-credit-card', { request_id: orderId, credit_card_id });
+
+type Fee = Pick<OrderPaymentInfo, 'request_id' | 'other_payment_id'>;
+
+/** The fee is charged by `chargeDeliveryFee`. */
+export const payDeliveryFeeByPix = ({ request_id, other_payment_id }: Fee) =>
+  put('partner-v2/change-order-tp-other-payment', {
+    other_payment_id,
+    request_id,
+    brand_tp_payment_id: PaymentType.pix,
+    justification: justifications[PaymentType.pix],
+  });
+
+export const payDeliveryFeeWithCard = (
+  { request_id, other_payment_id }: Fee,
+  credit_card_id: SavedCard['id'],
+) => put('partner-v2/other-payment-credit-card', { other_payment_id, request_id, credit_card_id });
+
+export const chargeDeliveryFee = async ({ request_id }: Fee) =>
+  readReply(
+    (await DrugstoreApi.post('store/generate-request-other-payments', { request_id }, answering)).data,
+  );
+
+/** Asks once for the end of an order that couldn't be paid; the answer says whether it was done. */
+export async function cancelUnpaidOrder(
+  id: Numeric,
+  reasons?: ActionMessage[],
+): Promise<{ st?: Numeric; ms?: string }> {
+  const iu = await storedUserId();
+  const why = reasons
+    ? { actions_messages: { user_id: Number(iu), messages: reasons } }
+    : { note: 'Problema no pagamento' };
+  const { data } = await MainApi.delete('/user/order', { data: { iu, ...why, id }, ...answering });
+  return data ?? {};
+}
