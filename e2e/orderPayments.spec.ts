@@ -1,0 +1,50 @@
+import { enterHome, expect, followLink, test } from './harness';
+
+test('a failed payment moves to Pix, then to a card, and is charged once though the answer is lost', async ({
+  page,
+  services,
+}) => {
+  // The home would open an order that waits in a locker.
+  for (const id of [5109, 5117]) await services.changeOrder({ id, status_id: '6' });
+  const writes = async () =>
+    (await services.requests())
+      .filter(({ method, path }) => method === 'PUT' || /add-status|generate/.test(path))
+      .map(({ path, body }) => `${path} ${body.credit_card_id ?? body.st ?? ''}`.trim());
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
+  await enterHome(page, 'pedidos@saluvia.test');
+
+  await followLink(page, '/action/op_request/5116');
+  await expect(page.getByText('Valor total: R$ 42,79 em 3x')).toBeVisible();
+  await press('Trocar cartão de crédito');
+  await expect(page.getByRole('radio', { name: /1082/ })).toBeVisible();
+  await page.getByRole('dialog').getByLabel('Voltar').click();
+  await expect(page.getByRole('radio', { name: /1082/ })).toBeHidden();
+  expect(await writes()).toEqual([]);
+
+  await press('Pagar com PIX à vista');
+  await press('Alterar para PIX');
+  await page.getByRole('dialog', { name: 'Novidades' }).getByText('Entendi').click();
+  await expect(page.getByText(/^Válido até/)).toBeVisible();
+  await press('Visualizar código/QR Code');
+  await expect(page.getByRole('button', { name: 'Código QR' })).toBeVisible();
+  await press('Ok');
+
+  const path = 'usuario/order-add-status';
+  await services.fail({ service: 'api', path, late: true, status: 504, delayMs: 500, times: 1 });
+  await press('Trocar para cartão');
+  await press('Alterar para Cartão');
+  await page.getByRole('radio', { name: /1082/ }).click();
+  await expect(page.getByRole('progressbar', { name: /Pedido confirmado/ })).toBeVisible();
+  await expect(page.getByRole('alertdialog')).toBeHidden();
+  expect(await writes()).toEqual([
+    '/partner-v2/change-order-tp-payment',
+    '/usuario/order-add-status 13',
+    '/users/order-credit-card card-108-2',
+    '/usuario/order-add-status 2',
+  ]);
+
+  await followLink(page, '/action/op_request/5141');
+  await expect(page.getByText(/^Vencido em/)).toBeVisible();
+  await press('Gerar Novo Código Pix');
+  await expect(page.getByText(/^Válido até/)).toBeVisible();
+});
