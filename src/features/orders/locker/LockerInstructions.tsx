@@ -9,9 +9,9 @@ import { appTheme, baseStyles } from '../../../components/theme';
 import { ScrollView, Text, View } from '../../../components/uiKit';
 import { ErrorHandling } from '../../../services/errorReport';
 import { fetchLockerShipment } from '../../../services/lockers';
+import { openSupportChat } from '../../../services/supportChat';
 import type { ScreenProps } from '../../../types/navigation';
 import { useLoad } from '../../../utils/useLoad';
-import { openWpp } from '../../prescriptions/shared/UploadFault';
 import { ConfirmDelivery } from './ConfirmDelivery';
 import { QrCode } from './QrCode';
 
@@ -75,7 +75,7 @@ function Instructions({ purchaseId, deliveryType }: Props) {
         icon="help-circle-outline"
         label="Preciso de ajuda"
         color={appTheme.grey60}
-        onPress={openWpp}
+        onPress={openSupportChat}
       />
       <BottomSheet
         ref={sheet}
