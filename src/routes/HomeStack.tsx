@@ -63,7 +63,7 @@ export const homeRoutes: RouteTable<keyof HomeRoutes> = {
   Manufacturer: standard,
   MedicineBottle: standard,
   SubsidyRefund: standard,
-  MyManipulatedPurchases: standard,
+  MyManipulatedPurchases: { header: () => <AppHeader back customText="Pedidos manipulados" /> },
   SpecialProducts: noHeader,
   UserDrugstorsStatus: standard,
 };

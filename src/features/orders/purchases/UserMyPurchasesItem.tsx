@@ -49,7 +49,7 @@ export function UserMyPurchasesItem({ purchase, onPress, onRefresh }: Props) {
       )}
       <Status order={purchase} />
       <View style={styles.divider} />
-      {purchase.itens && <Items items={purchase.itens} />}
+      {!!purchase.itens?.length && <Items items={purchase.itens} />}
       <View row justifyContent="space-between">
         <Text bold>Total</Text>
         <Text bold>{formatMoney(readAmount(vl_total) + readAmount(vl_service_fee))}</Text>
