@@ -1,4 +1,4 @@
-import { View } from '../../components/uiKit';
+import { Text, View } from '../../components/uiKit';
 import { isOn } from '../../utils/amounts';
 import { useNavigation } from '../../utils/useNavigation';
 import { PrescriptionCard } from '../prescriptions/shared/PrescriptionCard';
@@ -22,6 +22,11 @@ export function FirstScreen({ prescriptionsRef = () => undefined, chooseLocation
   const { cartData, presentProducts, store, subsidyValue, takesPrescriptions } = useCartContext();
   return (
     <View pt="10px">
+      {cartData.length === 0 && (
+        <Text center m="20px">
+          Seu carrinho está vazio!
+        </Text>
+      )}
       <CartItemList cartData={cartData} gifts={presentProducts} />
       <AddItemsButton onPress={() => navigation.navigate('Search', { screen: 'UserMyDrugsItems' })} />
       {isOn(store.st_user_admin) && <CartShareButton />}
