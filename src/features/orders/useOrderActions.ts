@@ -68,12 +68,17 @@ export function useOrderActions({ purchaseId, isLockerDone }: PurchaseParams) {
 
   /** Runs what answers the pharmacy under its own page, then reads what has become of the order. */
   const answer = async (message: string, run: () => Promise<unknown>) => {
+    // The second press of a double tap comes before the first one is drawn.
+    if (isAnswering.current) return;
     isAnswering.current = true;
     setBusy(message);
-    await run();
-    isAnswering.current = false;
-    await load();
-    setBusy(undefined);
+    try {
+      await run();
+    } finally {
+      isAnswering.current = false;
+      await load();
+      setBusy(undefined);
+    }
   };
 
   const cancelOrder = (

@@ -31,7 +31,8 @@ export function MyPurchases({ type, manipulated = false, hasCompounded = false, 
   const open = (order: Order) => {
     if (manipulated && Number(order.status_id) === 25)
       openOrderRoute(navigation, 'CompoundedPartners', order);
-    else navigation.push('UserDrugstorsStatus', { purchaseId: order.id });
+    // Not pushed: a double tap would open it twice.
+    else navigation.navigate('UserDrugstorsStatus', { purchaseId: order.id });
   };
   return (
     <>
