@@ -1,7 +1,9 @@
+import type { Order as OrderRecord } from '../src/types/orders';
 import { findProduct } from './catalogue';
 import { statusOf } from './data/orderStatuses';
 import type { Order } from './data/orders';
 import { partners, priceAt } from './data/partners';
+import { offered } from './data/quotes';
 import { done, type Handler, refused, success } from './routes';
 import type { State } from './state';
 
@@ -14,26 +16,27 @@ export function moveOrder(order: Order, status: string) {
 }
 
 /** Where an order goes by itself, and after how many seconds. What isn't here waits for somebody. */
-const road: Record<string, [next: string, seconds: number]> = {
-  0: ['1', 6],
-  1: ['2', 30],
-  2: ['18', 30],
-};
+type Road = Record<string, [next: string, seconds: number]>;
+const road: Road = { 0: ['1', 6], 1: ['2', 30], 2: ['18', 30] };
+/** Of a compounded medicine, up to its quotes. */
+const compoundedRoad: Road = { 0: ['24', 6], 24: ['26', 20] };
 
 function live(order: Order) {
-  const [next, seconds] = road[order.status_id] ?? [];
+  const [next, seconds] = (isCompounded(order) ? compoundedRoad : road)[order.status_id] ?? [];
   if (!next || !seconds || !order.movedAt || Date.now() < order.movedAt + seconds * 1000) return;
   if (next !== '18' || !isPickedUp(order)) moveOrder(order, next);
+  if (next === '26') Object.assign(order, offered());
 }
 
 export function ordersOf(state: State, userId: unknown): Order[] {
-  const own = state.orders.filter(order => order.user_id === Number(userId));
+  const own = state.orders.filter(order => order.user_id === Number(userId) && !order.quote_of);
   own.forEach(live);
   return own.sort((a, b) => b.created.localeCompare(a.created));
 }
 
 export const findOrder = (state: State, userId: unknown, id: unknown) =>
-  ordersOf(state, userId).find(order => order.id === Number(id));
+  ordersOf(state, userId).find(order => order.id === Number(id)) ??
+  state.orders.find(order => order.quote_of && order.user_id === Number(userId) && order.id === Number(id));
 
 const linesOf = ({ items, partner_id = 1 }: Order) =>
   items.flatMap(({ ia, quantity }, index) => {
@@ -103,7 +106,7 @@ export function recordOf({ user_id, created, movedAt: _, items: __, evaluation, 
     qtd_evaluation: evaluation ? 1 : 0,
     ...evaluation,
     ...order,
-  };
+  } satisfies Partial<OrderRecord>;
 }
 
 /** All orders of a user, or one of them. `st`: A in progress, F finished, Z all of a kind. */

@@ -106,6 +106,7 @@ export const placeOrder: Handler = (state, { body }) => {
       st_digital_pdf,
     })),
     request_user_hash: body.request_user_hash,
+    ...(body.request_type_id === 7 && { request_workflow_id: 2 }),
     tp_req: body.tp_req,
     partner_id: body.pid,
     brand_tp_payment_id: body.tp_pgto,

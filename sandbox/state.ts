@@ -6,6 +6,7 @@ import { seedCharges } from './data/charges';
 import { seedEmployees } from './data/companies';
 import { seedCoupons } from './data/coupons';
 import { seedOrders } from './data/orders';
+import type { Quote } from './data/quotes';
 import { seedCards, type TypedCard } from './payments';
 
 export type SavedProduct = {
@@ -44,6 +45,7 @@ export const seed = () => ({
   orders: seedOrders(),
   /** What orders wait to be paid with, by order id. */
   charges: seedCharges(),
+  quotes: [] as Quote[],
   /** Products that people looked at, starred and searched for, the latest first. */
   viewed: [] as SavedProduct[],
   favorites: [] as SavedProduct[],

@@ -1,4 +1,5 @@
 import type { Order as OrderRecord } from '../../src/types/orders';
+import { offered } from './quotes';
 
 /** What the services keep of an order. The rest of its record follows from this, unless it is written here. */
 export type Order = Partial<OrderRecord> & {
@@ -19,6 +20,8 @@ export type Order = Partial<OrderRecord> & {
   request_user_hash?: string;
   /** The part of the delivery fee that doesn't go on the payroll. */
   paidApart?: number;
+  /** Of a pharmacy's quote: the order that it answers. */
+  quote_of?: number;
 };
 
 const daysAgo = (days: number) => new Date(Date.now() - days * 86_400_000).toISOString();
@@ -48,9 +51,9 @@ const details: Record<number, Partial<Order>> = {
   5: { tp_req: 'P' },
   6: { evaluation: { rate: 4, comment: 'Chegou antes do prazo.' } },
   9: { ...locker, locker_delivery_info: 'normal', locker_desc: 'Seu pedido espera por você na porta 12.' },
-  11: { is_editing: 1, is_edited: 1 },
   13: { ...PIX, next_status_id: 2 },
   16: { next_status_id: 2, qtd_installment: 3 },
+  11: { is_editing: 1, is_edited: 1, items: items(1001, 1010, 1083) },
   17: {
     ...locker,
     locker_delivery_info: 'prescription',
@@ -62,7 +65,7 @@ const details: Record<number, Partial<Order>> = {
   21: { ...PIX, ...putOff },
   22: putOff,
   24: compounded,
-  26: compounded,
+  26: { ...compounded, ...offered() },
   27: { ...compounded, ...putOff },
   29: { items: items(1010, 1080) },
 };

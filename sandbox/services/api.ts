@@ -2,6 +2,7 @@ import { changeAccount, changePassword, createAccount, getUser, login, recoverPa
 import { storeInfo } from '../benefits';
 import { cancelOrder } from '../cancellation';
 import { productDetails } from '../catalogue';
+import { confirmOrder, findChange } from '../changes';
 import * as community from '../community';
 import {
   deleteAddress,
@@ -14,7 +15,7 @@ import {
 } from '../delivery';
 import { answerWhatsapp, listAnnouncements, mainMenu } from '../home';
 import { renewPix } from '../orderPayments';
-import { addOrderStatus, countOrders, deleteEvaluation, evaluateOrder, listOrders } from '../orders';
+import { countOrders, deleteEvaluation, evaluateOrder, listOrders } from '../orders';
 import { listPaymentMethods } from '../payments';
 import { checkSignature } from '../prescriptions';
 import * as page from '../productPage';
@@ -41,7 +42,8 @@ export const api: Route[] = [
   ['POST', '/usuario/ajuda', () => done()],
   ['GET', '/usuario/order', listOrders],
   ['GET', '/user/qtd-order', countOrders],
-  ['POST', '/usuario/order-add-status', addOrderStatus],
+  ['POST', '/usuario/order-add-status', confirmOrder],
+  ['GET', '/userv2/order-changed', findChange],
   ['POST', '/user/request-evaluation', evaluateOrder],
   ['DELETE', '/user/request-evaluation', deleteEvaluation],
   ['DELETE', '/user/order', cancelOrder],

@@ -12,6 +12,7 @@ import { confirmPhone, findLockerOrder, listBanners } from '../home';
 import * as payments from '../orderPayments';
 import { findParcel } from '../postalTracking';
 import { listPrescriptions, removePrescription, saveBuyer } from '../prescriptions';
+import { listQuotes } from '../quotes';
 import { type Route, success } from '../routes';
 import { listFavorites, switchFavorite } from '../savedProducts';
 import { eraseSearches, listAisles, reportMissingProduct, searchWithoutCompany } from '../search';
@@ -49,6 +50,7 @@ export const apiv2: Route[] = [
   ['PUT', '/users/order-credit-card', payments.changeCard],
   ['PUT', '/partner-v2/change-order-tp-other-payment', payments.changeFeePayment],
   ['PUT', '/partner-v2/other-payment-credit-card', payments.changeFeeCard],
+  ['GET', '/users/get-budget-request', listQuotes],
 
   ['GET', '/partner-v2/sections', listSections],
   ['GET', '/partner-v2/user-banners', listBanners],

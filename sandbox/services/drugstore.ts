@@ -1,8 +1,8 @@
 import { listRefundPeople } from '../benefits';
+import { answerChange } from '../changes';
 import { citiesByState } from '../data/places';
 import { treatmentCategories, treatments } from '../data/treatments';
 import { chargeFee } from '../orderPayments';
-import { refuseChange } from '../orders';
 import { competitorPrices } from '../productPage';
 import { type Handler, type Route, success } from '../routes';
 
@@ -21,6 +21,6 @@ export const drugstore: Route[] = [
   ['GET', '/partner/special-product-categories', () => success({ data: treatmentCategories })],
   ['GET', '/partner/special-products', listTreatments],
   ['GET', '/store/refund-request-persons', listRefundPeople],
-  ['POST', '/partner/order-request-change', refuseChange],
   ['POST', '/store/generate-request-other-payments', chargeFee],
+  ['POST', '/partner/order-request-change', answerChange],
 ];

@@ -47,6 +47,19 @@ const screens: { [Name in RouteName]?: ComponentType<ScreenProps<Name>> } = {
     () => import('../features/orders/evaluation/PharmacyEvaluation'),
     'PharmacyEvaluation',
   ),
+  Negotiation: screen(() => import('../features/orders/changes/Negotiation'), 'Negotiation'),
+  CompoundedPartners: screen(
+    () => import('../features/orders/compounded/CompoundedPartners'),
+    'CompoundedPartners',
+  ),
+  CompoundedMedicationDescription: screen(
+    () => import('../features/orders/compounded/CompoundedMedication'),
+    'CompoundedMedication',
+  ),
+  PrescriptionCompoundedMedication: screen(
+    () => import('../features/orders/compounded/PrescriptionCompoundedMedication'),
+    'PrescriptionCompoundedMedication',
+  ),
   Card: screen(() => import('../features/cart/Card'), 'Card'),
   Terms: screen(() => import('../features/documents/Terms'), 'Terms'),
   Description: screen(() => import('../features/products/productPage/Description'), 'Description'),

@@ -8,7 +8,7 @@ import type {
   Sponsor,
 } from '../types/cart';
 import type { Coupon } from '../types/coupons';
-import type { DeliveryType, Section } from '../types/delivery';
+import type { DeliveryChoice, DeliveryType, Section } from '../types/delivery';
 import type { Numeric } from '../types/values';
 import { getImageFromProduct } from '../utils/productImage';
 import type { ActionOf } from './actions';
@@ -122,6 +122,8 @@ export interface CartState extends CartTotals {
   freeDelivery: boolean | null;
   compoundedDeliveryTypeItems: DeliveryType[];
   compoundedDeliveryType: DeliveryType | null;
+  /** The place that both are for: those of a new place come later than the place. */
+  compoundedPlace: DeliveryChoice | null;
 
   prescriptions: PrescriptionSet | null;
   /** The earlier order that is being bought again. */
@@ -202,6 +204,7 @@ const noDelivery = {
   freeDelivery: null,
   compoundedDeliveryTypeItems: [],
   compoundedDeliveryType: null,
+  compoundedPlace: null,
 };
 
 const initialState: CartState = {
@@ -392,9 +395,12 @@ export const Creators = {
     payload: { deliveryTypeItems, isExpressEnable, expressDeliveryTime, isInStockEnable },
   }),
   verifyDeliveryType: () => ({ type: Types.VERIFY_DELIVERY_TYPE }),
-  setCompoundedDeliveryTypeItems: (compoundedDeliveryTypeItems: DeliveryType[]) => ({
+  setCompoundedDeliveryTypeItems: (
+    compoundedDeliveryTypeItems: DeliveryType[],
+    compoundedPlace: DeliveryChoice | null = null,
+  ) => ({
     type: Types.SET_COMPOUNDED_DELIVERY_TYPE_ITEMS,
-    payload: { compoundedDeliveryTypeItems },
+    payload: { compoundedDeliveryTypeItems, compoundedPlace },
   }),
   setCompoundedDeliveryType: (compoundedDeliveryType: DeliveryType | null) => ({
     type: Types.SET_COMPOUNDED_DELIVERY_TYPE,

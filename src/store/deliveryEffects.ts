@@ -85,7 +85,7 @@ export function* getCompoundedDeliveryTypes() {
     );
     if (options === undefined) throw new Error('The reply has no delivery options');
     if (options?.length) yield put(CartActions.setCompoundedDeliveryType(options[0]));
-    yield put(CartActions.setCompoundedDeliveryTypeItems(options ?? []));
+    yield put(CartActions.setCompoundedDeliveryTypeItems(options ?? [], persistedCart.delivery));
   } catch {
     yield put(CartActions.setLoading(false));
   }

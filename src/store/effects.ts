@@ -16,8 +16,8 @@ import { Types as Dosage } from './dosage';
 import { Types as Generics } from './genericMedicines';
 import { Types as Location } from './location';
 import { getUserLocation } from './locationEffects';
-import * as missing from './missingEffects';
 import { Types as Negotiation } from './negotiation';
+import * as negotiation from './negotiationEffects';
 import { Types as PersistedCart } from './persistedCart';
 import { Types as Presentation } from './presentation';
 import { Types as Search } from './promotionsSearch';
@@ -68,13 +68,13 @@ const bindings: [type: string, handler: Handler][] = [
   [PersistedCart.VALIDATE_DELIVERY, delivery.validateDelivery],
   [PersistedCart.SET_DELIVERY, delivery.getDeliveryTypes],
   [PersistedCart.SUBSIDY_FOR_DELIVERY, totals.calculateTotal],
-  [Negotiation.GET_PURCHASE, missing.getNegotiationInfo],
-  [Negotiation.SAVE_INFO, missing.checkPrices],
-  [Negotiation.UPDATE_LIST, missing.calculateNegotiationTotal],
-  [Negotiation.ON_ADD, missing.onAddNegotiation],
-  [Negotiation.ON_SUBSTRACT, missing.onSubstractNegotiation],
-  [Negotiation.SET_ACTION, missing.setAction],
-  [Negotiation.SET_SELECTED_OPTION, missing.setSelectedOption],
+  [Negotiation.GET_PURCHASE, negotiation.getNegotiationInfo],
+  [Negotiation.SAVE_INFO, negotiation.checkPrices],
+  [Negotiation.UPDATE_LIST, negotiation.calculateTotal],
+  [Negotiation.ON_ADD, negotiation.onAdd],
+  [Negotiation.ON_SUBSTRACT, negotiation.onSubstract],
+  [Negotiation.SET_ACTION, negotiation.setAction],
+  [Negotiation.SET_SELECTED_OPTION, negotiation.setSelectedOption],
   [Location.GET_LOCATION, getUserLocation],
   [Cart.SET_SECTIONS, delivery.onSetSections],
   [Cart.SET_SECTIONS, stores.getStore],

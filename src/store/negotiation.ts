@@ -1,10 +1,12 @@
 import type { NegotiationInfo, NegotiationLine } from '../types/orders';
 import type { StoreInfo } from '../types/store';
+import type { Numeric } from '../types/values';
 import type { ActionOf } from './actions';
 
 export const Types = {
   GET_PURCHASE: 'negotiation/GET_PURCHASE',
   SAVE_INFO: 'negotiation/SAVE_INFO',
+  LOAD_FAILED: 'negotiation/LOAD_FAILED',
   UPDATE_LIST: 'negotiation/UPDATE_LIST',
   SET_TOTAL: 'negotiation/SET_TOTAL',
   ON_ADD: 'negotiation/ON_ADD',
@@ -23,15 +25,19 @@ export interface NegotiationTotals {
 
 /** An order that the pharmacy has changed, while the user answers. */
 export interface NegotiationState extends NegotiationTotals {
+  /** The order that was asked for last. */
+  purchaseId: Numeric | null;
   info: NegotiationInfo | null;
   list: NegotiationLine[];
   store: StoreInfo | null;
   /** Flips with every update of the list. */
   updateList: boolean;
   loading: boolean;
+  hasFailed: boolean;
 }
 
 const initialState: NegotiationState = {
+  purchaseId: null,
   info: null,
   list: [],
   store: null,
@@ -41,14 +47,16 @@ const initialState: NegotiationState = {
   hasCoverage: false,
   updateList: false,
   loading: false,
+  hasFailed: false,
 };
 
 export const Creators = {
-  getPurchase: (purchaseId: number) => ({ type: Types.GET_PURCHASE, payload: { purchaseId } }),
+  getPurchase: (purchaseId: Numeric) => ({ type: Types.GET_PURCHASE, payload: { purchaseId } }),
   setPurchaseInfo: ({ store, info, list }: Pick<NegotiationState, 'store' | 'info' | 'list'>) => ({
     type: Types.SAVE_INFO,
     payload: { store, info, list },
   }),
+  onLoadFailed: () => ({ type: Types.LOAD_FAILED }),
   updateList: (list: NegotiationLine[]) => ({ type: Types.UPDATE_LIST, payload: { list } }),
   setTotalPrice: ({
     cartTotal,
@@ -79,9 +87,11 @@ export default function negotiation(
 ): NegotiationState {
   switch (action.type) {
     case Types.GET_PURCHASE:
-      return { ...initialState, loading: true };
+      return { ...initialState, purchaseId: action.payload.purchaseId, loading: true };
     case Types.SAVE_INFO:
       return { ...state, ...action.payload, loading: false };
+    case Types.LOAD_FAILED:
+      return { ...state, loading: false, hasFailed: true };
     case Types.UPDATE_LIST:
       return { ...state, list: action.payload.list, updateList: !state.updateList };
     case Types.SET_TOTAL:

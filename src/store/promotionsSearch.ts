@@ -1,5 +1,6 @@
 import type { Sponsor } from '../types/cart';
 import type { Corridor } from '../types/catalogue';
+import type { DeliveryChoice } from '../types/delivery';
 import type { ActionOf } from './actions';
 
 export const Types = {
@@ -32,6 +33,8 @@ type StoreId = number | string | null;
 export interface PromotionsSearchState {
   /** The store that serves the delivery place; null right after the place has changed. */
   store: StoreId;
+  /** The place for which it was found: the store of a new place comes later than the place. */
+  storePlace: DeliveryChoice | null;
   /** No store serves the delivery place. */
   noStore: boolean;
   /** Aisle names by aisle id. */
@@ -56,6 +59,7 @@ export interface PromotionsSearchState {
 
 const initialState: PromotionsSearchState = {
   store: '',
+  storePlace: null,
   noStore: false,
   categories: {},
   selectedCorridor: null,
@@ -80,7 +84,10 @@ export const Creators = {
     payload: { type, newTreatment },
   }),
   /** Loads that store's settings too. */
-  setStore: (store: StoreId) => ({ type: Types.STORE, payload: { store } }),
+  setStore: (store: StoreId, storePlace: DeliveryChoice | null = null) => ({
+    type: Types.STORE,
+    payload: { store, storePlace },
+  }),
   setNoStores: (noStore: boolean) => ({ type: Types.NOSTORE, payload: { noStore } }),
   setSearchNames: (searchNames: string[]) => ({ type: Types.NAMES, payload: { searchNames } }),
   getCategories: (categories: Corridor[]) => ({ type: Types.GET_CATEGORIES, payload: { categories } }),
@@ -137,9 +144,9 @@ export default function promotionsSearch(
     case Types.LASTNUMBER:
       return { ...state, lastNumber: action.payload.number };
     case Types.STORE: {
-      const { store } = action.payload;
+      const { store, storePlace } = action.payload;
       // A store still to be found: whether there is one is open again.
-      return { ...state, store, noStore: store === null ? false : state.noStore };
+      return { ...state, store, storePlace, noStore: store === null ? false : state.noStore };
     }
     case Types.NOSTORE:
     case Types.NAMES:
@@ -164,6 +171,7 @@ export default function promotionsSearch(
         error: null,
         loading: false,
         store: '',
+        storePlace: null,
         noStore: false,
         searchData: [],
         lastDate: 0,

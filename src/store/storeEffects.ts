@@ -15,7 +15,7 @@ export function* getStore() {
   const place = persistedCart.delivery;
   if (!userId || !Number.parseInt(userId, 10) || !place) return;
   if (place.type === 'pickUp') {
-    yield put(SearchActions.setStore(place.id ?? null));
+    yield put(SearchActions.setStore(place.id ?? null, place));
     yield call(setItem, '@Saluvia: id_store', String(place.id));
     return;
   }
@@ -34,7 +34,7 @@ export function* getStore() {
   }
   yield call(setItem, '@Saluvia: id_store', String(store));
   yield put(SearchActions.setNoStores(false));
-  yield put(SearchActions.setStore(store));
+  yield put(SearchActions.setStore(store, place));
 }
 
 const chosenStore = (state: RootState) => state.promotionsSearch.store;

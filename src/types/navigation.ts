@@ -3,6 +3,7 @@ import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import type { ProductDetail, ProductSummary, ProductTag } from './catalogue';
 import type { CompanyActivationType, CompanyOffer } from './company';
 import type { LockerDeliveryType } from './lockers';
+import type { DeliveryType } from './delivery';
 import type { CancelReason, Order } from './orders';
 import type { Flag, Numeric } from './values';
 
@@ -67,12 +68,18 @@ export type PurchaseParams = {
   isLockerDone?: boolean;
 };
 
+/** A quote's way of delivery, with its day and fee; or one of the delivery place's, with a fee and a text. */
+export type DeliveryMode = { dt_delivery?: string; nu_value?: Numeric } & Pick<
+  DeliveryType,
+  'id' | 'delivery_id' | 'delivery_fee' | 'ds_delivery_time' | 'no_delivery_group_app'
+>;
+
 export type NegotiationParams = {
   purchaseId?: Numeric;
   isManipulate?: boolean;
   isPrescriptionProblem?: boolean;
   deliveryType?: string;
-  delivery_modes?: { id: number; dt_delivery: string; nu_value: Numeric }[];
+  delivery_modes?: DeliveryMode[];
   prescription_recall_date?: string;
   ds_delivery_date?: string;
   st_prescription_two_steps?: Flag;

@@ -71,6 +71,27 @@ export interface NegotiationLine extends ProductPictures {
   usedValue?: number;
 }
 
+/** One pharmacy's answer to a request for a compounded medicine. */
+export interface CompoundedQuote {
+  partner_id: Numeric;
+  /** The pharmacy's own order. */
+  partner_request_id: number;
+  /** The order that it answers. */
+  parent_request_id: number;
+  partner_name: string;
+  logo?: string;
+  order_value?: Numeric | null;
+  st_name?: string;
+  /** `nu_delivery_days` is the day of the delivery, YYYY-MM-DD. */
+  delivery_modes?: { id: number; nu_delivery_days: string; nu_value: Numeric }[] | null;
+}
+
+export interface CompoundedQuotes {
+  req_waiting_user_confirmation: CompoundedQuote[];
+  req_prescription_problem: CompoundedQuote[];
+  req_waiting_partner_confirmation: CompoundedQuote[];
+}
+
 /** The chat of one order. */
 export interface ChatRoom {
   roomId: string;
@@ -161,6 +182,8 @@ export interface Order extends OrderBuyer {
   /** YYYY-MM-DD; set when the delivery was put off. */
   new_dt_delivery?: string | null;
   reason_delay_delivery?: string | null;
+  /** Foreseen, YYYY-MM-DD. */
+  delivery_date?: string | null;
   /** Ready texts. */
   ds_delivery_date?: string | null;
   dt_delivered?: string | null;

@@ -17,6 +17,7 @@ export interface ServiceFeeBand {
 export interface StoreInfo {
   id: number;
   nm?: string;
+  st_open?: Flag;
   vl_refund_free?: Numeric;
   vl_refund_limit?: Numeric;
   vl_refund_total_used?: Numeric;

@@ -11,6 +11,10 @@ export const formatDateHyphenToBar = (date?: string | null) => (date == null ? n
 export const formatDateBarToHyphen = (date?: string | null) =>
   date == null ? null : turnAround(date, '/', '-');
 
+/** Some dates come as YYYY-MM-DD, others as a text for people. */
+export const readableDate = (date?: string | null) =>
+  date && /^\d{4}-\d\d-\d\d/.test(date) ? formatDate(date.slice(0, 10)) : (date ?? '');
+
 /** "segunda-feira, 10 de maio", or another pattern of the date library; nothing without a date. */
 export function weekDay(date: string | Date | null | undefined, pattern = 'dddd, DD [de] MMMM'): string {
   return date && dayjs(date).isValid() ? dayjs(date).format(pattern) : '';

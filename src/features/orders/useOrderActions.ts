@@ -5,6 +5,7 @@ import { share } from '../../platform/share';
 import { ErrorHandling } from '../../services/errorReport';
 import { changeOrderStatus, refuseOrderChange } from '../../services/orders';
 import { Refusal } from '../../services/replies';
+import { store } from '../../store';
 import type { NegotiationParams, PurchaseParams } from '../../types/navigation';
 import type { CancelReason, Order } from '../../types/orders';
 import type { Numeric } from '../../types/values';
@@ -22,6 +23,12 @@ const PICKED_UP = 5;
 const RECEIVED = 6;
 
 const failed = 'Ocorreu um erro ao realizar esta operação';
+
+/** The way back from a change that couldn't be loaded would lead into it again: only the footer's button does. */
+const hasFailedToOpen = ({ id }: Order) => {
+  const { purchaseId, hasFailed } = store.getState().negotiation;
+  return hasFailed && Number(purchaseId) === id;
+};
 
 /** What the status screen does with its order, and where the order sends the user by itself. */
 export function useOrderActions({ purchaseId, isLockerDone }: PurchaseParams) {
@@ -50,7 +57,7 @@ export function useOrderActions({ purchaseId, isLockerDone }: PurchaseParams) {
       return;
     }
     if (hasQuotes(found)) navigation.replace('CompoundedPartners', found);
-    if (found.is_editing) navigation.navigate('Negotiation', changeOf(found));
+    if (found.is_editing && !hasFailedToOpen(found)) navigation.navigate('Negotiation', changeOf(found));
     if (opensLocker) {
       wasLockerOpened.current = true;
       navigation.navigate('LockerInstructions', {

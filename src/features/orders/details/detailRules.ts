@@ -3,7 +3,7 @@ import { getPercentage } from '../../../store/cartRules/linePrice';
 import type { Order, OrderProduct } from '../../../types/orders';
 import type { Numeric } from '../../../types/values';
 import { readAmount } from '../../../utils/amounts';
-import { formatDate } from '../../../utils/dates';
+import { readableDate } from '../../../utils/dates';
 
 type Playing = { animation: keyof typeof images & string; width: number; height: number; once?: boolean };
 
@@ -33,25 +33,26 @@ const usual = { animation: 'completed_check', ...small, once: true } as const;
 
 export const animationOf = (status: number) => animations[status as keyof typeof animations] ?? usual;
 
-/** Some dates come as YYYY-MM-DD, others as a text for people. */
-const readable = (date: string) => (/^\d{4}-\d\d-\d\d/.test(date) ? formatDate(date.slice(0, 10)) : date);
-
 export type DateLine = { text: string; date: string; motive?: string | null };
 
 export function prescriptionDate(order: Order): DateLine | undefined {
   const { prescription_collected_date: collected, prescription_recall_date: expected } = order;
-  if (collected) return { text: 'Data que a receita foi recolhida', date: readable(collected) };
-  if (expected) return { text: 'Data de previsão de recolhimento de receita', date: readable(expected) };
+  if (collected) return { text: 'Data que a receita foi recolhida', date: readableDate(collected) };
+  if (expected) return { text: 'Data de previsão de recolhimento de receita', date: readableDate(expected) };
 }
 
 /** The latest word counts: put off, delivered, expected. */
 export function deliveryDate(order: Order): DateLine | undefined {
   const { new_dt_delivery: putOff, dt_delivered: delivered, ds_delivery_date: expected } = order;
   if (putOff) {
-    return { text: 'Nova previsão de entrega', date: readable(putOff), motive: order.reason_delay_delivery };
+    return {
+      text: 'Nova previsão de entrega',
+      date: readableDate(putOff),
+      motive: order.reason_delay_delivery,
+    };
   }
-  if (delivered) return { text: 'Data de entrega do pedido', date: readable(delivered) };
-  if (expected) return { text: 'Previsão de entrega', date: readable(expected) };
+  if (delivered) return { text: 'Data de entrega do pedido', date: readableDate(delivered) };
+  if (expected) return { text: 'Previsão de entrega', date: readableDate(expected) };
 }
 
 /** A coupon for everything is taken off each price; any other one has a row of its own. */

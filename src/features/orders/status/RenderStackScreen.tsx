@@ -5,7 +5,7 @@ import { ScrollView, Text, View } from '../../../components/uiKit';
 import type { Order } from '../../../types/orders';
 import { isOn } from '../../../utils/amounts';
 import { PaymentPages } from '../payments/PaymentPages';
-import { AwaitingConfirm } from '../payments/places';
+import { AwaitingConfirm } from '../compounded/AwaitingConfirm';
 import { ProgressBar } from '../stepBar/ProgressBar';
 import { AnimationOrder } from './AnimationOrder';
 import { namesStatus, waitingOf } from './statusRules';

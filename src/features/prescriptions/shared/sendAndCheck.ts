@@ -26,6 +26,8 @@ export async function sendAndCheck(
     changeFiles(list => list.filter(({ id }) => !unsent.some(file => file.id === id)));
     return replies.sizeError ? 'sizeError' : 'genericError';
   }
+  // Taken, but not stored yet: the files stay for another try.
+  if (replies.some(({ status }) => status !== 200)) return 'genericError';
   const sent = files
     .filter(({ from_api }) => !from_api)
     .map((file): PrescriptionFile => {

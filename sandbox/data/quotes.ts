@@ -1,0 +1,54 @@
+import type { CompoundedQuote } from '../../src/types/orders';
+
+export type QuoteGroup = 'ready' | 'problem' | 'waiting';
+
+/** One pharmacy's quote for a compounded medicine. */
+export type Quote = CompoundedQuote & { group: QuoteGroup; order_value: number };
+
+const dayAhead = (days: number) => new Date(Date.now() + days * 86_400_000).toISOString().slice(0, 10);
+
+export const compoundingPharmacies = () => [
+  {
+    partner_id: 71,
+    partner_name: 'Fórmula da Serra',
+    logo: '/files/badges/mortar.png',
+    order_value: 149.9,
+    group: 'ready' as const,
+    delivery_modes: [
+      { id: 702, nu_delivery_days: dayAhead(9), nu_value: 0 },
+      { id: 701, nu_delivery_days: dayAhead(5), nu_value: 18.5 },
+    ],
+  },
+  {
+    partner_id: 72,
+    partner_name: 'Manipulação Boa Receita',
+    logo: '/files/badges/leaf.png',
+    order_value: 1234.5,
+    group: 'ready' as const,
+    delivery_modes: [],
+  },
+  {
+    partner_id: 73,
+    partner_name: 'Botica do Largo',
+    logo: '/files/badges/heart.png',
+    order_value: 0,
+    group: 'problem' as const,
+  },
+  {
+    partner_id: 74,
+    partner_name: 'Alquimia Farmácia',
+    logo: '/files/badges/drop.png',
+    order_value: 0,
+    group: 'waiting' as const,
+  },
+];
+
+/** What an order says of its quotes before one is chosen. */
+export const offered = () => ({
+  request_workflow_id: 2,
+  vl_total: 168.4,
+  vl_service_fee: 3.37,
+  delivery_fee: 18.5,
+  prescription_recall_date: dayAhead(2),
+  delivery_date: dayAhead(5),
+});

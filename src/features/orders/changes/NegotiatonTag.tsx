@@ -1,0 +1,16 @@
+import { StatusTag } from '../../../components/texts/StatusTag';
+import { appTheme } from '../../../components/theme';
+
+type Props = { tag: string; color?: string; fontColor?: string };
+
+/** What happened to a line. */
+export const NegotiatonTag = ({ tag, color, fontColor = appTheme.black }: Props) => (
+  <StatusTag
+    status={tag}
+    color={color}
+    textColor={fontColor}
+    bold
+    size={11}
+    style={{ alignSelf: 'flex-start' }}
+  />
+);

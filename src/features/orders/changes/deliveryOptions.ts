@@ -1,0 +1,32 @@
+import type { DeliveryType } from '../../../types/delivery';
+import type { DeliveryMode } from '../../../types/navigation';
+import { weekDay } from '../../../utils/dates';
+
+export type DeliveryOption = DeliveryType & { dt_delivery?: string; no_delivery_type?: string };
+
+/** A quote without modes of its own comes with the place's: these have a fee and a ready text, and no date. */
+const optionOf = ({ nu_value, dt_delivery, ...mode }: DeliveryMode): DeliveryOption =>
+  dt_delivery
+    ? {
+        id: mode.id,
+        dt_delivery,
+        ds_delivery_time: weekDay(dt_delivery),
+        no_delivery_type: 'Previsão de entrega',
+        delivery_fee: nu_value,
+      }
+    : {
+        id: mode.id,
+        delivery_id: mode.delivery_id,
+        ds_delivery_time: mode.ds_delivery_time,
+        no_delivery_group_app: mode.no_delivery_group_app,
+        delivery_fee: mode.delivery_fee ?? nu_value,
+      };
+
+/** The earliest first. */
+export const deliveryOptions = (modes: DeliveryMode[] | null | undefined): DeliveryOption[] =>
+  [...(modes ?? [])]
+    .sort((a, b) => {
+      const [one, other] = [a.dt_delivery ?? '', b.dt_delivery ?? ''];
+      return one < other ? -1 : Number(one > other);
+    })
+    .map(optionOf);

@@ -1,0 +1,143 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import type { SheetHandle } from '../../../components/dialogs/BottomSheet';
+import { showAlert } from '../../../platform/alert';
+import { getItem } from '../../../platform/keyValueStore';
+import { tracker } from '../../../services/tracking';
+import { useAppDispatch, useAppSelector } from '../../../store';
+import { Creators as CartActions } from '../../../store/cart';
+import { buyLogic } from '../../../store/cartRules/orderTotals';
+import { Creators as NegotiationActions } from '../../../store/negotiation';
+import type { NegotiationParams } from '../../../types/navigation';
+import type { CancelReason } from '../../../types/orders';
+import { PaymentType } from '../../../types/payment';
+import type { InstallmentRate } from '../../../types/store';
+import { readAmount } from '../../../utils/amounts';
+import { useNavigation } from '../../../utils/useNavigation';
+import { changeAnswer, confirmation, type Settled } from './answers';
+import { deliveryOptions } from './deliveryOptions';
+import { isUngrouped } from './lineRules';
+import { useSendAnswer } from './useSendAnswer';
+
+/** An order that waits for the user's answer, what it would cost now, and the ways to answer. */
+export function useNegotiation(params: NegotiationParams) {
+  const { purchaseId, isManipulate, isPrescriptionProblem, delivery_modes } = params;
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const state = useAppSelector(({ negotiation }) => negotiation);
+  const { installments, interestRate_redux: interestRate } = useAppSelector(({ cart }) => cart);
+  const payment = useAppSelector(({ persistedCart }) => persistedCart.my_card);
+  const cancelling = useRef<SheetHandle>(null);
+  const paying = useRef<SheetHandle>(null);
+
+  const load = useCallback(() => {
+    if (purchaseId) dispatch(NegotiationActions.getPurchase(purchaseId));
+  }, [dispatch, purchaseId]);
+  useEffect(load, [load]);
+
+  // Until the load begins, the order shown last is still there.
+  const isOwn = state.purchaseId === purchaseId;
+  const info = isOwn ? state.info : null;
+  const store = isOwn ? state.store : null;
+  const { list, cartTotal, totalSubsidyValue, hasCoverage } = state;
+  useOrderInstallments(info?.total_installment, store);
+
+  const options = useMemo(() => deliveryOptions(delivery_modes), [delivery_modes]);
+  const [chosenId, setChosenId] = useState<number>();
+  const delivery = options.find(({ id }) => id === chosenId) ?? options[0];
+  const totals = useMemo(
+    () =>
+      info && store
+        ? buyLogic({
+            store,
+            coupon: info.coupon_info ?? null,
+            delivery_fee: isManipulate && delivery ? delivery.delivery_fee : info.delivery_fee_origin || 0,
+            cartTotal,
+            interestRate_redux: interestRate,
+            installments,
+            isCardPayment: Number(info.tp_pgto) === PaymentType.card,
+            totalSubsidyValue,
+            subsidyUsed: info.vl_partner_refund ?? 0,
+          })
+        : undefined,
+    [info, store, delivery, isManipulate, cartTotal, interestRate, installments, totalSubsidyValue],
+  );
+
+  const { isSending, sendChange, sendConfirmed } = useSendAnswer(params);
+  const isEmpty = state.totalValidProducts === 0;
+
+  const confirm = async (settled?: Settled) => {
+    if (!info || !totals) return;
+    const shown = { purchaseId, userId: await getItem('@Saluvia: user_id'), info, list, totals };
+    if (isManipulate || isPrescriptionProblem) {
+      const given = { ...params, payment, delivery, twoSteps: params.st_prescription_two_steps };
+      await sendConfirmed(confirmation(shown, { ...given, settled: settled ?? { total: totals.total } }));
+    } else {
+      await sendChange(changeAnswer(shown, { installments, interestRate, hasCoverage }));
+    }
+  };
+
+  const onPressConfirm = () => {
+    if (isEmpty) return;
+    const isAnswered = !isPrescriptionProblem || list.some(({ action }) => action === 'R');
+    if (!isUngrouped(info) && !isAnswered) {
+      return showAlert('Espere um pouco!', 'Você deve remover pelo menos 1 item que precisa de receita!');
+    }
+    if (isManipulate) return paying.current?.open();
+    confirm();
+  };
+
+  const onPaymentChosen = (total: number, discount: number, couponId: number | null) => {
+    paying.current?.close();
+    confirm({ total, discount, couponId });
+  };
+
+  const cancel = (reasons: CancelReason[], note: string) => {
+    cancelling.current?.close();
+    tracker(isPrescriptionProblem ? 'cancel_prescription_problem' : 'cancel_negotiation', { purchaseId });
+    navigation.goBack();
+    params.onCancel?.(reasons, note);
+  };
+
+  return {
+    info,
+    store,
+    list,
+    totals,
+    hasFailed: isOwn && state.hasFailed,
+    isSending,
+    isEmpty,
+    options,
+    delivery,
+    chooseDelivery: setChosenId,
+    load,
+    onPressConfirm,
+    onPaymentChosen,
+    cancel,
+    cancelling,
+    paying,
+    goBack: navigation.goBack,
+  };
+}
+
+/** While the order is in front, the cart's choice of instalments is the order's. */
+function useOrderInstallments(count: number | undefined, store: { tx_juros?: InstallmentRate[] } | null) {
+  const dispatch = useAppDispatch();
+  useFocusEffect(
+    useCallback(() => {
+      if (!store) return;
+      const rate = store.tx_juros?.find(({ qtd_parc }) => Number(qtd_parc) === Number(count));
+      dispatch(CartActions.setInstallments(Number(count) || 1));
+      dispatch(CartActions.setInterestRate(readAmount(rate?.fee_perc) / 100));
+    }, [count, store, dispatch]),
+  );
+  useFocusEffect(
+    useCallback(
+      () => () => {
+        dispatch(CartActions.setInstallments(1));
+        dispatch(CartActions.setInterestRate(0));
+      },
+      [dispatch],
+    ),
+  );
+}

@@ -1,0 +1,48 @@
+import { Animation } from '../../../components/Animation';
+import { GradientBtn } from '../../../components/buttons/GradientBtn';
+import { images } from '../../../components/images';
+import { Text, View } from '../../../components/uiKit';
+import type { Order } from '../../../types/orders';
+import { readAmount } from '../../../utils/amounts';
+import { readableDate } from '../../../utils/dates';
+import { formatMoney } from '../../../utils/formatMoney';
+import { useNavigation } from '../../../utils/useNavigation';
+import { isInHome, openOrderRoute } from '../openOrderRoute';
+
+/** The quotes of a compounded medicine are there: what it costs, and the way to choose one. */
+export function AwaitingConfirm({ order }: { order: Order }) {
+  const navigation = useNavigation();
+  const openQuotes = () => {
+    if (isInHome(navigation)) openOrderRoute(navigation, 'CompoundedPartners', order);
+    else navigation.replace('CompoundedPartners', order);
+  };
+  return (
+    <View flex={1} px="20px" py="10px" gap={20}>
+      <View flex={1} gap={12} alignItems="center" justifyContent="center">
+        <Animation source={images.awaiting_confirmation} style={{ width: 100, height: 100 }} />
+        <Text center>
+          {'Taxa de entrega: '}
+          <Text bold>{formatMoney(order.delivery_fee)}</Text>
+        </Text>
+        <Text center>O valor total do seu pedido é de:</Text>
+        <Text bold center>
+          {formatMoney(readAmount(order.vl_total) + readAmount(order.vl_service_fee))}
+        </Text>
+        <Expected
+          text="A previsão de recolhimento de receita está para:"
+          date={order.prescription_recall_date}
+        />
+        <Expected text="A previsão de entrega está para:" date={order.delivery_date} />
+      </View>
+      <GradientBtn btnLabel="Ver orçamento" onPress={openQuotes} />
+    </View>
+  );
+}
+
+const Expected = ({ text, date }: { text: string; date?: string | null }) =>
+  date ? (
+    <Text center>
+      {`${text}\n`}
+      <Text bold>{readableDate(date)}</Text>
+    </Text>
+  ) : null;

@@ -1,0 +1,188 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { showAlert } from '../../../platform/alert';
+import { ErrorHandling } from '../../../services/errorReport';
+import { fetchStoreInfo } from '../../../services/pharmacyStores';
+import { tellFailure } from '../../../services/replies';
+import { useAppDispatch, useAppSelector } from '../../../store';
+import { Creators as CartActions } from '../../../store/cart';
+import { Creators as PersistedCartActions } from '../../../store/persistedCart';
+import type { CartItem, PrescriptionFile } from '../../../types/cart';
+import type { AppNavigation } from '../../../types/navigation';
+import type { StoreInfo } from '../../../types/store';
+import type { Numeric } from '../../../types/values';
+import { openInTab } from '../../../utils/openInTab';
+import { samePlace } from '../../../utils/samePlace';
+import { settings } from '../../../utils/settings';
+import { buy } from '../../cart/shared/buy';
+import { sendAndCheck } from '../../prescriptions/shared/sendAndCheck';
+
+/** `buy` answers this for an order that the service had already. */
+const DUPLICATE = 1;
+
+/** Stands for the medicine, which has neither name nor price yet. */
+const placeholder = {
+  ia: settings.PRODUCTION === 'false' ? '155740' : '164966',
+  ean: '9000000000011',
+  qtd: 1,
+  usedValue: 0,
+  realValue: 0,
+  st_personal: 0,
+  st_brinde: 0,
+};
+
+const noPartner =
+  'Este local de entrega não possui parceiro com venda de manipulados. Por favor, selecione outro local de entrega';
+
+/** What a person attaches to ask for a compounded medicine, and the sending of it. */
+export function useCompoundedPurchase({ navigation }: { navigation: AppNavigation }) {
+  const user = useAppSelector(state => state.user);
+  const payment = useAppSelector(state => state.persistedCart.my_card);
+  const installments = useAppSelector(state => state.cart.installments);
+  const [prescriptions, setPrescriptions] = useState<PrescriptionFile[]>([]);
+  const [note, setNote] = useState('');
+  const [isBuying, setBuying] = useState(false);
+  const [fault, setFault] = useState<'sizeError' | 'genericError'>();
+  const { delivery, deliveryType, obstacleOf, isLoading, findStore } = usePlace();
+
+  const files = useRef(prescriptions);
+  const changeFiles = (change: (list: PrescriptionFile[]) => PrescriptionFile[]) => {
+    files.current = change(files.current);
+    setPrescriptions(files.current);
+  };
+
+  const send = async () => {
+    const store = await findStore();
+    if (!store || !delivery) return;
+    const result = await sendAndCheck(files.current, changeFiles);
+    if (result === 'sizeError' || result === 'genericError') return setFault(result);
+    if (result !== 'passed') return;
+    const orderId = await buy({
+      cart: [placeholder as unknown as CartItem],
+      user,
+      payment,
+      delivery,
+      totalPrice: 0,
+      prescriptions: { list: files.current },
+      store,
+      tax: 0,
+      fee_percent: 0,
+      juros: 0,
+      parc: installments,
+      deliveryType,
+      // The cart's own lines stay.
+      eraseCard: () => undefined,
+      request_type: 'manipulado',
+      obs: note,
+      checkLab: 1,
+    });
+    if (!orderId) return;
+    const params = { purchaseId: orderId, economy: 0, total: 0 };
+    if (orderId === DUPLICATE) navigation.navigate('Orders', { screen: 'UserMyPurchases', params });
+    else openInTab(navigation, 'Orders', 'UserDrugstorsStatus', params);
+    setNote('');
+  };
+
+  const isBusy = useRef(false);
+  const makePurchase = async () => {
+    // The second press of a double tap comes before the first one is drawn.
+    if (isBusy.current) return;
+    const obstacle = obstacleOf(files.current);
+    if (obstacle) return showAlert('Atenção!', obstacle);
+    isBusy.current = true;
+    setBuying(true);
+    try {
+      await send();
+    } finally {
+      isBusy.current = false;
+      setBuying(false);
+    }
+  };
+
+  return {
+    prescriptions,
+    addPrescriptions: (added: PrescriptionFile[]) => changeFiles(list => [...list, ...added]),
+    removePrescription: ({ id }: PrescriptionFile) =>
+      changeFiles(list => list.filter(file => file.id !== id)),
+    note,
+    setNote,
+    loading: isLoading || isBuying,
+    isBuying,
+    makePurchase,
+    fault,
+    closeFault: () => setFault(undefined),
+    userName: user.nm,
+  };
+}
+
+/** Where the medicine goes, which pharmacy takes the request, and how it is brought. */
+function usePlace() {
+  const dispatch = useAppDispatch();
+  const delivery = useAppSelector(state => state.persistedCart.delivery);
+  const { compoundedDeliveryType, compoundedDeliveryTypeItems, compoundedPlace, sectionError } =
+    useAppSelector(state => state.cart);
+  const { store: storeId, storePlace, noStore } = useAppSelector(state => state.promotionsSearch);
+  const [found, setFound] = useState<{ storeId: Numeric; store: StoreInfo }>();
+  const [isLoading, setLoading] = useState(false);
+  const lastLookup = useRef(0);
+
+  const hasOwnOptions = samePlace(compoundedPlace, delivery);
+  const isSettled = hasOwnOptions && (noStore || samePlace(storePlace, delivery));
+
+  const lookUp = async (): Promise<StoreInfo | undefined> => {
+    if (!delivery || !storeId) return;
+    const own = ++lastLookup.current;
+    setLoading(true);
+    try {
+      const store = await fetchStoreInfo(storeId);
+      if (own !== lastLookup.current) return;
+      setFound({ storeId, store });
+      if (Number(store.st_open ?? 1) === 0) {
+        showAlert(
+          'Saluvia',
+          'Esta loja está fechada. O seu pedido será processado quando a loja estiver aberta.',
+        );
+      }
+      return store;
+    } finally {
+      if (own === lastLookup.current) setLoading(false);
+    }
+  };
+  const load = useEffectEvent(() => {
+    lookUp().catch(cause => ErrorHandling('Erro carregar loja no manipulação de remédio', cause, cause));
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another store is looked up anew
+  useEffect(() => load(), [storeId]);
+
+  /** The settings of the place's store; when they failed to load, once more. */
+  const findStore = async () => {
+    if (found && found.storeId === storeId) return found.store;
+    try {
+      return await lookUp();
+    } catch (cause) {
+      tellFailure(cause);
+    }
+  };
+
+  const loadOptions = () => {
+    if (delivery && !hasOwnOptions) dispatch(CartActions.getCompoundedDeliveryType());
+  };
+  const onPlace = useEffectEvent(loadOptions);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another place has other options
+  useEffect(() => onPlace(), [delivery]);
+
+  /** Why the request can't go out, in words for the user. */
+  const obstacleOf = (files: PrescriptionFile[]): string | undefined => {
+    if (delivery && !isSettled) {
+      // What failed to load is asked for again.
+      if (sectionError) dispatch(PersistedCartActions.setDelivery(delivery));
+      loadOptions();
+      return 'Ainda estamos verificando a entrega neste local. Aguarde um instante e tente novamente';
+    }
+    if (!compoundedDeliveryType) return 'Por favor, selecione uma forma de entrega';
+    if (!compoundedDeliveryTypeItems.length || noStore) return noPartner;
+    if (!files.length) return 'Pedidos manipulados exigem receita';
+    if (!delivery) return 'É necessário um endereço selecionado';
+  };
+
+  return { delivery, deliveryType: compoundedDeliveryType, obstacleOf, isLoading, findStore };
+}
