@@ -35,7 +35,8 @@ export const findChange: Handler = (state, { query }) => {
     store_id: stores[0].id,
     tp_request: order.request_type_id,
     delivery_fee_origin: isQuote ? 0 : record.delivery_fee,
-    tp_pgto: record.brand_tp_payment_id,
+    // A quote's payment is still to be chosen.
+    tp_pgto: isQuote ? 13 : record.brand_tp_payment_id,
     prior_value: isQuote ? undefined : record.vl_total,
     total_installment: record.qtd_installment,
     vl_partner_refund: record.vl_partner_refund ?? 0,

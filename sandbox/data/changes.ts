@@ -33,7 +33,7 @@ const option = (
   ...more,
 });
 
-const dipirona = { nm: 'Dipirona sódica', cc: '500 mg, 10 comprimidos', fm: 'Comprimido' };
+const paracetamol = { nm: 'Paracetamol', cc: '750 mg, 20 comprimidos', fm: 'Comprimido' };
 const losartana = { nm: 'Losartana potássica', cc: '50 mg, 30 comprimidos', fm: 'Comprimido' };
 const vitamina = { nm: 'Vitamina C com zinco', cc: '30 comprimidos', fm: 'Suplemento' };
 
@@ -43,13 +43,14 @@ export const changes: Record<number, Change> = {
     info: {
       action_change_id: 1,
       ds_action_change: 'Produto substituído',
-      description_change: 'Alterações:<br>Produto em falta:<br>a Dipirona sódica foi substituída',
+      description_change:
+        'Alterações:<br>Produto em falta:<br>o Paracetamol foi substituído pelo de outro laboratório',
       ds_reason_change: 'Falta no estoque',
       ds_reason_change_message: 'O fornecedor não entregou o produto a tempo.',
     },
     lines: [
       {
-        ...dipirona,
+        ...paracetamol,
         id: 91,
         origin_item_id: 1,
         tp_change: 'R',
@@ -62,7 +63,7 @@ export const changes: Record<number, Change> = {
         tag_font_color: '#343434',
       },
       {
-        ...dipirona,
+        ...paracetamol,
         id: 92,
         origin_item_id: 1,
         tp_change: 'I',
@@ -73,9 +74,9 @@ export const changes: Record<number, Change> = {
         tag_color: '#84CF7D',
         tag_font_color: '#343434',
         item_options: [
-          option(921, 2001, 'Dipirona monoidratada', '500 mg, 10 comprimidos', 8.9),
-          option(922, 3001, 'Dipirona monoidratada', '1 g, 10 comprimidos', 12.5, { qtd: 2 }),
-          option(923, 1002, 'Paracetamol', '750 mg, 20 comprimidos', 15.9),
+          option(921, 2001, paracetamol.nm, paracetamol.cc, 8.9),
+          option(922, 1004, 'Ibuprofeno', '600 mg, 20 comprimidos', 12.5, { qtd: 2 }),
+          option(923, 1002, 'Dipirona monoidratada', '500 mg, 30 comprimidos', 15.9),
         ],
       },
       {

@@ -95,9 +95,18 @@ export function sectionsOf(partnerIds: number[], isPickUp: boolean) {
     });
 }
 
+const compounded = {
+  partner_id: 1,
+  distribution_center_id: 11,
+  vl_company_delivery_fee: 0,
+  vl_min_amount_free_shipping: 0,
+  digital_prescription_only: 0,
+};
+
 /** Options for compounded medicines, which are only brought to addresses. */
 export const compoundedDelivery = [
   {
+    ...compounded,
     id: 41,
     delivery_id: 16,
     delivery_fee: 0,
@@ -106,6 +115,7 @@ export const compoundedDelivery = [
     ds_delivery_time: 'Até 10 dias após o pagamento',
   },
   {
+    ...compounded,
     id: 42,
     delivery_id: 17,
     delivery_fee: 19.9,

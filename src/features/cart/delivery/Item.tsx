@@ -26,7 +26,8 @@ export function Item({ item, selected, isCompounded = false, onSelect }: Props) 
   const persistedCart = useAppSelector(state => state.persistedCart);
   if (!isCompounded && !isOffered(item, cart)) return null;
 
-  const subsidy = selected ? cart.deliverySubsidyValue : 0;
+  // The cart's subsidy pays no compounded medicine.
+  const subsidy = selected && !isCompounded ? cart.deliverySubsidyValue : 0;
   const companyPays = isOn(user.st_company_delivery_fee);
   const { isCharged, before, price, free } = feeTexts(item, {
     cartTotal: cart.cartTotal,
@@ -54,6 +55,7 @@ export function Item({ item, selected, isCompounded = false, onSelect }: Props) 
             subsidyValue={cart.deliverySubsidyValue}
             usingRefundValue={
               selected &&
+              !isCompounded &&
               isCharged &&
               persistedCart.useSubsidyForDelivery &&
               canSubsidiseDelivery(user, persistedCart.my_card)

@@ -67,11 +67,15 @@ export function useSendAnswer({ purchaseId, parent_request_id }: NegotiationPara
       after = undefined;
       if (isDone) go();
     } catch (cause) {
-      after = 'lost';
       ErrorHandling('Erro ao confirmar pedido manipulado', cause, cause);
       const isOpen = await stillWaits(waits);
-      if (isOpen === false) go();
-      else showAlert('Saluvia', isOpen ? lost : unknown);
+      if (isOpen === false) {
+        after = undefined;
+        go();
+      } else {
+        after = 'lost';
+        showAlert('Saluvia', isOpen ? lost : unknown);
+      }
     } finally {
       if (after) unanswered.set(key, after);
       else unanswered.delete(key);

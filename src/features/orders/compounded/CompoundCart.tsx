@@ -9,6 +9,7 @@ import { appTheme } from '../../../components/theme';
 import { ScrollView, Text, View } from '../../../components/uiKit';
 import { showAlert } from '../../../platform/alert';
 import { useAppSelector } from '../../../store';
+import { isStandingCoupon } from '../../../store/cartRules/linePrice';
 import { isPayroll, payrollBalance } from '../../../store/cartRules/payment';
 import type { StoreInfo } from '../../../types/store';
 import { isOn, toCents } from '../../../utils/amounts';
@@ -67,9 +68,11 @@ export function CompoundCart({ reference, onRequestClose, store, total, delivery
         <Text subtitle bold center mx="40px" mb="20px" accessibilityRole="header">
           Confirme forma de pagamento
         </Text>
-        <Text big m="20px" color={appTheme.gray48} style={{ fontFamily: appTheme.MontserratExtraBold }}>
-          Cupom
-        </Text>
+        {coupon && !isStandingCoupon(coupon) && (
+          <Text big m="20px" color={appTheme.gray48} style={{ fontFamily: appTheme.MontserratExtraBold }}>
+            Cupom
+          </Text>
+        )}
         <CartCouponCard isCompounded cartTotal={total} />
         <PaymentSection
           store={store}

@@ -1,0 +1,72 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { showAlert } from '../../../platform/alert';
+import { setItem } from '../../../platform/keyValueStore';
+import { localServices } from '../../../testing/localServices';
+import { useSendAnswer } from './useSendAnswer';
+
+jest.mock('../../../platform/alert');
+const mockNavigation = { isFocused: () => true, navigate: jest.fn(), replace: jest.fn() };
+jest.mock('../../../utils/useNavigation', () => ({ useNavigation: () => mockNavigation }));
+
+const services = localServices();
+const answer = { service: 'drugstore', path: 'partner/order-request-change' };
+const order = { service: 'api', path: 'usuario/order' };
+const body = { requestId: 5111, orderValue: 50, order: { userId: '108', stAccept: '1', itemsOptions: [] } };
+const answers = () => services.current.requests.filter(({ path }) => path === `/${answer.path}`).length;
+const told = () => jest.mocked(showAlert).mock.lastCall?.[1];
+
+const open = (purchaseId = 5111) => renderHook(() => useSendAnswer({ purchaseId })).result;
+const sendFromNewScreen = () => {
+  const hook = open();
+  return act(() => hook.current.sendChange(body));
+};
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  await setItem('@Saluvia: user_id', '108');
+});
+
+test('a double tap answers once', async () => {
+  const hook = open();
+  await act(() => Promise.all([hook.current.sendChange(body), hook.current.sendChange(body)]));
+  expect(answers()).toBe(1);
+  expect(told()).toBe('O seu pedido segue com o novo valor.');
+  expect(mockNavigation.navigate).toHaveBeenCalledTimes(1);
+});
+
+test('an answer that was taken, and whose reply was lost, isn’t sent again', async () => {
+  services.current.addFault({ ...answer, status: 504, late: true });
+  await sendFromNewScreen();
+  expect(showAlert).not.toHaveBeenCalled();
+  expect(mockNavigation.navigate).toHaveBeenCalledWith('UserDrugstorsStatus', { purchaseId: 5111 });
+});
+
+test('while nobody can tell what became of it nothing is sent, also from the screen opened anew', async () => {
+  services.current.addFault({ ...answer, status: 504, late: true });
+  services.current.addFault({ ...order, status: 500, times: 2 });
+  await sendFromNewScreen();
+  await sendFromNewScreen();
+  expect(told()).toMatch('Não sabemos se a sua resposta chegou');
+  expect(answers()).toBe(1);
+  await sendFromNewScreen();
+  expect(answers()).toBe(1);
+  expect(mockNavigation.navigate).toHaveBeenCalledTimes(1);
+});
+
+test('an answer that never arrived can be sent again', async () => {
+  services.current.addFault({ ...answer, status: 500, times: 1 });
+  const hook = open();
+  await act(() => hook.current.sendChange(body));
+  expect(told()).toMatch('Tente novamente');
+  await act(() => hook.current.sendChange(body));
+  expect(mockNavigation.navigate).toHaveBeenCalledTimes(1);
+});
+
+test('a confirmation that is refused says why, and stays', async () => {
+  services.current.changeOrder({ id: 5129, status_id: '7' });
+  const hook = open(5129);
+  const confirmed = { id: 5129, iu: '108', st: 1, order_value: 20, refused_products: [] };
+  await act(() => hook.current.sendConfirmed(confirmed));
+  expect(told()).toBe('Este pedido já foi confirmado.');
+  expect(mockNavigation.replace).not.toHaveBeenCalled();
+});
