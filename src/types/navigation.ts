@@ -2,8 +2,8 @@ import type { RouteProp } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import type { ProductDetail, ProductSummary, ProductTag } from './catalogue';
 import type { CompanyActivationType, CompanyOffer } from './company';
-import type { LockerDeliveryType } from './lockers';
 import type { DeliveryType } from './delivery';
+import type { LockerDeliveryType } from './lockers';
 import type { CancelReason, Order } from './orders';
 import type { Flag, Numeric } from './values';
 
