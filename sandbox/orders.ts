@@ -15,8 +15,8 @@ export function moveOrder(order: Order, status: string) {
   Object.assign(order, { status_id: status, movedAt: order.movedAt && Date.now() });
 }
 
-/** Where an order goes by itself, and after how many seconds. What isn't here waits for somebody. */
 type Road = Record<string, [next: string, seconds: number]>;
+/** Where an order goes by itself, and after how many seconds. What isn't here waits for somebody. */
 const road: Road = { 0: ['1', 6], 1: ['2', 30], 2: ['18', 30] };
 /** Of a compounded medicine, up to its quotes. */
 const compoundedRoad: Road = { 0: ['24', 6], 24: ['26', 20] };

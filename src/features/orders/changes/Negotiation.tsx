@@ -25,9 +25,7 @@ function Answer(params: NegotiationParams) {
   const { purchaseId, isManipulate, isPrescriptionProblem } = params;
   const { info, store, totals, list, delivery, ...state } = useNegotiation(params);
   if (state.hasFailed) {
-    return (
-      <LoadFailed title="Não foi possível carregar o seu pedido" onRetry={state.load} onBack={state.goBack} />
-    );
+    return <LoadFailed title="Não foi possível carregar o seu pedido" onRetry={state.load} />;
   }
   if (!info || !store || !totals || state.isSending) return <LoadingScreen />;
 

@@ -116,7 +116,6 @@ export function useNegotiation(params: NegotiationParams) {
     cancel,
     cancelling,
     paying,
-    goBack: navigation.goBack,
   };
 }
 
