@@ -1,4 +1,5 @@
 import { getItem } from '../platform/keyValueStore';
+import type { ProductSummary } from '../types/catalogue';
 import type { DeliveryChoice, Section } from '../types/delivery';
 import type { UserRecord } from '../types/user';
 import type { Numeric } from '../types/values';
@@ -41,3 +42,7 @@ export async function productQuery({ delivery, section, user }: Asker) {
     st_buy: await stored('st_buy'),
   };
 }
+
+/** Another pharmacy may come into use while products are shown: they keep the one that their prices are from. */
+export const pricedAt = (partner_id: number | undefined, products: ProductSummary[]): ProductSummary[] =>
+  products.map(product => ({ ...product, partner_id }));

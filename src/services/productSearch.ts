@@ -6,7 +6,7 @@ import type { Numeric } from '../types/values';
 import { getLatestAppVersion } from '../utils/dates';
 import { ApiV2, reading, SaluApi } from './clients';
 import { ErrorHandling } from './errorReport';
-import { type Asker, productQuery } from './productQuery';
+import { type Asker, pricedAt, productQuery } from './productQuery';
 
 export type SearchFilters = {
   term: string;
@@ -36,9 +36,19 @@ export type SearchResult = {
 const listOf = <Item>(list: unknown): Item[] => (Array.isArray(list) ? list : []);
 
 /** Whatever the service answers is no result unless it holds a list. */
-function readResult(data: Partial<SearchResult> | undefined, historic: unknown, ic: number): SearchResult {
+function readResult(
+  data: Partial<SearchResult> | undefined,
+  historic: unknown,
+  partnerId: number | undefined,
+  ic: number,
+): SearchResult {
   if (!Array.isArray(data?.products)) throw new Error('The reply holds no products');
-  return { products: data.products, relateds: listOf(data.relateds), historic: listOf(historic), ic };
+  return {
+    products: pricedAt(partnerId, data.products),
+    relateds: pricedAt(partnerId, listOf(data.relateds)),
+    historic: listOf(historic),
+    ic,
+  };
 }
 
 async function searchBody(asker: Asker, filters: SearchFilters) {
@@ -66,7 +76,7 @@ export async function searchProducts(asker: Asker, filters: SearchFilters): Prom
     SaluApi.post('/history-search', body, reading),
   ]);
   if (!past.data) throw new Error('The history reply is empty');
-  return readResult(found.data, past.data.history_products, body.ic);
+  return readResult(found.data, past.data.history_products, body.partner_id, body.ic);
 }
 
 async function searchWithoutCompany(
@@ -93,7 +103,7 @@ async function searchWithoutCompany(
     st_delivery_express: filters.express,
   };
   const { data } = (await ApiV2.get('/products/', { params })).data;
-  return readResult(data, data?.historic, 0);
+  return readResult(data, data?.historic, section?.partner_id, 0);
 }
 
 /** What a result has in common with others. */
@@ -106,7 +116,8 @@ export async function fetchRelateds(
   relations: Relations,
 ): Promise<ProductSummary[]> {
   const body = { ...(await searchBody(asker, filters)), ...relations, related_limit: 20 };
-  return listOf((await SaluApi.post('/relateds-search', body, reading)).data?.products);
+  const { data } = await SaluApi.post('/relateds-search', body, reading);
+  return pricedAt(body.partner_id, listOf(data?.products));
 }
 
 /** Names of products that hold the text. */

@@ -1,7 +1,7 @@
 import type { ProductDetail, ProductSummary } from '../types/catalogue';
 import type { Numeric } from '../types/values';
 import { MainApi, reading, SaluApi } from './clients';
-import { type Asker, productQuery } from './productQuery';
+import { type Asker, pricedAt, productQuery } from './productQuery';
 import { getUserId } from './userData';
 
 const listOf = <Item>(list: unknown): Item[] => (Array.isArray(list) ? list : []);
@@ -10,11 +10,11 @@ const listOf = <Item>(list: unknown): Item[] => (Array.isArray(list) ? list : []
 export async function fetchGenericEquivalents(
   id: Numeric,
   asker: Asker,
-  more: Record<string, unknown>,
+  more: Record<string, unknown> & { partner_id?: number },
 ): Promise<ProductSummary[]> {
   const query = { ia: id, ...(await productQuery(asker)), ...more };
   const { data } = await SaluApi.post('/relateds-generics', query, reading);
-  return listOf(data?.products);
+  return pricedAt(query.partner_id, listOf(data?.products));
 }
 
 export type Relation = 'products-by-category' | 'products-also-bought';

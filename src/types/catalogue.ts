@@ -24,6 +24,8 @@ export interface ProductTag {
 interface ProductOffer extends ProductPictures {
   ean?: string;
   ap?: string;
+  /** The partner that the price is from. */
+  partner_id?: number;
   pa?: string;
   fab?: string;
   tj?: unknown;
@@ -93,7 +95,6 @@ export interface ProductDetail extends ProductOffer {
   alert_phrases?: string[] | string;
   ds_info_partner?: string;
   st_favorito?: Flag;
-  partner_id?: number;
   pc?: Numeric | null;
   justo?: Numeric | null;
 }

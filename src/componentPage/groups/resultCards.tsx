@@ -9,6 +9,7 @@ import { Sample, Samples } from '../Sample';
 
 const simple: ProductSummary = {
   ia: 1001,
+  partner_id: 1,
   nome_medicamento: 'Paracetamol',
   ap: '750 mg, 20 comprimidos',
   fab: 'Laboratório Serrano',
@@ -49,6 +50,7 @@ export default function ResultCards() {
   const dispatch = useAppDispatch();
   useEffect(() => {
     dispatch(CartActions.resetCart());
+    dispatch(CartActions.setSections([{ id: 1, partner_id: 1 }]));
   }, [dispatch]);
   return (
     <Samples>

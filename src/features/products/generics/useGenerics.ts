@@ -5,6 +5,7 @@ import { useAppSelector } from '../../../store';
 import type { ProductSummary } from '../../../types/catalogue';
 import type { GenericsParams } from '../../../types/navigation';
 import { productId } from '../shared/productCardRules';
+import { sectionFor } from '../shared/sectionOf';
 import { useBuyer } from '../shared/useItemPrice';
 import { genericSaving } from './genericSaving';
 
@@ -14,7 +15,7 @@ const loading: Result = { status: 'loading', products: [] };
 /** The generics that can stand in for a product, and what the cheapest of them saves. */
 export function useGenerics(reference: GenericsParams) {
   const delivery = useAppSelector(state => state.persistedCart.delivery);
-  const section = useAppSelector(({ cart }) => cart.sections[cart.sectionIndex]);
+  const section = useAppSelector(({ cart }) => sectionFor(cart, reference.partner_id));
   const user = useAppSelector(state => state.user);
   const { searchTerm, expressDelivery, selectedCorridor } = useAppSelector(state => state.promotionsSearch);
   const [result, setResult] = useState(loading);

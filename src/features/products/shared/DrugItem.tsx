@@ -3,8 +3,7 @@ import { type ImageStyle, type StyleProp, StyleSheet } from 'react-native';
 import { appTheme } from '../../../components/theme';
 import { ArrowButton, Image, Text, TouchableOpacity, View } from '../../../components/uiKit';
 import { tracker } from '../../../services/tracking';
-import { useAppDispatch, useAppSelector } from '../../../store';
-import { Creators as CartActions } from '../../../store/cart';
+import { useAppSelector } from '../../../store';
 import { readTiers } from '../../../store/cartRules/labTiers';
 import { showsPrice, withEffectiveStatus } from '../../../store/cartRules/productStatus';
 import type { ProductSummary } from '../../../types/catalogue';
@@ -23,6 +22,8 @@ import { ProductLoadingModal } from './ProductLoadingModal';
 import { ProductStatusTag } from './ProductStatusTag';
 import { CoverageTag, GenericTag, PromotionTag, SubsidyTag } from './productTags';
 import { SeeGenerics } from './SeeGenerics';
+import { sectionFor } from './sectionOf';
+import { useAddToCart } from './useAddToCart';
 import { useOpenProduct } from './useOpenProduct';
 import { useTreatmentMode } from './useTreatmentMode';
 
@@ -138,7 +139,7 @@ const hasExpress = (item: ProductSummary) =>
 /** A tap opens the product's page, or the form that notes it in a treatment. */
 function useCardTap(item: ProductSummary, isTreatment: boolean, onPress?: () => void) {
   const navigation = useNavigation();
-  const section = useAppSelector(({ cart }) => cart.sections[cart.sectionIndex]);
+  const section = useAppSelector(({ cart }) => sectionFor(cart, item.partner_id));
   const { isLoading, open, cancel } = useOpenProduct();
   const press = () => {
     if (onPress) return onPress();
@@ -196,7 +197,7 @@ function Price({ item }: { item: ProductSummary }) {
 }
 
 function CardButton({ item, isTreatment, ...props }: PartProps & Omit<Props, 'drugItem'>) {
-  const dispatch = useAppDispatch();
+  const add = useAddToCart(item.partner_id);
   const { customOnPress, customButtonText, customColor } = props;
   if (customOnPress) {
     return (
@@ -220,9 +221,7 @@ function CardButton({ item, isTreatment, ...props }: PartProps & Omit<Props, 'dr
     const press = () => props.rememberMe?.(reminderText(item));
     return <BuyButton others icon="alarm" text="Avise-me" loading={props.loading} onPress={press} />;
   }
-  return button ? (
-    <BuyButton onPress={() => dispatch(CartActions.addToCart(withEffectiveStatus(item)))} />
-  ) : null;
+  return button && add ? <BuyButton onPress={() => add(item)} /> : null;
 }
 
 const styles = StyleSheet.create({

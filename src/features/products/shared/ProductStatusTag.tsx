@@ -2,14 +2,11 @@ import { memo } from 'react';
 import { StatusTag } from '../../../components/texts/StatusTag';
 import { useAppSelector } from '../../../store';
 import { type CardProduct, productId, statusTag } from './productCardRules';
-import { sectionOf } from './sectionOf';
+import { sectionFor } from './sectionOf';
 
 /** When the product can be there, or that it can't; follows its pharmacy, or the one in use, and the cart. */
 export const ProductStatusTag = memo(function ProductStatusTag({ item }: { item: CardProduct }) {
-  const partnerId = 'partner_id' in item ? item.partner_id : undefined;
-  const section = useAppSelector(
-    ({ cart }) => cart.sections[sectionOf(cart, partnerId)] ?? cart.sections[cart.sectionIndex],
-  );
+  const section = useAppSelector(({ cart }) => sectionFor(cart, item.partner_id));
   const units = useAppSelector(({ cart }) => cart.cartDict[productId(item)]);
   const tag = statusTag(item, units, section);
   return (

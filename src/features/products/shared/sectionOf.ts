@@ -8,3 +8,7 @@ export const sectionOf = (
   sections[sectionIndex]?.partner_id === partnerId
     ? sectionIndex
     : sections.findIndex(({ partner_id }) => partner_id === partnerId);
+
+/** The partner's section, for its promises; that in use when the partner is unknown or doesn't serve the place. */
+export const sectionFor = (cart: Pick<CartState, 'sections' | 'sectionIndex'>, partnerId?: number | null) =>
+  cart.sections[sectionOf(cart, partnerId)] ?? cart.sections[cart.sectionIndex];
