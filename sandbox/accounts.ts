@@ -1,4 +1,4 @@
-import { accessToken, digest, readToken } from './credentials';
+import { accessToken, digest, readToken, tokenUser } from './credentials';
 import { type Account, employeeFields, newRecord } from './data/accounts';
 import { companies, indicationCodes } from './data/companies';
 import { done, failure, type Handler, Reply, refused, success } from './routes';
@@ -97,6 +97,27 @@ export const eraseAccount: Handler = (state, { params }) => {
   if (!account) return { success: false, error: 'Usuário não encontrado.' };
   state.accounts = state.accounts.filter(each => each !== account);
   return success();
+};
+
+/** Which messages a user wants: all but WhatsApp's until they say otherwise. */
+export const readSettings: Handler = (state, { authorization }) => {
+  const id = tokenUser(authorization);
+  return done({
+    notificacoes: 1,
+    notif_transacionais: 1,
+    st_whatsapp: 0,
+    nu_whatsapp: '',
+    nu_telefone: findAccount(state, id)?.record.nt ?? '',
+    ...state.settings[id],
+  });
+};
+
+/** The cart and the home send only what they ask about. */
+export const changeSettings: Handler = (state, { authorization, body }) => {
+  const id = tokenUser(authorization);
+  state.settings[id] = { ...state.settings[id], ...body };
+  delete state.prompts[id]?.whatsapp;
+  return done();
 };
 
 export const recoverPassword: Handler = (state, { query }) =>

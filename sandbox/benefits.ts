@@ -1,5 +1,6 @@
 import type { StoreInfo } from '../src/types/store';
 import { pickUpPoints, stores } from './data/places';
+import { familyOf } from './family';
 import { done, type Handler, success } from './routes';
 import { findAccount, type State } from './state';
 
@@ -16,6 +17,8 @@ const noBenefit: Benefit = { subsidyLimit: 0, subsidyUsed: 0, payrollLimit: 0, p
 export const seedBenefits = (): Record<number, Benefit> => ({
   7001: { subsidyLimit: 300, subsidyUsed: 120, payrollLimit: 500, payrollUsed: 85.5 },
   7002: { subsidyLimit: 300, subsidyUsed: 0, payrollLimit: 500, payrollUsed: 0 },
+  7009: { subsidyLimit: 300, subsidyUsed: 0, payrollLimit: 500, payrollUsed: 0 },
+  7010: { subsidyLimit: 300, subsidyUsed: 0, payrollLimit: 500, payrollUsed: 0 },
 });
 
 /** A family shares the benefit of its employee. */
@@ -26,24 +29,30 @@ export function benefitOf(state: State, userId: unknown): Benefit {
 
 /** Whose purchases the company helps to pay: the user first, then the rest of the family. */
 export const listRefundPeople: Handler = (state, { query }) => {
-  const employeeId = findAccount(state, query.user_id)?.record.employee_id;
+  const user = findAccount(state, query.user_id)?.record;
+  const employee = state.accounts.find(
+    ({ record }) => user?.employee_id && record.employee_id === user.employee_id && !record.st_dependent,
+  )?.record;
   const { subsidyLimit, subsidyUsed } = benefitOf(state, query.user_id);
-  const family = state.accounts
-    .map(({ record }) => record)
-    .filter(record => employeeId && record.employee_id === employeeId)
-    .sort((a, b) => Number(b.id === Number(query.user_id)) - Number(a.id === Number(query.user_id)));
+  const people = [
+    ...(employee ? [{ employee_id: employee.employee_id, cpf: employee.cp, email: employee.em }] : []),
+    // A dependent has a number of their own in the company's list.
+    ...familyOf(state, query.user_id).map(({ id, cpf, email }) => ({ employee_id: id, cpf, email })),
+  ].sort((a, b) => Number(b.cpf === user?.cp) - Number(a.cpf === user?.cp));
   return success(
-    family.map(({ id, nm, cp, st_dependent }) => ({
-      // A dependent has a number of their own in the company's list.
-      employee_id: st_dependent ? id : employeeId,
-      user_id: id,
-      user_name: nm,
-      user_personal_id: cp,
-      vl_refund_limit: subsidyLimit,
-      vl_refund_free: subsidyLimit - subsidyUsed,
-      vl_refund_total_used: subsidyUsed,
-      st_limit_refund_family_group: 1,
-    })),
+    people.map(({ employee_id, cpf, email }) => {
+      const account = state.accounts.find(({ record }) => record.cp === cpf)?.record;
+      return {
+        employee_id,
+        user_id: account?.id ?? null,
+        user_name: account?.nm ?? email,
+        user_personal_id: cpf,
+        vl_refund_limit: subsidyLimit,
+        vl_refund_free: subsidyLimit - subsidyUsed,
+        vl_refund_total_used: subsidyUsed,
+        st_limit_refund_family_group: 1,
+      };
+    }),
   );
 };
 

@@ -40,6 +40,7 @@ const fixed: Record<string, Page> = {
     ],
   },
   'documents/regulamento-reembolso': terms('Regulamento de reembolso'),
+  'documents/regulamento-familiares': terms('Regulamento de familiares'),
   'documents/regulamento-indicacao': terms('Regulamento da indicação'),
 };
 

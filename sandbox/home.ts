@@ -1,5 +1,4 @@
 import { findProduct, productsOf } from './catalogue';
-import { tokenUser } from './credentials';
 import { company } from './data/accounts';
 import { announcements, menuSections, userBanners } from './data/menu';
 import { isCompounded, ordersOf } from './orders';
@@ -80,11 +79,6 @@ export const confirmPhone: Handler = (state, { body }) => {
   if (record) record.nt = body.nu_phone;
   delete state.prompts[Number(body.user_id)]?.phone;
   return success();
-};
-
-export const answerWhatsapp: Handler = (state, { authorization }) => {
-  delete state.prompts[tokenUser(authorization)]?.whatsapp;
-  return done();
 };
 
 export const listAnnouncements: Handler = (_, { query }) => {

@@ -3,6 +3,7 @@ import { findProduct, productsOf } from './catalogue';
 import type { Order } from './data/orders';
 import { findOrder, isCompounded } from './orders';
 import { done, type Handler, refused } from './routes';
+import { repeatOrder } from './scheduledPurchases';
 import { findAccount, nextId, type State } from './state';
 
 const PAYROLL = 4;
@@ -130,6 +131,7 @@ export const placeOrder: Handler = (state, { body }) => {
   if (answer) return answer;
   state.orders.push(order);
   changeBenefit(state, order, 1);
+  if (body.nu_day_sc) repeatOrder(state, order, Number(body.nu_day_sc), body.payment_hash);
   // A standing discount is never used up.
   if (coupon?.tp_use_coupon === 'A') coupon.usage_coupon = new Date().toLocaleDateString('pt-BR');
   return {

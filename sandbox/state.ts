@@ -6,8 +6,13 @@ import { seedCharges } from './data/charges';
 import { seedEmployees } from './data/companies';
 import { seedCoupons } from './data/coupons';
 import { seedOrders } from './data/orders';
+import { seedPrescriptions } from './data/prescriptions';
 import type { Quote } from './data/quotes';
+import { seedDependents } from './family';
+import { seedVotes } from './faq';
+import { seedHealth } from './health';
 import { seedCards, type TypedCard } from './payments';
+import { seedSchedules } from './scheduledPurchases';
 
 export type SavedProduct = {
   id: number;
@@ -19,8 +24,6 @@ export type SavedProduct = {
   lat?: number;
   lng?: number;
 };
-
-import { seedPrescriptions } from './data/prescriptions';
 
 export type StoredFile = { content: Buffer; contentType: string };
 
@@ -34,12 +37,21 @@ export const seed = () => ({
   cards: seedCards(),
   cardTokens: new Map<string, TypedCard>(),
   coupons: seedCoupons(),
+  dependents: seedDependents(),
+  /** Orders that are repeated every month. */
+  schedules: seedSchedules(),
+  /** Answers of the health form, by user id. */
+  health: seedHealth(),
+  /** Whether an answer of the help was useful: by user id and answer id. */
+  votes: seedVotes(),
   /** Company ids of registered employees, by CPF. */
   employees: seedEmployees(),
   /** Open sign-ins at the partner company's provider: what was asked for, by code. */
   authorizationCodes: new Map<string, Record<string, string>>(),
   /** Uploaded files by the path under which they can be fetched again. */
   files: new Map<string, StoredFile>(),
+  /** Which messages each user wants, by user id. */
+  settings: {} as Record<number, object>,
   /** Answers by user id and term id. */
   terms: {} as Record<number, Record<number, number>>,
   orders: seedOrders(),

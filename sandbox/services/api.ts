@@ -1,4 +1,13 @@
-import { changeAccount, changePassword, createAccount, getUser, login, recoverPassword } from '../accounts';
+import {
+  changeAccount,
+  changePassword,
+  changeSettings,
+  createAccount,
+  getUser,
+  login,
+  readSettings,
+  recoverPassword,
+} from '../accounts';
 import { storeInfo } from '../benefits';
 import { cancelOrder } from '../cancellation';
 import { productDetails } from '../catalogue';
@@ -13,7 +22,9 @@ import {
   listStores,
   saveAddress,
 } from '../delivery';
-import { answerWhatsapp, listAnnouncements, mainMenu } from '../home';
+import { memberCard } from '../family';
+import { listDiseases } from '../health';
+import { listAnnouncements, mainMenu } from '../home';
 import { renewPix } from '../orderPayments';
 import { countOrders, deleteEvaluation, evaluateOrder, listOrders } from '../orders';
 import { listPaymentMethods } from '../payments';
@@ -38,8 +49,11 @@ export const api: Route[] = [
 
   ['GET', '/userv2/order-items-now-v2', itemsToBuyAgain],
   ['POST', '/userv2/cart-share', shareCart],
-  ['POST', '/usuario/configuracao', answerWhatsapp],
+  ['GET', '/usuario/configuracao', readSettings],
+  ['POST', '/usuario/configuracao', changeSettings],
   ['POST', '/usuario/ajuda', () => done()],
+  ['GET', '/usuario/getdoencascronicas', () => done(listDiseases())],
+  ['POST', '/cartao/gerar-cartao-online', memberCard],
   ['GET', '/usuario/order', listOrders],
   ['GET', '/user/qtd-order', countOrders],
   ['POST', '/usuario/order-add-status', confirmOrder],

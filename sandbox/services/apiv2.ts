@@ -8,6 +8,7 @@ import {
 } from '../accounts';
 import { listActiveCoupons } from '../coupons';
 import { listSections } from '../delivery';
+import { readHealth, readWallet, saveHealth } from '../health';
 import { confirmPhone, findLockerOrder, listBanners } from '../home';
 import * as payments from '../orderPayments';
 import { findParcel } from '../postalTracking';
@@ -15,6 +16,7 @@ import { listPrescriptions, removePrescription, saveBuyer } from '../prescriptio
 import { listQuotes } from '../quotes';
 import { type Route, success } from '../routes';
 import { listFavorites, switchFavorite } from '../savedProducts';
+import { cancelSchedule, changeScheduleCard, listSchedules } from '../scheduledPurchases';
 import { eraseSearches, listAisles, reportMissingProduct, searchWithoutCompany } from '../search';
 import { acceptTerm, listTerms, readBlockNotice } from '../terms';
 
@@ -23,6 +25,12 @@ export const apiv2: Route[] = [
   ['POST', '/error', () => success()],
 
   ['GET', '/users', listTerms],
+  ['GET', '/users/health', readHealth],
+  ['POST', '/users/health', saveHealth],
+  ['GET', '/users/wallet', readWallet],
+  ['GET', '/users/scheduled-purchases', listSchedules],
+  ['DELETE', '/users/scheduled-purchase', cancelSchedule],
+  ['PUT', '/users/scheduled-purchase-credit-card', changeScheduleCard],
   ['DELETE', '/users/:id', eraseAccount],
   ['POST', '/users/accept-term', acceptTerm],
   ['POST', '/users/user-block-message', readBlockNotice],

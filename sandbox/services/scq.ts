@@ -1,4 +1,5 @@
 import { listOrderMessages } from '../cancellation';
+import { listQuestions, voteAnswer } from '../faq';
 import { latestOrders } from '../home';
 import { linkPrescription } from '../prescriptions';
 import { placeOrder } from '../purchases';
@@ -10,4 +11,6 @@ export const scq: Route[] = [
   ['GET', '/get-latest-orders', latestOrders],
   ['GET', '/get-order-messages', listOrderMessages],
   ['POST', '/prescription', linkPrescription],
+  ['GET', '/faq', listQuestions],
+  ['POST', '/useful-faq', voteAnswer],
 ];

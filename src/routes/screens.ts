@@ -77,6 +77,10 @@ const screens: { [Name in RouteName]?: ComponentType<ScreenProps<Name>> } = {
   Sorry: screen(() => import('../features/account/menu/Sorry'), 'Sorry'),
   Success: screen(() => import('../features/account/menu/Succes'), 'Succes'),
   MyProfile: screen(() => import('../features/account/profile/MyProfile'), 'MyProfile'),
+  MySettings: screen(() => import('../features/account/settings/MySettings'), 'MySettings'),
+  MyDependents: screen(() => import('../features/account/family/MyDependents'), 'MyDependents'),
+  AddDependent: screen(() => import('../features/account/family/AddDependent'), 'AddDependent'),
+  FAQ: screen(() => import('../features/account/help/FAQ'), 'FAQ'),
 };
 
 export const screenOf = (name: RouteName) => (screens[name] ?? PlannedScreen) as ComponentType<object>;

@@ -69,6 +69,37 @@ export async function fetchInvitation(): Promise<string | undefined> {
   return data?.data?.info?.sharing_text || undefined;
 }
 
+/** Which messages the user wants. The number has its mask. */
+export type MessageSettings = {
+  emailNotification: boolean;
+  emailTransactional: boolean;
+  wppNotification: boolean;
+  cellphone: string;
+};
+
+export async function fetchSettings(): Promise<MessageSettings> {
+  const { data } = await MainApi.get('/usuario/configuracao');
+  const { dd } = data ?? {};
+  // Settings that can't be read must not be taken for "off".
+  if (dd === null || typeof dd !== 'object') throw new Error('The settings can’t be read');
+  return {
+    emailNotification: Number(dd.notificacoes) === 1,
+    emailTransactional: Number(dd.notif_transacionais) === 1,
+    wppNotification: Number(dd.st_whatsapp) === 1,
+    cellphone: dd.nu_whatsapp || dd.nu_telefone || (await getItem('@Saluvia: user_nt')) || '',
+  };
+}
+
+const flag = (isOn: boolean) => (isOn ? '1' : '0');
+
+export const saveSettings = (settings: MessageSettings) =>
+  MainApi.post('/usuario/configuracao', {
+    notificacoes: flag(settings.emailNotification),
+    st_whatsapp: flag(settings.wppNotification),
+    notif_transacionais: flag(settings.emailTransactional),
+    nu_whatsapp: settings.cellphone,
+  });
+
 /** Whether the user takes notices by WhatsApp, and at which number. */
 export const saveWhatsappChoice = (number: string | null) =>
   MainApi.post('/usuario/configuracao', { st_whatsapp: number === null ? 0 : 1, nu_whatsapp: number });

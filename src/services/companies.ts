@@ -1,3 +1,4 @@
+import { getItem } from '../platform/keyValueStore';
 import type { CompanyActivationType, CompanyIntegrationConfig, UserCompany } from '../types/company';
 import { ApiV2, ApiV3 } from './clients';
 
@@ -46,6 +47,16 @@ export async function getUserCompany(cpf: string): Promise<UserCompany | null> {
   const personal_id = cpf.replace(/\D/g, '');
   const { data } = await ApiV2.get('/users/user-company', { params: { personal_id, version: 2 } });
   return (Array.isArray(data) && data[0]) || null;
+}
+
+/** The addresses of the documents that the user's company has them accept; none without a company. */
+export async function fetchCompanyDocuments(): Promise<
+  Pick<UserCompany, 'url_terms' | 'url_terms_data_treatment'>
+> {
+  const personal_id = await getItem('@Saluvia: user_cp');
+  if (!personal_id) return {};
+  const { data } = await ApiV2.get('/users/user-company', { params: { personal_id } });
+  return (Array.isArray(data) && data[0]) || {};
 }
 
 /** Whether an account with this CPF uses the company's benefit already. */

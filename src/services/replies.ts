@@ -1,10 +1,18 @@
 import { showAlert } from '../platform/alert';
 
 /** A service's "no", with its reason in words for the user. */
-export class Refusal extends Error {}
+export class Refusal extends Error {
+  constructor(
+    message?: string,
+    /** Of the alert, when the service gave one. */
+    readonly title?: string,
+  ) {
+    super(message);
+  }
+}
 
 type OldReply = { st: number; ms?: string; dd?: unknown };
-type NewReply = { success: boolean; data?: unknown; message?: { description?: string } };
+type NewReply = { success: boolean; data?: unknown; message?: { title?: string; description?: string } };
 
 /**
  * What a service was asked for. The oldest one answers {`st`: 0 for success, `ms`, `dd`}, the newer ones
@@ -19,7 +27,7 @@ export function readReply<Data>(reply: unknown): Data {
   }
   const { success, data, message } = (reply ?? {}) as Partial<NewReply>;
   if (success === true) return data as Data;
-  if (success === false) throw new Refusal(message?.description ?? ms ?? '');
+  if (success === false) throw new Refusal(message?.description ?? ms ?? '', message?.title);
   throw new Error('The reply can’t be read');
 }
 

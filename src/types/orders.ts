@@ -271,3 +271,21 @@ export interface OrderPaymentInfo {
   forma_pagamento_id?: SavedCard['id'] | null;
   credit_card_number?: string | null;
 }
+
+/** An order that is repeated every month. Dates and amounts are shown as they come. */
+export interface ScheduledPurchase {
+  id: number;
+  dt_next_purchase: string;
+  dt_scheduled_purchase: string;
+  purchase_items: { nm: string; concentracao?: string; quantidade: Numeric }[];
+  /** With a decimal point. */
+  vl_effective_purchase: string;
+  address?: string;
+  /** Shown without an `address`. */
+  delivery_place?: string;
+  /** Of the card that pays, which may have been deleted since. */
+  credit_brand?: string;
+  credit_card_number?: string;
+  /** How it is paid without a card. */
+  ds_tp_payment?: string;
+}

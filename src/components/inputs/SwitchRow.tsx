@@ -1,11 +1,25 @@
 import { Platform, Pressable, StyleSheet, Switch, View } from 'react-native';
 import { appTheme } from '../theme';
-import { Text } from '../uiKit';
+import { Text, type TextProps } from '../uiKit';
 
-type Props = { label: string; value: boolean; onValueChange: (value: boolean) => void };
+type Props = {
+  label: string;
+  value: boolean;
+  onValueChange: (value: boolean) => void;
+  /** Of the switch while it is on. */
+  color?: string;
+  /** Of the words. */
+  textProps?: TextProps;
+};
 
 /** A switch at the end of its words; both turn it. */
-export const SwitchRow = ({ label, value, onValueChange }: Props) => (
+export const SwitchRow = ({
+  label,
+  value,
+  onValueChange,
+  color = appTheme.purple,
+  textProps = { bold: true, size: 13 },
+}: Props) => (
   <View style={styles.row}>
     {/* The switch bears the words too: screen readers and keyboards stop at it only. */}
     <Pressable
@@ -14,15 +28,13 @@ export const SwitchRow = ({ label, value, onValueChange }: Props) => (
       style={styles.label}
       onPress={() => onValueChange(!value)}
     >
-      <Text bold size={13}>
-        {label}
-      </Text>
+      <Text {...textProps}>{label}</Text>
     </Pressable>
     <Switch
       accessibilityLabel={label}
       value={value}
       onValueChange={onValueChange}
-      trackColor={{ false: appTheme.dimGray, true: appTheme.purple }}
+      trackColor={{ false: appTheme.dimGray, true: color }}
       thumbColor={appTheme.white}
       {...(Platform.OS === 'web' && { activeThumbColor: appTheme.white })}
     />

@@ -1,0 +1,11 @@
+import { validateCPF, validateEmail } from '../../../utils/validators';
+
+export type NewDependent = { e_mail: string; cpf: string; nu_whatsapp: string };
+
+/** What has to be corrected first; nothing when the member can be registered. The number may be missing. */
+export function dependentError({ cpf, e_mail }: NewDependent): string | undefined {
+  if (!cpf.trim()) return 'Informe o CPF do usuário';
+  if (cpf.trim().length < '000.000.000-00'.length || !validateCPF(cpf)) return 'CPF inválido!';
+  if (!e_mail.trim()) return 'Informe o e-mail do usuário';
+  if (!validateEmail(e_mail)) return 'O e-mail informado é inválido';
+}
