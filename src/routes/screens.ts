@@ -81,6 +81,11 @@ const screens: { [Name in RouteName]?: ComponentType<ScreenProps<Name>> } = {
   MyDependents: screen(() => import('../features/account/family/MyDependents'), 'MyDependents'),
   AddDependent: screen(() => import('../features/account/family/AddDependent'), 'AddDependent'),
   FAQ: screen(() => import('../features/account/help/FAQ'), 'FAQ'),
+  ScheduledPurchases: screen(
+    () => import('../features/account/scheduled/ScheduledPurchases'),
+    'ScheduledPurchases',
+  ),
+  HealthInfoB2B: screen(() => import('../features/account/health/HealthInfoB2B'), 'HealthInfoB2B'),
 };
 
 export const screenOf = (name: RouteName) => (screens[name] ?? PlannedScreen) as ComponentType<object>;

@@ -1,34 +1,16 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { digest } from '../../../../sandbox/credentials';
 import { seedPassword } from '../../../../sandbox/data/accounts';
 import { findAccount } from '../../../../sandbox/state';
 import { login } from '../../../services/signIn';
-import { store } from '../../../store';
 import { localServices } from '../../../testing/localServices';
-import type { ScreenProps } from '../../../types/navigation';
+import { openScreen } from '../../../testing/openScreen';
 import { MyProfile } from './MyProfile';
 
 const services = localServices();
-const { Navigator, Screen } = createNativeStackNavigator();
-
-/** In a stack that has what the onboarding has for an account without a company. */
-const open = () =>
-  render(
-    <Provider store={store}>
-      <NavigationContainer>
-        <Navigator screenOptions={{ animation: 'none' }}>
-          <Screen name="MyProfile">
-            {props => <MyProfile {...(props as unknown as ScreenProps<'MyProfile'>)} />}
-          </Screen>
-          <Screen name="SelectCompany">{() => null}</Screen>
-        </Navigator>
-      </NavigationContainer>
-    </Provider>,
-  );
+/** As the onboarding does for an account without a company. */
+const open = () => openScreen(MyProfile, { others: ['SelectCompany'] });
 
 beforeEach(async () => {
   await AsyncStorage.clear();

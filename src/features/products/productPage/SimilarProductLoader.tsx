@@ -1,25 +1,11 @@
-import { useEffect, useState } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Pulse } from '../../../components/pages/Pulse';
 import { appTheme } from '../../../components/theme';
-import { nativeDriver } from '../../../platform/nativeDriver';
 
 /** Stands where a row of products is about to be. */
 export function SimilarProductLoader() {
-  const [opacity] = useState(() => new Animated.Value(1));
-  useEffect(() => {
-    const fade = (toValue: number) =>
-      Animated.timing(opacity, { toValue, duration: 500, useNativeDriver: nativeDriver });
-    const pulse = Animated.loop(Animated.sequence([fade(0.4), fade(1)]));
-    pulse.start();
-    return () => pulse.stop();
-  }, [opacity]);
   return (
-    <Animated.View
-      accessible
-      accessibilityRole="progressbar"
-      accessibilityLabel="Carregando"
-      style={[styles.all, { opacity }]}
-    >
+    <Pulse style={styles.all}>
       <View style={[styles.bar, styles.title]} />
       <View style={styles.row}>
         {[1, 2, 3].map(place => (
@@ -30,7 +16,7 @@ export function SimilarProductLoader() {
           </View>
         ))}
       </View>
-    </Animated.View>
+    </Pulse>
   );
 }
 
