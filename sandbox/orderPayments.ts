@@ -43,7 +43,7 @@ export const findPayment: Handler = (state, request) => {
     dt_due_date: charge.due.toISOString(),
     due_date_formated: written(charge.due),
     ds_gateway_charge_id: charge.code,
-    ds_url_qrcode: '/files/icons/qr-code.png',
+    ds_url_qrcode: `/files/qr-codes/${charge.code}.png`,
     other_payment_id: charge.isDeliveryFee ? order.id * 10 : undefined,
     forma_pagamento_id: charge.card?.id,
     credit_card_number: charge.card?.data.display_number,

@@ -1,8 +1,8 @@
+import { renderSVG } from 'uqr';
 import { findProduct } from '../catalogue';
 import { banners } from './banners';
 import { badge, icon, icons } from './icons';
 import { productPicture } from './products';
-import { qrCode } from './qrCode';
 
 const frame = (content: string, width = 300, height = 300) =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" width="${width}" height="${height}">${content}</svg>`;
@@ -40,7 +40,6 @@ const fixed: Record<string, () => string> = {
   'icons/pix': () =>
     frame(`<g transform="rotate(45 150 150)" fill="#32bcad"><rect x="60" y="60" width="84" height="84" rx="14"/><rect x="156" y="60" width="84" height="84" rx="14"/>
 <rect x="60" y="156" width="84" height="84" rx="14"/><rect x="156" y="156" width="84" height="84" rx="14"/></g>`),
-  'icons/qr-code': () => frame(`<rect width="300" height="300" fill="#fff"/>${qrCode()}`),
   'icons/img_sem_foto': () =>
     frame(`<rect width="300" height="300" fill="#f3f3f3"/><g fill="none" stroke="#b4bcc2" stroke-width="10" stroke-linejoin="round">
 <path d="M70 105h40l14-24h52l14 24h40v110H70z"/><circle cx="150" cy="158" r="32"/></g>`),
@@ -65,10 +64,11 @@ const fixed: Record<string, () => string> = {
     ),
 };
 
-/** The drawing of "icons/pill", "products/1001" and the like. */
+/** The drawing of "icons/pill", "products/1001" and the like; of "qr-codes/" and any text. */
 export function findPicture(path: string): string | undefined {
   if (fixed[path]) return fixed[path]();
   const [folder, name] = path.split('/');
+  if (folder === 'qr-codes') return renderSVG(name);
   const product = folder === 'products' ? findProduct(name) : undefined;
   if (product) return productPicture(product);
   if (!icons.includes(name)) return undefined;

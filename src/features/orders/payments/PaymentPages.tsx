@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { type ReactNode, type RefObject, useCallback, useRef, useState } from 'react';
-import { RefreshControl } from 'react-native';
+import { RefreshControl, useWindowDimensions } from 'react-native';
 import { BottomSheet, type SheetHandle } from '../../../components/dialogs/BottomSheet';
 import { LoadFailed } from '../../../components/pages/LoadFailed';
 import { LoadingComponent } from '../../../components/pages/LoadingComponent';
@@ -31,6 +31,7 @@ type Props = {
  * none is shown of an order whose reload failed, since that one may have been paid by now.
  */
 export function PaymentPages({ order, heading, refreshing, onRefresh, children }: Props) {
+  const { height } = useWindowDimensions();
   const info = useRef<SheetHandle>(null);
   const numberOfRefreshes = useRef(0);
   const latest = useRef(order);
@@ -60,7 +61,7 @@ export function PaymentPages({ order, heading, refreshing, onRefresh, children }
       ) : (
         <ProblemPaymentOrder {...page} />
       )}
-      <BottomSheet ref={info} duration={400} label="Informações do pedido">
+      <BottomSheet ref={info} height={height / 1.1} duration={400} label="Informações do pedido">
         <ScrollView flex={1}>{children}</ScrollView>
       </BottomSheet>
     </ScrollView>

@@ -34,6 +34,7 @@ export function PixPayment({ info, change, orderInfoRef, ...props }: Props) {
   const cancelling = useRef<SheetHandle>(null);
   const [asksFor, setAsksFor] = useState<'card' | 'payroll'>();
   const [isLate] = useState(() => isExpired(info));
+  /** A change to Pix that was refused half-way leaves none. */
   const needsCode = isLate || !info.ds_gateway_charge_id;
   const copy = () => copyCode(info.ds_gateway_charge_id);
   const close = () => setAsksFor(undefined);
@@ -43,9 +44,11 @@ export function PixPayment({ info, change, orderInfoRef, ...props }: Props) {
       <View alignItems="center" gap={10}>
         <Image source={images.pix_big} size={50} resizeMode="contain" />
         <Text bold>{formatMoney(readAmount(info.nm_amount))}</Text>
-        <Text center color={isLate ? appTheme.redOrange : appTheme.nightRider}>
-          {`${isLate ? 'Vencido em' : 'Válido até'} ${info.due_date_formated ?? ''}`}
-        </Text>
+        {(isLate || !needsCode) && (
+          <Text center color={isLate ? appTheme.redOrange : appTheme.nightRider}>
+            {`${isLate ? 'Vencido em' : 'Válido até'} ${info.due_date_formated ?? ''}`}
+          </Text>
+        )}
         {!needsCode && (
           <>
             <Text center>Copie o código abaixo para pagar via Pix:</Text>
