@@ -113,6 +113,6 @@ export const chargeFee: Handler = (state, request) => {
   if (!order || refusal) return { success: false, ms: refusal };
   const charge = state.charges[order.id];
   if (charge?.type === PaymentType.pix) Object.assign(charge, { code: newPix().code });
-  else moveOrder(order, String(order.next_status_id ?? 2));
+  else moveOrder(order, String(recordOf(order).next_status_id));
   return { success: true, ms: '' };
 };

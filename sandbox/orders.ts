@@ -1,4 +1,5 @@
 import type { Order as OrderRecord } from '../src/types/orders';
+import { PaymentType } from '../src/types/payment';
 import { findProduct } from './catalogue';
 import { statusOf } from './data/orderStatuses';
 import type { Order } from './data/orders';
@@ -17,12 +18,18 @@ export function moveOrder(order: Order, status: string) {
 
 type Road = Record<string, [next: string, seconds: number]>;
 /** Where an order goes by itself, and after how many seconds. What isn't here waits for somebody. */
-const road: Road = { 0: ['1', 6], 1: ['2', 30], 2: ['18', 30] };
-/** Of a compounded medicine, up to its quotes. */
-const compoundedRoad: Road = { 0: ['24', 6], 24: ['26', 20] };
+const road: Road = { 0: ['1', 6], 1: ['2', 30], 2: ['18', 30], 13: ['2', 120] };
+/** Of a compounded medicine, up to its quotes, and from its payment by Pix. */
+const compoundedRoad: Road = { 0: ['24', 6], 24: ['26', 20], 13: ['2', 120] };
+
+function nextOf(order: Order) {
+  if (isCompounded(order)) return compoundedRoad[order.status_id];
+  const awaitsPix = order.status_id === '1' && order.brand_tp_payment_id === PaymentType.pix;
+  return awaitsPix ? (['13', 30] as const) : road[order.status_id];
+}
 
 function live(order: Order) {
-  const [next, seconds] = (isCompounded(order) ? compoundedRoad : road)[order.status_id] ?? [];
+  const [next, seconds] = nextOf(order) ?? [];
   if (!next || !seconds || !order.movedAt || Date.now() < order.movedAt + seconds * 1000) return;
   if (next !== '18' || !isPickedUp(order)) moveOrder(order, next);
   if (next === '26') Object.assign(order, offered());
@@ -102,6 +109,7 @@ export function recordOf({ user_id, created, movedAt: _, items: __, evaluation, 
     st_start_message_pix_bankslip: payment === PIX ? 1 : 0,
     qtd_installment: 1,
     st_prescription: lines.some(({ st_prescription }) => st_prescription) ? 1 : 0,
+    next_status_id: 2,
     next_status_prescription_problem: 1,
     qtd_evaluation: evaluation ? 1 : 0,
     ...evaluation,
