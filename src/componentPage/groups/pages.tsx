@@ -4,7 +4,9 @@ import { LoadFailed } from '../../components/pages/LoadFailed';
 import { Loading } from '../../components/pages/Loading';
 import { LoadingComponent } from '../../components/pages/LoadingComponent';
 import { LoadingScreen } from '../../components/pages/LoadingScreen';
+import { Pulse } from '../../components/pages/Pulse';
 import { appTheme } from '../../components/theme';
+import { View } from '../../components/uiKit';
 import { Sample, Samples } from '../Sample';
 
 const ignore = () => undefined;
@@ -39,6 +41,11 @@ export default function Pages() {
       </Sample>
       <Sample name="Loading" height={100}>
         <Loading />
+      </Sample>
+      <Sample name="Pulse">
+        <Pulse>
+          <View height={20} borderRadius={10} bg={appTheme.gainsboro} />
+        </Pulse>
       </Sample>
     </Samples>
   );

@@ -37,12 +37,10 @@ export function useScheduledPurchases() {
   const cancel = async ({ id }: ScheduledPurchase) => {
     setLeaving(now => [...now, id]);
     const failure = await failureOf(cancelSchedule(id));
-    if (!failure) setData(now => now?.filter(each => each.id !== id));
-    else {
-      // An answer may be lost: the list tells whether it goes on buying.
-      const now = await refresh();
-      if (!now || now.some(each => each.id === id)) tellFailure(failure);
-    }
+    // Only the list tells whether it goes on buying: an answer may be lost, or none of the service's.
+    const now = await refresh();
+    if (now ? now.some(each => each.id === id) : failure) tellFailure(failure);
+    else if (!now) setData(known => known?.filter(each => each.id !== id));
     setLeaving(now => now.filter(each => each !== id));
   };
 

@@ -1,0 +1,33 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { act, renderHook } from '@testing-library/react-native';
+import { showAlert } from '../../../platform/alert';
+import { setItem } from '../../../platform/keyValueStore';
+import { localServices } from '../../../testing/localServices';
+import { until } from '../../../testing/until';
+import { useScheduledPurchases } from './useScheduledPurchases';
+
+jest.mock('../../../platform/alert', () => ({ showAlert: jest.fn() }));
+
+const services = localServices();
+const list = { service: 'apiv2', path: 'users/scheduled-purchases', times: 1 };
+const cancellation = { service: 'apiv2', path: 'users/scheduled-purchase', times: 1 };
+
+test.each([
+  ['is told when it failed', [cancellation], 3, 1],
+  ['is told when nobody knows', [cancellation, list], 3, 1],
+  ['is told when something else answered', [{ ...cancellation, status: 200, body: '<html>' }], 3, 1],
+  ['counts when only its answer was lost', [{ ...cancellation, late: true }], 2, 0],
+  ['counts when only the list is missing', [list], 2, 0],
+])('a cancellation %s', async (_, faults, left, alerts) => {
+  jest.clearAllMocks();
+  await AsyncStorage.clear();
+  await setItem('@Saluvia: user_id', '101');
+  const { result } = renderHook(useScheduledPurchases);
+  await until(() => result.current.data?.length === 3);
+  for (const fault of faults) services.current.addFault({ ...fault });
+  await act(async () => {
+    if (result.current.data) await result.current.cancel(result.current.data[0]);
+  });
+  expect(result.current.data).toHaveLength(left);
+  expect(showAlert).toHaveBeenCalledTimes(alerts);
+});
