@@ -49,13 +49,15 @@ test('sends a password as JSON and an identity as a form, each with its fields i
 });
 
 test.each([
-  [{ access_token: 'a.b.c' }, 'started', 'a.b.c', 0],
-  [{ access_token: 'a.b.c', errorMessage: 'Aviso' }, 'started', 'a.b.c', 0],
-  [{ errorMessage: 'Senha inválida' }, 'refused', null, 1],
-  [{}, 'unanswered', null, 0],
-])('the reply %j leaves the sign-in %s', async (body, outcome, token, alerts) => {
+  [{ access_token: 'a.b.c' }, true, 'a.b.c', 0],
+  [{ access_token: 'a.b.c', errorMessage: 'Aviso' }, true, 'a.b.c', 0],
+  [{ errorMessage: 'Senha inválida' }, false, null, 1],
+  [{}, 'a failure', null, 0],
+  ['<html></html>', 'a failure', null, 0],
+])('the reply %j to a sign-in means %s', async (body, outcome, token, alerts) => {
   services.current.addFault({ service: 'api', path: 'login', body });
-  expect(await startSession(passwordGrant('ana@exemplo.com', digest))).toBe(outcome);
+  const session = startSession(passwordGrant('ana@exemplo.com', digest));
+  expect(await session.catch(() => 'a failure')).toBe(outcome);
   expect(await getItem('@Saluvia: access_token')).toBe(token);
   expect(showAlert).toHaveBeenCalledTimes(alerts);
 });

@@ -88,18 +88,21 @@ export async function saveAccessToken(token: string): Promise<void> {
 }
 
 /**
- * Asks for a session and stores its token. A refusal tells the person why. "unanswered" is a reply that says
- * neither yes nor no.
+ * Asks for a session and stores its token; answers whether there is one. A refusal tells the person why. Fails on a
+ * reply that says neither yes nor no.
  */
-export async function startSession(grant: LoginRequest): Promise<'started' | 'refused' | 'unanswered'> {
+export async function startSession(grant: LoginRequest): Promise<boolean> {
   const { access_token, errorMessage } = await requestToken(grant);
-  if (access_token) {
-    await saveAccessToken(access_token);
-    return 'started';
-  }
-  if (!errorMessage) return 'unanswered';
-  showAlert('Erro', errorMessage);
-  return 'refused';
+  if (access_token) await saveAccessToken(access_token);
+  else if (errorMessage) showAlert('Erro', errorMessage);
+  else throw new Error('The sign-in got no answer');
+  return Boolean(access_token);
+}
+
+/** Loads the user who has just signed in, which opens the signed-in part of the application. */
+export async function enter(): Promise<void> {
+  const reply = await getUserDataFromServer();
+  if (!reply?.dd?.length) throw new Error('The user didn’t come');
 }
 
 /**
@@ -112,7 +115,7 @@ export async function enterFederated(complete: (user: TokenUser) => void): Promi
   if (user?.created) {
     complete(user);
     await setItem('@Saluvia: on_benefit', 'true');
-  } else await getUserDataFromServer();
+  } else await enter();
 }
 
 const isCredential = (username: string, digest: string) =>
@@ -147,7 +150,7 @@ export async function login(username: string, digest: PasswordDigest): Promise<v
     const { access_token, errorMessage } = await requestToken(passwordGrant(username, digest));
     if (!access_token || errorMessage) return refuse();
     await saveAccessToken(access_token);
-    await getUserDataFromServer();
+    await enter();
   } catch (error) {
     const { message, stack } = error as Error;
     ErrorHandling('Erro ao logar via url', message, stack);

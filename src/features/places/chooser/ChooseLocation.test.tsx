@@ -23,7 +23,10 @@ const back = jest.fn();
 const home = { address_id: 3001, local: 'Casa', lat: -23.55, lng: -46.65, uf: 'SP', pid: 1 };
 const { Navigator, Screen } = createNativeStackNavigator();
 
-const open = async (props: Partial<ComponentProps<typeof ChooseLocation>> = {}) => {
+const open = async (
+  props: Partial<ComponentProps<typeof ChooseLocation>> = {},
+  awaited = 'Meus endereços',
+) => {
   render(
     <Provider store={store}>
       <NavigationContainer>
@@ -33,7 +36,7 @@ const open = async (props: Partial<ComponentProps<typeof ChooseLocation>> = {}) 
       </NavigationContainer>
     </Provider>,
   );
-  await screen.findByText('Meus endereços', {}, { timeout: 5000 });
+  await screen.findByText(awaited, {}, { timeout: 5000 });
 };
 
 const press = (text: string) => fireEvent.press(screen.getByText(text));
@@ -127,6 +130,14 @@ describe('a cart from the second pharmacy of São Paulo', () => {
     await screen.findByText('Apagar carrinho');
     expect([chosen(), cartSize()]).toEqual([home, 1]);
   });
+});
+
+test('addresses that failed to load are asked for again', async () => {
+  services.current.addFault({ service: 'api', path: 'user/address-v2', times: 1 });
+  await open({}, 'Tentar de novo');
+  press('Tentar de novo');
+  await screen.findByText('Casa');
+  expect(screen.queryByText('Tentar de novo')).toBeNull();
 });
 
 test('an address where the exam is not offered is refused', async () => {

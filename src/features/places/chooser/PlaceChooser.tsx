@@ -87,7 +87,12 @@ export function PlaceChooser({ ref, modal, ...props }: Props) {
           {chooser.points.length > 0 && !exam && !vaccine && (
             <ListLocations isPickUp places={chooser.points} choose={chooser.selectLocation} />
           )}
-          {chooser.hasPointsFailed && !exam && !vaccine && <PointsFailed onRetry={chooser.readAgain} />}
+          {chooser.havePointsFailed && !exam && !vaccine && (
+            <PlacesFailed places="os pontos de retirada da sua empresa" onRetry={chooser.readAgain} />
+          )}
+          {chooser.haveAddressesFailed && !onCreateB2BAccount && (
+            <PlacesFailed places="os seus endereços" onRetry={chooser.loadAddresses} />
+          )}
           {onCreateB2BAccount ? (
             <UnderlineBtn btnLabel="Não quero selecionar agora" onPress={back} />
           ) : (
@@ -126,9 +131,9 @@ function useTitle({ exam, vaccine }: ChooserProps) {
   return isEmployee || partner !== null ? 'Receber pedido' : 'Minha localização';
 }
 
-const PointsFailed = ({ onRetry }: { onRetry: () => void }) => (
+const PlacesFailed = ({ places, onRetry }: { places: string; onRetry: () => void }) => (
   <View accessibilityRole="alert" m="15px" mt="20px">
-    <Text center>Não foi possível carregar os pontos de retirada da sua empresa.</Text>
+    <Text center>{`Não foi possível carregar ${places}.`}</Text>
     <UnderlineBtn btnLabel="Tentar de novo" onPress={onRetry} />
   </View>
 );

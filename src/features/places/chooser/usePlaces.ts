@@ -22,14 +22,22 @@ export function usePlaces({ examId, vaccineId }: Visit, confirmPoint: (point: Pi
   const user = useAppSelector(state => state.user);
   const [addresses, setAddresses] = useState<SavedAddress[]>([]);
   const [points, setPoints] = useState<PickUpPoint[]>([]);
-  const [hasPointsFailed, setPointsFailed] = useState(false);
+  const [haveAddressesFailed, setAddressesFailed] = useState(false);
+  const [havePointsFailed, setPointsFailed] = useState(false);
   const [here, setHere] = useState<PositionAddress>();
   const [isLoading, setLoading] = useState(true);
   const hasAddresses = String(user.admcomp?.[0]?.compid) !== settings.PICKUP_ONLY_COMPANY_ID;
 
   const loadAddresses = () =>
-    fetchSavedAddresses(user.id, examId, vaccineId).then(setAddresses, () =>
-      showAlert('Saluvia', 'Ops! Aparantemente você está sem conexão com a internet'),
+    fetchSavedAddresses(user.id, examId, vaccineId).then(
+      found => {
+        setAddresses(found);
+        setAddressesFailed(false);
+      },
+      () => {
+        setAddressesFailed(true);
+        showAlert('Saluvia', 'Ops! Aparantemente você está sem conexão com a internet');
+      },
     );
 
   const showPoints = async (position?: Position) => {
@@ -69,11 +77,12 @@ export function usePlaces({ examId, vaccineId }: Visit, confirmPoint: (point: Pi
     load();
   }, []);
 
-  const retryPoints = useEffectEvent(() => {
-    if (hasPointsFailed) readPosition();
+  const retry = useEffectEvent(() => {
+    if (havePointsFailed) readPosition();
+    if (haveAddressesFailed) loadAddresses();
   });
   useEffect(() => {
-    const returns = AppState.addEventListener('change', state => state === 'active' && retryPoints());
+    const returns = AppState.addEventListener('change', state => state === 'active' && retry());
     return () => returns.remove();
   }, []);
 
@@ -82,8 +91,10 @@ export function usePlaces({ examId, vaccineId }: Visit, confirmPoint: (point: Pi
     removeAddress: (id: number) => setAddresses(now => now.filter(address => address.id !== id)),
     loadAddresses,
     points,
-    /** Nothing is known of the pick-up points: `readAgain` asks once more. */
-    hasPointsFailed,
+    /** Nothing is known of the saved addresses: `loadAddresses` asks once more. */
+    haveAddressesFailed,
+    /** The same of the pick-up points and `readAgain`. */
+    havePointsFailed,
     /** The address of the phone's position. */
     here,
     readAgain,

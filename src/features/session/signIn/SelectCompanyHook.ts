@@ -67,9 +67,8 @@ export function SelectCompanyHook({ navigation, route }: ScreenProps<'SelectComp
         );
       } else {
         const federated_issuer = company?.nm_company_config ?? '';
-        const outcome = await startSession(await federatedGrant({ user_id: email, token, federated_issuer }));
-        if (outcome === 'started') await navigateReset();
-        if (outcome === 'unanswered') setCustomAlert(partnerFailure);
+        const grant = await federatedGrant({ user_id: email, token, federated_issuer });
+        if (await startSession(grant)) await navigateReset();
       }
     } catch (error) {
       log(error);

@@ -4,6 +4,7 @@ import type { GoogleAccount } from '../../../platform/googleSignIn';
 import { getItem, setItem } from '../../../platform/keyValueStore';
 import { followLaunchLink, followLinks } from '../../../services/actionLink';
 import { ErrorHandling } from '../../../services/errorReport';
+import { tellFailure } from '../../../services/replies';
 import {
   enterFederated,
   type FederatedGrant,
@@ -38,9 +39,10 @@ export function useLogin() {
     setIsLoading(true);
     try {
       const grant = await federatedGrant({ user_id: email, token: idToken, federated_issuer: 'google' });
-      if ((await startSession(grant)) === 'started') await navigateReset('google');
+      if (await startSession(grant)) await navigateReset('google');
     } catch (error) {
       console.log('handleGoogleLogin', (error as Error).message);
+      tellFailure(error);
     }
     setIsLoading(false);
   };
@@ -48,9 +50,10 @@ export function useLogin() {
   const handleAppleLogin = async (grant: FederatedGrant) => {
     setIsLoading(true);
     try {
-      if ((await startSession(grant)) === 'started') await navigateReset('apple');
+      if (await startSession(grant)) await navigateReset('apple');
     } catch (error) {
       ErrorHandling('Erro no login da APPLE', describe(error as Error), (error as Error).stack);
+      tellFailure(error);
     }
     setIsLoading(false);
   };

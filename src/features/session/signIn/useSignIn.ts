@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react';
 import { showAlert } from '../../../platform/alert';
 import { getItem, removeItem } from '../../../platform/keyValueStore';
 import { tellFailure } from '../../../services/replies';
-import { passwordDigest, passwordGrant, startSession } from '../../../services/signIn';
-import { getUserData, getUserDataFromServer, welcomeUser } from '../../../services/userData';
+import { enter, passwordDigest, passwordGrant, startSession } from '../../../services/signIn';
+import { getUserData, welcomeUser } from '../../../services/userData';
 import { validateEmail } from '../../../utils/validators';
 
 export function useSignIn() {
@@ -22,14 +22,12 @@ export function useSignIn() {
   }, []);
 
   const signIn = async () => {
-    if ((await startSession(passwordGrant(email, passwordDigest(password)))) !== 'started') return;
+    if (!(await startSession(passwordGrant(email, passwordDigest(password))))) return;
     // Fails on a token that can't be read, before anything is asked with it.
     await getUserData();
     // A phone without a push token signs in like any other.
     welcomeUser().catch(() => undefined);
-    // The user in the store makes the signed-in part of the application replace this screen.
-    const reply = await getUserDataFromServer();
-    if (!reply?.dd) return;
+    await enter();
     setEmail('');
     setPassword('');
   };
