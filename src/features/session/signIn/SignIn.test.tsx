@@ -2,6 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { digest } from '../../../../sandbox/credentials';
 import { seedPassword } from '../../../../sandbox/data/accounts';
+import { showAlert } from '../../../platform/alert';
 import { setItem } from '../../../platform/keyValueStore';
 import * as pushMessaging from '../../../platform/pushMessaging';
 import { store } from '../../../store';
@@ -9,6 +10,7 @@ import { Creators as UserActions } from '../../../store/user';
 import { localServices } from '../../../testing/localServices';
 import { SignIn } from './SignIn';
 
+jest.mock('../../../platform/alert');
 jest.mock('../../../utils/useNavigation', () => ({ useNavigation: () => ({ navigate: jest.fn() }) }));
 
 const services = localServices();
@@ -22,6 +24,7 @@ function enter(email: string) {
 }
 
 beforeEach(async () => {
+  jest.clearAllMocks();
   await AsyncStorage.clear();
   store.dispatch(UserActions.resetUser());
 });
@@ -35,17 +38,25 @@ test('a phone that gives no push token signs in all the same', async () => {
   await waitFor(() => expect(screen.getByPlaceholderText('Senha').props.value).toBe(''));
 });
 
-test('a failure frees the button, keeps what was typed and writes no secret anywhere', async () => {
-  const log = jest.spyOn(console, 'log').mockReturnValue();
-  services.current.addFault({ service: 'api', path: 'login', status: 500 });
-  render(<SignIn />);
-  enter('empresa@saluvia.test');
-  expect(isBusy()).toBe(true);
-  await waitFor(() => expect(isBusy()).toBe(false));
-  expect(screen.getByPlaceholderText('E-mail').props.value).toBe('empresa@saluvia.test');
-  expect(log).toHaveBeenCalled();
-  expect(require('node:util').inspect(log.mock.calls, { depth: 9 })).not.toContain(digest(seedPassword));
-});
+test.each([
+  ['login', { status: 500 }],
+  ['login', { body: {} }],
+  ['usuario/getuser', { status: 500 }],
+])(
+  'when %s answers %j, it says so, frees the button, keeps the typed and writes no secret',
+  async (path, fault) => {
+    const log = jest.spyOn(console, 'log').mockReturnValue();
+    services.current.addFault({ service: 'api', path, ...fault });
+    render(<SignIn />);
+    enter('empresa@saluvia.test');
+    expect(isBusy()).toBe(true);
+    await waitFor(() => expect(isBusy()).toBe(false));
+    expect(screen.getByPlaceholderText('E-mail').props.value).toBe('empresa@saluvia.test');
+    expect(showAlert).toHaveBeenCalledWith('Saluvia', expect.stringContaining('sem conexão'));
+    expect(log).toHaveBeenCalled();
+    expect(require('node:util').inspect(log.mock.calls, { depth: 9 })).not.toContain(digest(seedPassword));
+  },
+);
 
 test('an e-mail left for the sign-in fills its field once', async () => {
   await setItem('newEmailWithCpf', 'antigo@exemplo.com');
