@@ -8,6 +8,7 @@ import { join, relative, resolve } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { parseArgs } from 'node:util';
 import { install, root } from './lib/install.mjs';
+import { fetchSharedScriptLater } from './lib/sharedScript.mjs';
 
 const sources = [
   'src',
@@ -78,6 +79,7 @@ export async function buildWeb({ out = 'dist/web', dev = false } = {}) {
     rmSync(fresh, { recursive: true, force: true });
     throw new Error(`The application does not build:\n${output}`);
   }
+  fetchSharedScriptLater(fresh);
   rmSync(stamp, { force: true });
   rmSync(folder, { recursive: true, force: true });
   renameSync(fresh, folder);

@@ -1,3 +1,5 @@
+// What all families are made with. Shared by files that are fetched later, it would lie in the one that they share.
+import '@expo/vector-icons/createIconSet';
 import { type ComponentType, lazy, Suspense } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { appTheme } from './theme';
