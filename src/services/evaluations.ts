@@ -2,16 +2,22 @@ import { getItem } from '../platform/keyValueStore';
 import type { Order } from '../types/orders';
 import type { Position } from '../types/user';
 import type { Numeric } from '../types/values';
-import { ApiV2, MainApi } from './clients';
+import { ApiV2, answering, MainApi } from './clients';
+import { Refusal } from './replies';
 import { getLogHeader } from './searchLog';
 import { getUserId } from './userData';
 
-/** `iu`: the order's user, who else is the one signed in. */
-export const rateOrder = async (id: Numeric, rate: number, comment: string, iu?: Numeric) =>
-  MainApi.post('/user/request-evaluation', { iu: iu ?? (await getUserId()), id, rate, comment });
+/** `iu`: the order's user, who else is the one signed in. Fails when the order wasn't rated. */
+export async function rateOrder(id: Numeric, rate: number, comment: string, iu?: Numeric): Promise<void> {
+  const body = { iu: iu ?? (await getUserId()), id, rate, comment };
+  const { data } = await MainApi.post('/user/request-evaluation', body, answering);
+  if (data?.ms !== 'ok') throw typeof data?.ms === 'string' ? new Refusal(data.ms) : new Error('No answer');
+}
 
-export const deleteEvaluation = ({ id, iu }: Order) =>
-  MainApi.delete('/user/request-evaluation', { data: { id, iu } });
+export async function deleteEvaluation({ id, iu }: Order): Promise<void> {
+  const { data } = await MainApi.delete('/user/request-evaluation', { data: { id, iu }, ...answering });
+  if (Number(data?.st)) throw new Refusal(data.ms ?? '');
+}
 
 type Verdict = { success?: boolean; message?: { title?: string; description?: string } };
 

@@ -75,6 +75,7 @@ export async function requestCancellation(
 ): Promise<{ st?: Numeric; ms?: string }> {
   const iu = Number(await getItem('@Saluvia: user_id'));
   const { data } = await MainApi.delete('/user/order', {
+    ...answering,
     data: {
       iu,
       actions_messages: { user_id: iu, messages },
@@ -96,10 +97,8 @@ export async function refuseOrderChange(
   note: string,
 ): Promise<ChangeReply> {
   const userId = String(await getItem('@Saluvia: user_id'));
-  const { data } = await DrugstoreApi.post('partner/order-request-change', {
-    requestId,
-    order: { userId, actionMessages, note, descriptionAccept: '', stAccept: '0' },
-  });
+  const order = { userId, actionMessages, note, descriptionAccept: '', stAccept: '0' };
+  const { data } = await DrugstoreApi.post('partner/order-request-change', { requestId, order }, answering);
   return data ?? {};
 }
 

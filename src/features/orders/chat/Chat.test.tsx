@@ -4,6 +4,7 @@ import { showAlert } from '../../../platform/alert';
 import { type ChatClient, type ChatDelivery, createChatClient } from '../../../platform/chatClient';
 import { setItem } from '../../../platform/keyValueStore';
 import { showToast } from '../../../platform/toast';
+import { ErrorHandling } from '../../../services/errorReport';
 import { store } from '../../../store';
 import { Creators as ChatActions } from '../../../store/chat';
 import { localServices } from '../../../testing/localServices';
@@ -16,6 +17,7 @@ jest.mock('../../../utils/useNavigation', () => ({ useNavigation: () => mockNavi
 jest.mock('../../../platform/alert');
 jest.mock('../../../platform/toast');
 jest.mock('../../../platform/chatClient');
+jest.mock('../../../services/errorReport');
 jest.mock('../../../components/headers/useStatusBar');
 
 // The first drawing loads much of the toolkit, which takes long on a busy machine.
@@ -118,6 +120,18 @@ test.each([
   expect(showToast).toHaveBeenCalledWith('Erro ao enviar mensagem');
   expect(screen.getByLabelText('Mensagem').props.value).toBe('Olá');
   expect(sent('/user/chat-notificate')).toEqual([]);
+});
+
+test('a message that is out doesn’t come back when nobody could be told of it', async () => {
+  service();
+  services.current.addFault({ service: 'api', path: 'user/chat-notificate', status: 500 });
+  open(5120);
+  await screen.findByText('Estou a caminho');
+  write('Olá');
+  await screen.findByText('Olá');
+  await until(() => jest.mocked(ErrorHandling).mock.calls.length);
+  expect(screen.getByLabelText('Mensagem').props.value).toBe('');
+  expect(showToast).not.toHaveBeenCalled();
 });
 
 test('without a history the user is told, and led back', async () => {

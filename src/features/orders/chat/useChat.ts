@@ -108,11 +108,12 @@ export function useChat(pedidoId: Numeric) {
     setText('');
     try {
       if (!(await client.current?.sendMessage(written, roomId))) throw new Error('The message was refused');
-      await notifyChat(pedidoId, written);
     } catch {
       setText(now => [written, now].filter(Boolean).join('\n'));
-      showToast('Erro ao enviar mensagem');
+      return showToast('Erro ao enviar mensagem');
     }
+    // The message stands in the room, also when nobody could be told of it: back in the field it would go out twice.
+    notifyChat(pedidoId, written).catch(cause => ErrorHandling('Erro ao avisar do chat', cause, cause));
   };
 
   return { messages, text, setText, send, hasFailed, retry };

@@ -1,10 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
 import { showAlert } from '../../../platform/alert';
-import { rateOrder, ratePrice, rateProfessional } from '../../../services/evaluations';
+import { ratePrice, rateProfessional } from '../../../services/evaluations';
 import { geoLocation, request } from '../../../services/position';
 import { tellFailure } from '../../../services/replies';
 import type { EvaluationParams } from '../../../types/navigation';
 import { useNavigation } from '../../../utils/useNavigation';
+import { sendRating } from '../shared/sendRating';
 
 const SUCCESS_MS = 1000;
 const failed = 'Ocorreu um erro ao enviar as informações. Tente novamente.';
@@ -56,9 +57,12 @@ export function usePharmacyEvaluation(params: Params) {
   }, [isRated, navigation]);
 
   const sendOrder = async () => {
-    const reply = await rateOrder(id, starCount, text, iu).catch(() => undefined);
+    const isTaken = await sendRating(id, starCount, text, iu).then(
+      () => true,
+      () => false,
+    );
     if (isLeft.current) return;
-    if (reply?.data?.ms !== 'ok') return showAlert('Saluvia', 'Houve algum erro ao avaliar loja');
+    if (!isTaken) return showAlert('Saluvia', 'Houve algum erro ao avaliar loja');
     showAlert('Saluvia', 'Obrigado pela colaboração!');
     navigation.goBack();
   };

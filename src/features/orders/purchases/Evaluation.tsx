@@ -18,7 +18,9 @@ export function Evaluation({ purchase, onRefresh }: Props) {
   const stars = Math.trunc(Number(purchase.rate) || 0);
   const eraseComment = async () => {
     setErasing(true);
-    await deleteEvaluation(purchase).then(onRefresh, tellFailure);
+    // Without an answer it may be gone all the same: the list tells.
+    await deleteEvaluation(purchase).catch(tellFailure);
+    onRefresh();
     setErasing(false);
   };
   const onPressEraseComment = () =>

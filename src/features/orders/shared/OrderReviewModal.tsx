@@ -5,7 +5,8 @@ import { FormInput } from '../../../components/inputs/FormInput';
 import { StarsEvaluation } from '../../../components/inputs/StarsEvaluation';
 import { appTheme } from '../../../components/theme';
 import { showAlert } from '../../../platform/alert';
-import { rateOrder } from '../../../services/evaluations';
+import { Refusal } from '../../../services/replies';
+import { sendRating } from './sendRating';
 
 type Props = {
   open: boolean;
@@ -27,10 +28,13 @@ export function OrderReviewModal({ open, onRequestClose, order }: Props) {
     }
     setSending(true);
     try {
-      await rateOrder(order.request_id, stars, comment);
+      await sendRating(order.request_id, stars, comment);
       onRequestClose();
-    } catch {
-      showAlert('Saluvia', 'Houve algum erro ao avaliar o pedido', [{ text: 'OK', onPress: onRequestClose }]);
+    } catch (cause) {
+      const reason = cause instanceof Refusal && cause.message;
+      showAlert('Saluvia', reason || 'Houve algum erro ao avaliar o pedido', [
+        { text: 'OK', onPress: onRequestClose },
+      ]);
     }
     setSending(false);
   };
