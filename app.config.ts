@@ -16,7 +16,7 @@ const nativeSettings = {
 };
 
 /** Nothing, a dummy, or an address without encryption, which phones refuse in a release. */
-const unfit = /^$|^http:|^local|^0+$|\/id0+$/;
+const unfit = /^$|^http:|^local|^[0() -]+$|\/id0+$/;
 
 function refuseLocalDefaults() {
   const names = Object.entries({ ...settings, ...nativeSettings })

@@ -42,8 +42,13 @@ export async function makeNativeProjects() {
     const refused = await expo(['export:embed', '--entry-file', 'index.ts', ...code], {});
     const asked = [...refused.output.matchAll(/(EXPO_PUBLIC_\w+) \(now "(.*)"\)/g)];
     if (refused.code === 0 || asked.length === 0) return { code: 1, output: refused.output };
+    // The page about releases must tell them all: what it leaves out stays unset here, and stops the next step.
+    const page = readFileSync(join(root, 'docs/phone.md'), 'utf8');
+    const isTold = name => page.includes(`\`${name.replace('EXPO_PUBLIC_', '')}\``);
     const settings = Object.fromEntries(
-      asked.map(([, name, now]) => [name, /^(http:.*|)$/.test(now) ? 'https://release.test' : 'release']),
+      asked
+        .filter(([, name]) => isTold(name))
+        .map(([, name, now]) => [name, /^(http:.*|)$/.test(now) ? 'https://release.test' : 'release']),
     );
     settings.EXPO_PUBLIC_PRODUCTION = 'true';
     settings.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID = 'release.apps.googleusercontent.com';

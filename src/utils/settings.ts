@@ -68,8 +68,8 @@ export const settings = {
   LOOP_BOX_AUTHORIZATION: process.env.EXPO_PUBLIC_LOOP_BOX_AUTHORIZATION ?? 'local-locker-log-token',
 
   /** Whom a pharmacy asks that wants to sell here. */
-  PARTNERSHIPS_EMAIL: process.env.EXPO_PUBLIC_PARTNERSHIPS_EMAIL ?? 'parcerias@saluvia.test',
-  PARTNERSHIPS_WHATSAPP: process.env.EXPO_PUBLIC_PARTNERSHIPS_WHATSAPP ?? '(11) 90000-0000',
+  PARTNERSHIPS_EMAIL: process.env.EXPO_PUBLIC_PARTNERSHIPS_EMAIL ?? 'local.parcerias@saluvia.test',
+  PARTNERSHIPS_WHATSAPP: process.env.EXPO_PUBLIC_PARTNERSHIPS_WHATSAPP ?? '(00) 00000-0000',
 
   /** The company whose employees may only pick up their orders. */
   PICKUP_ONLY_COMPANY_ID: process.env.EXPO_PUBLIC_PICKUP_ONLY_COMPANY_ID ?? '166',
@@ -77,6 +77,9 @@ export const settings = {
   /** Accounts of this partner or company show the application and can't buy. Without an id there are none. */
   DEMONSTRATION_PARTNER_ID: process.env.EXPO_PUBLIC_DEMONSTRATION_PARTNER_ID,
   DEMONSTRATION_COMPANY_ID: process.env.EXPO_PUBLIC_DEMONSTRATION_COMPANY_ID,
+
+  /** An account shown to everybody, such as the shops' reviewers: nobody can delete it. Without an id there is none. */
+  PROTECTED_ACCOUNT_ID: process.env.EXPO_PUBLIC_PROTECTED_ACCOUNT_ID,
 
   /** Where documents other than prescriptions are stored. */
   DOCUMENT_BUCKET: process.env.EXPO_PUBLIC_DOCUMENT_BUCKET ?? 'saluvia-documents',
@@ -87,8 +90,6 @@ export const settings = {
   PIX_LOGO_URL: process.env.EXPO_PUBLIC_PIX_LOGO_URL ?? `${imageHost}/icons/pix.png`,
   DEFAULT_PROFILE_PHOTO_URL:
     process.env.EXPO_PUBLIC_DEFAULT_PROFILE_PHOTO_URL ?? `${imageHost}/icons/profile.jpg`,
-  /** Id of an account shown to everybody, such as the shops' reviewers: nobody can delete it. */
-  PROTECTED_ACCOUNT_ID: process.env.EXPO_PUBLIC_PROTECTED_ACCOUNT_ID ?? '',
   TERMS_OF_USE_URL: process.env.EXPO_PUBLIC_TERMS_OF_USE_URL ?? `${imageHost}/terms-of-use.pdf`,
   /** Stands for a PDF file among pictures. */
   PDF_ICON_URL:
