@@ -1,6 +1,7 @@
 import type { StoreInfo } from '../src/types/store';
 import { pickUpPoints, stores } from './data/places';
 import { familyOf } from './family';
+import { purchaseInProgress } from './refunds';
 import { done, type Handler, success } from './routes';
 import { findAccount, type State } from './state';
 
@@ -19,6 +20,8 @@ export const seedBenefits = (): Record<number, Benefit> => ({
   7002: { subsidyLimit: 300, subsidyUsed: 0, payrollLimit: 500, payrollUsed: 0 },
   7009: { subsidyLimit: 300, subsidyUsed: 0, payrollLimit: 500, payrollUsed: 0 },
   7010: { subsidyLimit: 300, subsidyUsed: 0, payrollLimit: 500, payrollUsed: 0 },
+  7012: { subsidyLimit: 600, subsidyUsed: 87.8, payrollLimit: 800, payrollUsed: 0 },
+  7014: { subsidyLimit: 300, subsidyUsed: 96.4, payrollLimit: 0, payrollUsed: 0 },
 });
 
 /** A family shares the benefit of its employee. */
@@ -77,10 +80,8 @@ export const storeInfo: Handler = (state, { query }) => {
     limit_discount: benefit.payrollLimit,
     value_used: benefit.payrollUsed,
     st_payroll_discount_medicine_only: 0,
-    st_buy_in_store_waiting_approval: 0,
-    st_buy_in_store_in_progress: 0,
-    refund_request_id_buy_in_store: 0,
-    refund_request_invalidate_id: 0,
+    ...purchaseInProgress(state, query.iu),
+    refund_request_invalidate_id: Number(findAccount(state, query.iu)?.record.refund_request_invalidate_id),
     vl_min_purchase: 10,
     vl_min_entrega: '10.00',
     vl_min_parcela: 20,

@@ -34,6 +34,8 @@ export const seedDependents = (): Dependent[] => [
   dependent(7907, 7010, '54738291637', 'bia', 0),
   dependent(7908, 7010, '29183746528', 'nina'),
   dependent(7909, 7010, '83649271591', 'leo'),
+  dependent(7911, 7012, '58291463719', 'filho'),
+  dependent(7912, 7012, '29481736555', 'olivia'),
 ];
 
 export const familyOf = (state: State, userId: unknown) => {
@@ -74,5 +76,5 @@ export const memberCard: Handler = (state, { query }) => {
   const record = findAccount(state, query.idUsuario)?.record;
   if (!record?.ic) return refused('Cartão não encontrado.');
   const { nm, cp, up } = record;
-  return done([{ cartao: [{ nm, cp, up }] }]);
+  return done([{ logo: '/files/logos/vale-sereno.svg', dts: '05/03/2021', cartao: [{ nm, cp, up }] }]);
 };

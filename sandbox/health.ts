@@ -75,5 +75,15 @@ export const readWallet: Handler = (state, { query }) => {
         'Entrega em casa ou no trabalho.',
       ]
     : ['Compare os preços das farmácias perto de você.'];
-  return success({ wallet: { wallet_info } });
+  return success({
+    wallet: {
+      title: 'O que você tem na Saluvia',
+      wallet_info,
+      detail_text: hasCompany ? 'Detalhes da minha assinatura' : '',
+      button_info: 'Entregas sem taxa todos os meses.',
+      button_text: 'Conheça o Saluvia Onyx',
+      subscribe_value: 'R$ 19,90',
+      subscribe_info: ['Entrega grátis ilimitada', 'Atendimento prioritário', 'Cancele quando quiser'],
+    },
+  });
 };

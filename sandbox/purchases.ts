@@ -33,7 +33,7 @@ const refusal = (description: string) => ({
 });
 
 /** What an order takes from the balances of the buyer's company. */
-function benefitUse(order: Order) {
+export function benefitUse(order: Order) {
   const total = Number(order.vl_total) + Number(order.vl_service_fee);
   return {
     payroll: order.brand_tp_payment_id === PAYROLL ? cents(total - (order.paidApart ?? 0)) : 0,

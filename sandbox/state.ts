@@ -1,3 +1,4 @@
+import type { PixInfo } from '../src/types/benefits';
 import { seedBenefits } from './benefits';
 import type { PriceComment } from './community';
 import { seedAccounts } from './data/accounts';
@@ -8,10 +9,12 @@ import { seedCoupons } from './data/coupons';
 import { seedOrders } from './data/orders';
 import { seedPrescriptions } from './data/prescriptions';
 import type { Quote } from './data/quotes';
+import { seedRefunds } from './data/refunds';
 import { seedDependents } from './family';
 import { seedVotes } from './faq';
 import { seedHealth } from './health';
 import { seedCards, type TypedCard } from './payments';
+import type { PharmacyPix } from './pharmacyPix';
 import { seedSchedules } from './scheduledPurchases';
 
 export type SavedProduct = {
@@ -58,6 +61,10 @@ export const seed = () => ({
   /** What orders wait to be paid with, by order id. */
   charges: seedCharges(),
   quotes: [] as Quote[],
+  /** What users asked the benefit for, their payments at a pharmacy, and where they are paid to, by user id. */
+  refunds: seedRefunds(),
+  pharmacyPix: [] as PharmacyPix[],
+  pixKeys: {} as Record<number, PixInfo>,
   /** Products that people looked at, starred and searched for, the latest first. */
   viewed: [] as SavedProduct[],
   favorites: [] as SavedProduct[],

@@ -226,6 +226,39 @@ const records: UserRecord[] = [
     nt: '(11) 98888-9900',
     ic: '0' as unknown as number,
   },
+  {
+    ...employee,
+    id: 112,
+    nm: 'Beatriz Amorim Sales',
+    em: 'carteira@saluvia.test',
+    cp: '46728193537',
+    nt: '(11) 98999-0011',
+    employee_id: 7012,
+    st_family_member: 1,
+  },
+  {
+    ...employee,
+    id: 113,
+    nm: 'Miguel Amorim Sales',
+    em: 'filho@saluvia.test',
+    cp: '58291463719',
+    nt: '(11) 98999-0012',
+    ge: 'M',
+    employee_id: 7012,
+    st_dependent: 1,
+    st_family_member: 1,
+  },
+  {
+    // Has to pay a part of the subsidy back, which opens her wallet and stops subsidised carts.
+    ...employee,
+    id: 114,
+    nm: 'Vera Coutinho Dias',
+    em: 'pendencia@saluvia.test',
+    cp: '71936482509',
+    nt: '(11) 98999-0013',
+    employee_id: 7014,
+    refund_request_invalidate_id: 6201,
+  },
 ];
 
 export const newRecord = (fields: Partial<UserRecord> & { id: number }): UserRecord => ({

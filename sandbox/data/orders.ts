@@ -41,6 +41,12 @@ const order = (id: number, user_id: number, days: number, fields: Partial<Order>
 });
 
 const PIX = { brand_tp_payment_id: 16 };
+const payroll = {
+  brand_tp_payment_id: 4,
+  vl_total: 38.9,
+  vl_service_fee: 0,
+  evaluation: { rate: 5, comment: '' },
+};
 const putOff = { new_dt_delivery: dayAhead(4), reason_delay_delivery: 'Atraso do fornecedor' };
 const locker = { st_locker: 1, st_show_locker: 1, st_other_lockers: 1, no_delivery_type: 'Locker' };
 const compounded = { request_type_id: 7, items: [] };
@@ -99,5 +105,8 @@ export const seedOrders = (): Order[] => [
   order(5142, 108, 10, { status_id: '13', nm_tp_pg: 'Boleto' }),
   order(5143, 108, 11, { status_id: '13', st_other_payments: 1 }),
   order(5144, 108, 12, { ...PIX, status_id: '13' }),
+  // Paid by the company and by the payroll, in two months.
+  order(5201, 112, 2, { ...payroll, vl_partner_refund: 25.3 }),
+  order(5202, 112, 38, payroll),
   order(5140, 108, 8, { ...compounded, status_id: '25', request_workflow_id: 2 }),
 ];

@@ -17,6 +17,7 @@ import { salu } from './salu';
 import { saluclube } from './saluclube';
 import { scq } from './scq';
 import { slq } from './slq';
+import { spq } from './spq';
 import { svq } from './svq';
 
 /**
@@ -31,7 +32,7 @@ export const services: Record<string, Route[]> = {
   '/drugstore': drugstore,
   '/slq': slq,
   '/svq': svq,
-  '/spq': [],
+  '/spq': spq,
   '/scq': scq,
   '/salu': salu,
   '/saluclube': saluclube,

@@ -33,9 +33,14 @@ export default function refund(
     case Types.GET_REFUND_PEOPLE:
       return { ...state, loading_refund_persons: true };
     case Types.SET_REFUND_PEOPLE:
-      return { ...state, refund_people: action.payload.refund_people, loading_refund_persons: false };
+      return {
+        refund_people: action.payload.refund_people,
+        error: null,
+        loading_refund_persons: false,
+      };
     case Types.ERROR_REFUND_PEOPLE:
-      return { ...state, error: action.payload.error, refund_people: [], loading_refund_persons: false };
+      // The people known so far stay: without them a child's purchase would be asked for in the employee's name.
+      return { ...state, error: action.payload.error, loading_refund_persons: false };
     default:
       return state;
   }

@@ -1,5 +1,5 @@
 import { call, put } from 'redux-saga/effects';
-import { getRefundDependents } from '../services/refundPeople';
+import { getRefundDependents } from '../services/benefits';
 import type { RefundPerson } from '../types/user';
 import { Creators as RefundActions } from './refund';
 

@@ -59,6 +59,12 @@ test.each<[rule: string, slice: keyof RootState, expected: object, actions: Acti
     ],
   ],
   [
+    'nothing of the last pharmacy stays with the next one',
+    'store',
+    { ...initial.store, id: 2 },
+    [StoreActions.setStoreInfo({ id: 1, vl_refund_free: 90 }), StoreActions.setStoreInfo({ id: 2 })],
+  ],
+  [
     'store settings that fail to load keep the last good ones',
     'store',
     { ...store, loading: false, error: 'Network Error', tx_juros: [] },
@@ -69,9 +75,9 @@ test.each<[rule: string, slice: keyof RootState, expected: object, actions: Acti
     ],
   ],
   [
-    'beneficiaries that fail to load are gone',
+    'a family that fails to load stays as it was known',
     'refund',
-    { refund_people: [], error: 'x', loading_refund_persons: false },
+    { refund_people: [{ employee_id: 1, user_name: 'Ana' }], error: 'x', loading_refund_persons: false },
     [
       RefundActions.setRefundPeople([{ employee_id: 1, user_name: 'Ana' }]),
       RefundActions.onErrorRefundPeople('x'),

@@ -37,7 +37,8 @@ export default function storeInfo(
     case Types.GET_STORE_INFO:
       return { ...state, loading: true };
     case Types.SET_STORE_INFO:
-      return { ...state, ...action.payload.store, loading: false };
+      // Nothing of the pharmacy before stays, a balance least of all.
+      return { ...initialState, ...action.payload.store };
     case Types.ERROR_STORE_INFO:
       return { ...state, error: action.payload.error, loading: false };
     default:

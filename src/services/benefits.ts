@@ -1,0 +1,140 @@
+import type { AxiosResponse } from 'axios';
+import type {
+  InvoicePeriod,
+  NewPharmacyPurchase,
+  NewReimbursement,
+  PixInfo,
+  PixTransaction,
+  RefundRequest,
+  TransactionEntry,
+} from '../types/benefits';
+import type { RefundPerson } from '../types/user';
+import type { Numeric } from '../types/values';
+import { answering, DrugstoreApi, SpqApi } from './clients';
+import { ErrorHandling } from './errorReport';
+import { Refusal, readList, readReply } from './replies';
+import { getUserId } from './userData';
+
+// The benefit of the user's company. Everything here fails when the service says no, with its reason, or when it
+// isn't heard of, which is reported. A change that got no answer may have been made all the same: send it by
+// `sendOnce` (features/benefits/sendOnce.ts).
+
+async function reported<Value>(report: string, request: () => Promise<Value>): Promise<Value> {
+  try {
+    return await request();
+  } catch (cause) {
+    const { message, stack } = cause as Error;
+    if (!(cause instanceof Refusal)) ErrorHandling(report, message, stack);
+    throw cause;
+  }
+}
+
+/** What these services are only asked to show comes with or without `success`. */
+function readData({ data }: AxiosResponse): unknown {
+  if (data?.data === undefined) return readReply(data);
+  return readReply({ success: true, ...data });
+}
+
+function readEntries<Entry>(list: unknown): Entry[] {
+  if (!Array.isArray(list)) throw new Error('The reply holds no list');
+  return readList(list);
+}
+
+const readPage = <Entry>(reply: AxiosResponse) =>
+  readEntries<Entry>((readData(reply) as { data?: unknown } | null)?.data);
+
+const listRequests = (filter: object) =>
+  reported('Erro em listar reembolsos', async () => {
+    const params = { version: 2, user_id: await getUserId(), ...filter };
+    return readPage<RefundRequest>(await DrugstoreApi.get('store/refund-requests', { params }));
+  });
+
+/** One entry; none for an id that the service doesn't know. */
+export const getSubsidyRequest = (id: Numeric) => listRequests({ refund_request_id: id });
+
+/** The latest first; `null` asks for active and ended ones, and for all at once. */
+export const getSubsidyRequests = (active: 0 | 1 | null = 1, pageSize: number | null = null) =>
+  // The service wants the text "null".
+  listRequests({ st_active: String(active), per_page: String(pageSize) });
+
+/** The people whose purchases the company subsidises: the user first, so the list is never empty. */
+export const getRefundDependents = () =>
+  reported('Erro em dependentes', async () => {
+    const params = { user_id: await getUserId() };
+    return readEntries<RefundPerson>(
+      readData(await DrugstoreApi.get('store/refund-request-persons', { params })),
+    );
+  });
+
+/** Without a month, what the service takes for the current one. */
+export const getTransactionHistory = (month?: Numeric, year?: Numeric) =>
+  reported('Erro ao pegar histórico de transações', async () => {
+    const params = { user_id: await getUserId(), nu_month: month || undefined, nu_year: year || undefined };
+    return readPage<TransactionEntry>(await DrugstoreApi.get('store/user-invoice', { params }));
+  });
+
+export const getTransactionIntervals = () =>
+  reported('Erro ao pegar intervalos de transações', async () => {
+    const params = { user_id: await getUserId() };
+    return readEntries<InvoicePeriod>(
+      readData(await DrugstoreApi.get('store/user-invoice-periods', { params })),
+    );
+  });
+
+/** Empty for a user who has given none yet. */
+export const getPixInfo = () =>
+  reported('Erro ao pegar informações de pix', async () => {
+    const params = { user_id: await getUserId() };
+    return (readData(await DrugstoreApi.get('store/pix-info', { params })) ?? {}) as PixInfo;
+  });
+
+export const sendRefundData = (request: NewPharmacyPurchase | NewReimbursement) =>
+  reported('Erro ao solicitar o reembolso', async () => {
+    const body = { user_id: Number(await getUserId()), ...request };
+    readReply((await DrugstoreApi.post('store/refund-request', body, answering)).data);
+  });
+
+/** The purchase's invoice, which is then compared with the prescription. `receipt_type` is 1 for a PDF, 2 for a picture. */
+export const putReceiptOnRequest = (receipt: {
+  refund_request_id: number;
+  receipt_url: string;
+  receipt_type: 1 | 2;
+}) =>
+  reported('Erro ao enviar nota fiscal', async () => {
+    const body = { ...receipt, status_id: 1, update_user_id: await getUserId() };
+    readReply((await DrugstoreApi.put('store/refund-request', body, answering)).data);
+  });
+
+/** A Pix code for what the user has to pay back. */
+export const getPendingValueCode = (refund_request_id: number) =>
+  reported('Erro ao gerar código pix do valor pendente', async () => {
+    const { data } = await DrugstoreApi.post(
+      'refund/generate-refund-request-pix',
+      { refund_request_id },
+      answering,
+    );
+    const code = readReply<{ emv?: string } | null>(data)?.emv;
+    if (!code) throw new Error('The reply holds no code');
+    return code;
+  });
+
+/** Either a request pays, or the payroll alone. */
+export type PaidBy = { refund_request_id: number } | { st_only_payroll_discount: 1 };
+
+/** Looks up what a pharmacy's Pix code asks for. Nothing is paid until it is confirmed. */
+export const sendPixData = (emv: string, paidBy: PaidBy) =>
+  reported('Erro ao enviar informações de pix', async () => {
+    const body = { emv, transaction_type_id: 1, user_id: Number(await getUserId()), ...paidBy };
+    const { data } = await SpqApi.post('/openfinance/pix-start-transaction-payment', body, answering);
+    const transaction = readReply<PixTransaction | null>(data);
+    if (!transaction?.transaction_pix_id) throw new Error('The reply holds no payment');
+    return transaction;
+  });
+
+/** Pays. The service pays one transaction once, however often it is confirmed. */
+export const confirmPixPayment = (transaction: PixTransaction) =>
+  reported('Erro ao confirmar pagamento pix', async () => {
+    const { transaction_pix_id, transaction_identification, end_to_end_id, vl_pix } = transaction;
+    const body = { transaction_pix_id, transaction_identification, end_to_end_id, vl_pix };
+    readReply((await SpqApi.post('/openfinance/pix-send-payment', body, answering)).data);
+  });
