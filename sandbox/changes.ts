@@ -57,8 +57,7 @@ function agreedLines({ id }: Order, accepted: AcceptedOption[]): Order['itens'] 
     );
     const option = line.item_options.find(each => each.id === answer?.itemOptionsId);
     if (!answer || !option || answer.action === 'R') return [];
-    const tier = option.json_pbm?.findLast(({ q }) => q <= answer.quantity);
-    const value = ((tier?.v ?? option.vl) * answer.quantity).toFixed(2);
+    const value = (option.vl * answer.quantity).toFixed(2);
     return { id: lineId, ia: option.ia, nm: option.nm, cc: option.cc, fm, qtd: answer.quantity, value };
   });
 }

@@ -73,7 +73,7 @@ const details: Record<number, Partial<Order>> = {
   24: compounded,
   26: { ...compounded, ...offered() },
   27: { ...compounded, ...putOff },
-  29: { items: items(1010, 1080) },
+  29: { items: items(1050, 1080) },
 };
 
 /** Account 108 has an order in every status: 5100 in status 0, 5129 in status 29. */

@@ -24,11 +24,7 @@ const RECEIVED = 6;
 
 const failed = 'Ocorreu um erro ao realizar esta operação';
 
-/** The way back from a change that couldn't be loaded would lead into it again: only the footer's button does. */
-const hasFailedToOpen = ({ id }: Order) => {
-  const { purchaseId, hasFailed } = store.getState().negotiation;
-  return hasFailed && Number(purchaseId) === id;
-};
+const lastChange = () => store.getState().negotiation;
 
 /** What the status screen does with its order, and where the order sends the user by itself. */
 export function useOrderActions({ purchaseId, isLockerDone }: PurchaseParams) {
@@ -40,10 +36,17 @@ export function useOrderActions({ purchaseId, isLockerDone }: PurchaseParams) {
   /** While an answer to the pharmacy is on its way, the order still has the change that it answers. */
   const isAnswering = useRef(false);
   const wasLockerOpened = useRef(Boolean(isLockerDone));
+  const [changeBefore] = useState(lastChange);
 
   const { order, load, ...state } = useOrder(purchaseId, found => {
     if (!isAnswering.current) follow(found);
   });
+
+  /** The way back from a change that couldn't be loaded would lead into it again: from here only the button does. */
+  const hasFailedToOpen = ({ id }: Order) => {
+    const change = lastChange();
+    return change !== changeBefore && change.hasFailed && Number(change.purchaseId) === id;
+  };
 
   /** Opens what the order asks for. */
   const follow = (found: Order) => {

@@ -13,13 +13,13 @@ type Props = {
 /** One pharmacy's quote, or what it still waits for. */
 export const PartnerInfo = ({ item, onPressPartner, type }: Props) => (
   <TouchableOpacity row alignItems="center" py="10px" disabled={type === 'notReady'} onPress={onPressPartner}>
-    <View row flex={65} gap={10} alignItems="center">
+    <View row flex={1} gap={10} alignItems="center">
       <Image source={{ uri: item.logo }} width={60} height={60} resizeMode="contain" />
       <Text flex={1} color={type === 'notReady' ? appTheme.dimGray : appTheme.black}>
         {item.partner_name}
       </Text>
     </View>
-    <View row flex={35} gap={6} alignItems="center" justifyContent="flex-end">
+    <View row minWidth="35%" maxWidth="50%" gap={6} alignItems="center" justifyContent="flex-end">
       {!type && (
         <>
           <Text bold color={appTheme.economyGreen}>

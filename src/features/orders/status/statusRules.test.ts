@@ -18,6 +18,7 @@ test('each status has its page, its footer and its way to cancel', () => {
     [0, '0', ...ids].filter(id => !withoutFooter.includes(String(id))),
   );
   expect(passing(showsFooterButton)).toEqual([]);
+  expect(passing(showsFooterButton, { is_editing: 1 })).toContain('25');
   expect(passing(canCancel, { status_st: '1' })).toEqual(['1']);
   const putOff = { new_dt_delivery: '2027-05-10' };
   expect(passing(canCancel, putOff)).toEqual(['2', '20', '21', '22', '23', '27']);

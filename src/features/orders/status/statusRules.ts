@@ -1,5 +1,6 @@
 import type { images } from '../../../components/images';
 import type { Order } from '../../../types/orders';
+import { isOn } from '../../../utils/amounts';
 
 /** What a page says while the user can only wait. */
 export type Waiting = {
@@ -64,7 +65,9 @@ export function canCancel(order: Order): boolean {
   return Boolean(order.new_dt_delivery) && hasStatus(order, '2', '20', '21', '22', '23', '27');
 }
 
-export function showsFooterButton({ st_show_footer, status_id }: Order): boolean {
+export function showsFooterButton({ st_show_footer, status_id, is_editing }: Order): boolean {
+  // The way back to a change that waits for an answer.
+  if (isOn(is_editing)) return true;
   const id = Number.parseInt(String(status_id), 10);
   return Boolean(st_show_footer) && (id > 27 || (id < 24 && ![13, 16, 23].includes(id)));
 }
