@@ -57,7 +57,8 @@ test('a compounded medicine is asked for with a prescription, and a quote of it 
   await expect(page.getByText('Aguarde enquanto registramos o seu pedido')).toBeVisible();
   const order = (await services.requests()).find(({ path }) => path === '/pedido')?.body;
   expect(order).toMatchObject({ request_type_id: 7, vl_total: 0, client_note: 'Sem corante' });
-  const id = Number((await page.getByText(/^#9\d+$/).last().textContent())?.slice(1));
+  const number = page.getByText(/^#9\d+$/).last();
+  const id = Number((await number.textContent())?.slice(1));
 
   await services.changeOrder({ id, status_id: '26' });
   await page.getByRole('button', { name: 'Ver orçamento' }).click();
