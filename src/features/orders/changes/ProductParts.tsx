@@ -15,16 +15,17 @@ type Props = {
 
 /** A product that isn't bought is struck through. */
 export const lookOf = (isOut = false): Pick<TextProps, 'color' | 'style'> =>
-  isOut ? { color: '#6F6F6F', style: { textDecorationLine: 'line-through' } } : { color: appTheme.black };
+  isOut ? { color: '#949494', style: { textDecorationLine: 'line-through' } } : { color: appTheme.black };
 
 /** Name, strength, form and maker. */
 export function ProductTexts({ product, size, isOut, children }: Props) {
   const { nm, cc, fm, fab } = product;
   const look = lookOf(isOut);
+  const nameColor = isOut ? '#8F8F8F' : '#484848';
   return (
     <View gap={4}>
       <View row flexWrap="wrap" gap={6} alignItems="center">
-        <Text bold size={size} {...look}>
+        <Text bold size={size} {...look} color={nameColor}>
           {nm}
         </Text>
         {children}
