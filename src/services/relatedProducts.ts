@@ -14,6 +14,8 @@ export async function fetchGenericEquivalents(
 ): Promise<ProductSummary[]> {
   const query = { ia: id, ...(await productQuery(asker)), ...more };
   const { data } = await SaluApi.post('/relateds-generics', query, reading);
+  // An empty answer means that there are none; a page of text isn't the service's.
+  if (typeof data === 'string' && data) throw new Error('The reply can’t be read');
   return pricedAt(query.partner_id, listOf(data?.products));
 }
 

@@ -4,6 +4,7 @@ import { FlatList } from '../../../components/lists/FlatList';
 import { LoadFailed } from '../../../components/pages/LoadFailed';
 import { LoadingScreen } from '../../../components/pages/LoadingScreen';
 import { appTheme } from '../../../components/theme';
+import { Text } from '../../../components/uiKit';
 import { useAppDispatch } from '../../../store';
 import { Creators as SearchActions } from '../../../store/promotionsSearch';
 import type { ProductSummary } from '../../../types/catalogue';
@@ -72,6 +73,11 @@ function Generics({ navigation, route }: Props) {
                 ic={1}
               />
             )}
+            ListEmptyComponent={
+              <Text center m="20px">
+                Não encontramos genéricos para esse medicamento.
+              </Text>
+            }
             initialNumToRender={5}
             maxToRenderPerBatch={8}
             windowSize={7}

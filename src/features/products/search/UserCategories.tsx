@@ -1,6 +1,8 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useMemo, useRef } from 'react';
 import { type FlatList, type FlatListProps, StatusBar, StyleSheet } from 'react-native';
 import { MainButton } from '../../../components/buttons/MainButton';
+import { useBackClose } from '../../../components/dialogs/useBackClose';
 import { appTheme } from '../../../components/theme';
 import { Text, View } from '../../../components/uiKit';
 import type { Corridor } from '../../../types/catalogue';
@@ -12,13 +14,14 @@ type Props = {
   isScrolled: boolean;
   corridors: Corridor[];
   onPressCorridor: (aisle: Corridor) => void;
-  /** The way on when there are no aisles to choose from. */
+  /** Goes to the products without choosing one. */
   onLeave: () => void;
 };
 
 /** The aisles to choose from. */
 export function UserCategories({ corridors, onPressCorridor, onLeave, onScroll, isScrolled }: Props) {
   const list = useRef<FlatList<Corridor>>(null);
+  useBackClose(useIsFocused(), onLeave);
   const tiles = useMemo(
     () => corridors.map(aisle => ({ name: aisle.no_category_group, image: aisle.ds_icon_url, ...aisle })),
     [corridors],

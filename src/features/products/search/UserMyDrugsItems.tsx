@@ -40,6 +40,7 @@ export function UserMyDrugsItems() {
   const sortSheet = useRef<SnapSheetHandle>(null);
   const reportSheet = useRef<SheetHandle>(null);
   const report = useMissingProduct(() => reportSheet.current?.close());
+  const leaveAisles = () => aisles.show(false);
   const onBack = isTreatment ? () => navigation.goBack() : undefined;
 
   if (result.isUnserved || result.isFailed) {
@@ -78,7 +79,7 @@ export function UserMyDrugsItems() {
         onPressIcon={() => search.setTerm('')}
         onPress={() => setNaming(true)}
         showCodeBar={!isTreatment}
-        onBack={onBack}
+        onBack={aisles.isShown ? leaveAisles : onBack}
       />
       <ProductNamesModal
         info={result}
@@ -97,7 +98,7 @@ export function UserMyDrugsItems() {
           <UserCategories
             corridors={aisles.aisles ?? []}
             onPressCorridor={chooseAisle}
-            onLeave={() => aisles.show(false)}
+            onLeave={leaveAisles}
             onScroll={onScroll}
             isScrolled={isScrolled}
           />
