@@ -2,8 +2,10 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { waitFor } from '@testing-library/react-native';
 import { removeItem, setItem } from '../platform/keyValueStore';
 import { localServices } from '../testing/localServices';
-import { ApiV2, DrugstoreApi, MainApi } from './clients';
+import { ApiV2, DrugstoreApi, MainApi, reading } from './clients';
 import { ErrorHandling, replaceQuotes } from './errorReport';
+import { reportMissingProduct } from './productReports';
+import { deleteViewedProduct, saveFavorite } from './savedProducts';
 import { saveAcceptTerm } from './terms';
 
 const services = localServices();
@@ -49,6 +51,18 @@ test('a refusal reaches the caller with its reply', async () => {
   await expect(ApiV2.post('/coupons', {})).rejects.toMatchObject({
     response: { status: 400, data: { message: { description: 'Cupom inválido' } } },
   });
+});
+
+test('what can be sent again without harm ends when nobody answers', async () => {
+  const usual = reading.timeout;
+  reading.timeout = 100;
+  const slow = { delayMs: 1000 };
+  services.current.addFault({ service: 'apiv2', path: 'users/product-not-found', ...slow });
+  services.current.addFault({ service: 'apiv2', path: 'favorites', ...slow });
+  services.current.addFault({ service: 'api', path: 'historico/excluir', ...slow });
+  const sent = [reportMissingProduct('Chá'), saveFavorite(1001, true, {}), deleteViewedProduct(1)];
+  await Promise.all(sent.map(each => expect(each).rejects.toMatchObject({ code: 'ECONNABORTED' })));
+  reading.timeout = usual;
 });
 
 test('an answer to a term is sent with its number', async () => {

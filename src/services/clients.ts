@@ -5,8 +5,9 @@ import { settings } from '../utils/settings';
 const readTimeoutMs = 30_000;
 
 /**
- * For a POST that changes nothing, such as a search: like each GET it ends as a lost connection when nobody
- * answers. What changes something keeps waiting, for it may have been done.
+ * For a POST that changes nothing, such as a search, and for what can be sent again without harm, such as a star:
+ * like each GET it ends as a lost connection when nobody answers. Other changes keep waiting, for they may have been
+ * done.
  */
 export const reading = { timeout: readTimeoutMs };
 

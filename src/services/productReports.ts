@@ -1,5 +1,5 @@
 import { getItem } from '../platform/keyValueStore';
-import { ApiV2 } from './clients';
+import { ApiV2, reading } from './clients';
 import { getUserId } from './userData';
 
 async function lastPosition(): Promise<{ lat: number; lng: number }> {
@@ -18,7 +18,7 @@ export async function reportMissingProduct(
 ): Promise<{ success?: boolean }> {
   const user_id = await getUserId();
   const body = { user_id, ds_product, ...(await lastPosition()), store_id: storeId };
-  return (await ApiV2.post('/users/product-not-found', body)).data;
+  return (await ApiV2.post('/users/product-not-found', body, reading)).data;
 }
 
 /** A pharmacy that wants to sell here. */
@@ -31,7 +31,7 @@ export async function sendSupplierLead({
   state,
   city,
 }: SupplierLead): Promise<{ success?: boolean }> {
-  const { data } = await ApiV2.post('users/supplier-lead', {
+  const lead = {
     email_from: 'Aplicativo Saluvia',
     user_id: await getUserId(),
     company_name: name,
@@ -40,6 +40,6 @@ export async function sendSupplierLead({
     state,
     city,
     phone,
-  });
-  return data;
+  };
+  return (await ApiV2.post('users/supplier-lead', lead, reading)).data;
 }

@@ -1,6 +1,6 @@
 import { getItem } from '../platform/keyValueStore';
 import type { Numeric } from '../types/values';
-import { ApiV2, MainApi } from './clients';
+import { ApiV2, MainApi, reading } from './clients';
 import { getDeviceID, getUserData } from './userData';
 
 /** A product met before. "-1" stands for a missing strength or form. */
@@ -30,7 +30,7 @@ export async function saveFavorite(
   { lat, lng }: Position,
   partnerId?: Numeric,
 ): Promise<void> {
-  const { data } = await ApiV2.post('/favorites/', {
+  const favorite = {
     user_id: await storedId('user_id'),
     lat,
     lng,
@@ -38,7 +38,8 @@ export async function saveFavorite(
     ic_usuario: await storedId('user_ic'),
     st_ativo: isFavorite ? 1 : 0,
     pid: partnerId,
-  });
+  };
+  const { data } = await ApiV2.post('/favorites/', favorite, reading);
   if (data?.success !== true) throw new Error('The favourite was not saved');
 }
 
@@ -65,7 +66,7 @@ export async function fetchViewedProducts(): Promise<HistoryEntry[]> {
 export async function deleteViewedProduct(id: number): Promise<HistoryEntry[]> {
   const user = await getUserData();
   const params = { idUsuario: user?.id, idHistorico: id, idDevice: user?.iv };
-  return readList((await MainApi.delete('/historico/excluir', { params })).data?.dd);
+  return readList((await MainApi.delete('/historico/excluir', { params, ...reading })).data?.dd);
 }
 
 export async function fetchFavorites(): Promise<FavoriteEntry[]> {
