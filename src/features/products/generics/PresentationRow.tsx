@@ -4,7 +4,7 @@ import { appTheme, elevation } from '../../../components/theme';
 import { ArrowButton, Text, TouchableOpacity, View } from '../../../components/uiKit';
 import type { ProductDetail } from '../../../types/catalogue';
 import { readAmount } from '../../../utils/amounts';
-import { plainForm } from '../shared/productCardRules';
+import { withoutGaps } from '../shared/productCardRules';
 
 type Props = { medicine: ProductDetail; onPress: () => void; children: ReactNode };
 
@@ -14,7 +14,7 @@ export const PresentationRow = ({ medicine, onPress, children }: Props) => (
     <View flex={1}>
       <Text bold>{medicine.fab}</Text>
       {[medicine.cc, medicine.fm]
-        .map(plainForm)
+        .map(withoutGaps)
         .filter(Boolean)
         .map(text => (
           <Text key={text}>{text}</Text>

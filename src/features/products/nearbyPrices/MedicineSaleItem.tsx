@@ -5,7 +5,7 @@ import { Dot, Text, TouchableOpacity, View } from '../../../components/uiKit';
 import type { NearbyPrice } from '../../../types/nearbyPrice';
 import { isOn, readAmount } from '../../../utils/amounts';
 import { useNavigation } from '../../../utils/useNavigation';
-import { plainForm } from '../shared/productCardRules';
+import { withoutGaps } from '../shared/productCardRules';
 import { BestPriceFlag, type PriceKind } from './BestPriceFlag';
 
 type Props = {
@@ -72,7 +72,7 @@ function PharmacyHeading({ item }: { item: NearbyPrice }) {
 }
 
 function Presentation({ medicine }: { medicine: NearbyPrice }) {
-  const [strength, form] = [plainForm(medicine.cc), plainForm(medicine.fm)];
+  const [strength, form] = [withoutGaps(medicine.cc), withoutGaps(medicine.fm)];
   return (
     <View row flexWrap="wrap" alignItems="center">
       {!!strength && <Text mediumTiny>{strength}</Text>}

@@ -6,6 +6,7 @@ import { Dot, Image, Text, TouchableOpacity, View } from '../../../components/ui
 import { showAlert } from '../../../platform/alert';
 import type { SavedProduct } from '../../../services/savedProducts';
 import { dateInWords } from '../../../utils/dates';
+import { withoutGaps } from '../shared/productCardRules';
 import { Touch } from '../shared/Touch';
 
 type Props<Entry> = {
@@ -14,9 +15,6 @@ type Props<Entry> = {
   /** Ends once the entry is gone, or can't be taken away. */
   onPressDelete: (medicine: Entry) => Promise<void>;
 };
-
-/** Without the marks of what is missing. */
-export const withoutGaps = (text = '') => text.replaceAll('-1', '').trim();
 
 /** A product met before, with the way to forget it. */
 export function SavedProductRow<Entry extends SavedProduct>({

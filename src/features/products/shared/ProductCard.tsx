@@ -16,11 +16,10 @@ import { ProductStatusTag } from './ProductStatusTag';
 import {
   type CardProduct,
   cardOffer,
-  plainForm,
   plainPrice,
-  plainText,
   productForm,
   productName,
+  withoutGaps,
 } from './productCardRules';
 import { useAddToCart } from './useAddToCart';
 import { useCardPress } from './useCardPress';
@@ -92,8 +91,8 @@ export const ProductCard = memo(function ProductCard({ item, generics, isB2b = t
               {name}
             </Text>
             <Line text={item.ap} />
-            <Line text={plainText(product.cc)} />
-            <Line text={plainForm(product.fm)} />
+            <Line text={withoutGaps(product.cc)} />
+            <Line text={withoutGaps(product.fm)} />
           </>
         )}
       </TouchableOpacity>

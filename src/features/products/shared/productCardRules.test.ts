@@ -1,7 +1,7 @@
 import { appTheme } from '../../../components/theme';
 import type { ProductSummary } from '../../../types/catalogue';
 import type { Section } from '../../../types/delivery';
-import { cardOffer, discountColor, plainForm, plainPrice, plainText, statusTag } from './productCardRules';
+import { cardOffer, discountColor, plainPrice, statusTag, withoutGaps } from './productCardRules';
 
 const product: ProductSummary = { ia: 1, product_status_id: 1, st_compra: 1 };
 const section: Section = {
@@ -84,7 +84,13 @@ test.each([
   expect(plainPrice({ custo, justo })).toBe(text);
 });
 
-test("the server's marks of a missing text are not shown", () => {
-  expect(['\u001d-1', '\u001d-1 -1', undefined, '500 mg'].map(plainText)).toEqual(['', '', '', '500 mg']);
-  expect(plainForm('Comprimido -1')).toBe('Comprimido');
+test.each([
+  ['-1', ''],
+  ['\u001d-1 -1', ''],
+  [undefined, ''],
+  ['Comprimido -1', 'Comprimido'],
+  ['0,5-1 mg', '0,5-1 mg'],
+  ['5-10 mg', '5-10 mg'],
+])('of the strength or form %j is shown %j', (text, shown) => {
+  expect(withoutGaps(text)).toBe(shown);
 });

@@ -91,9 +91,12 @@ export function plainPrice({ custo, justo }: AnyProduct): string {
   return wholeReais(justo) > 0 ? `R$ ${justo}` : 'R$ -';
 }
 
-/** The server's marks of a missing concentration or form. */
-const missing = ['\u001d-1', '\u001d-1 -1'];
-
-export const plainText = (text: string | undefined) => (!text || missing.includes(text) ? '' : text);
-/** Half a form is missing: the rest still tells something. */
-export const plainForm = (form: string | undefined) => plainText(form).replace('-1', '').trim();
+/**
+ * A strength or form without the marks of what is missing: the services write "-1", at times behind a control
+ * character. The numbers of a dose such as "0,5-1 mg" are none.
+ */
+export const withoutGaps = (text = '') =>
+  text
+    .replaceAll('\u001d', '')
+    .replace(/(^|\D)-1(?![\d.,])/g, '$1')
+    .trim();
