@@ -86,6 +86,20 @@ const screens: { [Name in RouteName]?: ComponentType<ScreenProps<Name>> } = {
     'ScheduledPurchases',
   ),
   HealthInfoB2B: screen(() => import('../features/account/health/HealthInfoB2B'), 'HealthInfoB2B'),
+  SubsDrgustore: screen(() => import('../features/benefits/partnerStores/SubsDrgustore'), 'SubsDrgustore'),
+  HowItWorks: screen(() => import('../features/benefits/information/HowItWorks'), 'HowItWorks'),
+  Benefits: screen(() => import('../features/benefits/information/Benefits'), 'Benefits'),
+  Signature: screen(() => import('../features/benefits/information/Signature'), 'Signature'),
+  SubsidyHowItWorks: screen(
+    () => import('../features/benefits/howItWorks/SubsidyHowItWorks'),
+    'SubsidyHowItWorks',
+  ),
+  HowPayrollDiscountWorks: screen(
+    () => import('../features/benefits/howItWorks/HowPayrollDiscountWorks'),
+    'HowPayrollDiscountWorks',
+  ),
+  AnvisaInfo: screen(() => import('../features/benefits/howItWorks/AnvisaInfo'), 'AnvisaInfo'),
+  SubsidyRefund: screen(() => import('../features/benefits/otherChannels/SubsidyRefund'), 'SubsidyRefund'),
 };
 
 export const screenOf = (name: RouteName) => (screens[name] ?? PlannedScreen) as ComponentType<object>;

@@ -1,0 +1,51 @@
+import { StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { GradientButton } from '../../../components/buttons/GradientButton';
+import { LoadFailed } from '../../../components/pages/LoadFailed';
+import { LoadingScreen } from '../../../components/pages/LoadingScreen';
+import { appTheme } from '../../../components/theme';
+import { ScrollView, Text, View } from '../../../components/uiKit';
+import { fetchSubscriptionTopics } from '../../../services/membership';
+import { useLoad } from '../../../utils/useLoad';
+import { useCancellation } from './useCancellation';
+
+/** What the member's subscription holds, and its end. */
+export function Signature() {
+  const { value: topics, hasFailed, retry } = useLoad(fetchSubscriptionTopics);
+  const { alertToCancel, isCancelling } = useCancellation();
+  if (!topics && !hasFailed) return <LoadingScreen />;
+  return (
+    <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.page}>
+      {topics ? (
+        <ScrollView flex={1} bounces={false} bg={appTheme.white} contentContainerStyle={styles.content}>
+          <Text big bold accessibilityRole="header">
+            Assinatura
+          </Text>
+          {topics.map(({ title, info }) => (
+            <View key={title}>
+              <Text fontFamily={appTheme.MontserratExtraBold}>{title}</Text>
+              <Text>{info}</Text>
+            </View>
+          ))}
+        </ScrollView>
+      ) : (
+        <LoadFailed onRetry={retry} />
+      )}
+      <View p="15px">
+        <GradientButton
+          danger
+          text="Cancelar assinatura"
+          loading={isCancelling}
+          onPress={alertToCancel}
+          style={styles.button}
+        />
+      </View>
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: appTheme.background },
+  content: { padding: 20, gap: 15 },
+  button: { marginTop: 0 },
+});

@@ -1,0 +1,68 @@
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { AppState, Platform } from 'react-native';
+import { showAlert } from '../../../platform/alert';
+import { getItem } from '../../../platform/keyValueStore';
+import { openAddress } from '../../../platform/openAddress';
+import { fetchPartnerStores } from '../../../services/membership';
+import { geoLocation, openSettings, request } from '../../../services/position';
+import type { PartnerStore } from '../../../types/membership';
+
+/** What fills the page: the stores, or why there are none. "noPosition" also until the first answer. */
+type Page = PartnerStore[] | 'noPosition' | 'failed';
+
+export function usePartnerStores() {
+  const known = useRef({ nextPage: 1, stores: [] as PartnerStore[] });
+  const [page, setPage] = useState<Page>('noPosition');
+  const [clientId, setClientId] = useState(0);
+
+  const load = useCallback(async () => {
+    // Loads may overlap: each goes on from what was known when it began, so that no page is appended twice.
+    const { nextPage, stores } = known.current;
+    let fault: Page = 'noPosition';
+    try {
+      const position = await geoLocation();
+      fault = 'failed';
+      const more = await fetchPartnerStores(nextPage, position);
+      known.current = { nextPage: nextPage + 1, stores: [...stores, ...more] };
+      setPage(known.current.stores.filter(({ distmt }) => distmt));
+    } catch {
+      // The stores that have come stay in view.
+      setPage(shown => (Array.isArray(shown) ? shown : fault));
+    }
+  }, []);
+
+  // Back from the system's settings, the position may be allowed.
+  const onChange = useEffectEvent(async () => {
+    await request('location');
+    load();
+  });
+  useEffect(() => {
+    getItem('@Saluvia: user_ic').then(id => setClientId(Number.parseInt(id ?? '', 10) || 0));
+    request('location').then(load);
+    const subscription = AppState.addEventListener('change', onChange);
+    return () => subscription.remove();
+  }, [load]);
+
+  return {
+    page,
+    /** A company's employees pick their orders up at its points. */
+    title: clientId ? 'Pontos de Coleta' : 'Farmácias',
+    load,
+    authorize: async () => {
+      if (Platform.OS === 'android') return openSettings();
+      if ((await request('location')) === 'authorized') return load();
+      showAlert(
+        'Saluvia',
+        'Saluvia solicita sua permissão para localização. Assim poderemos te mostrar os preços ao seu redor.',
+        [
+          { text: 'Configurações', onPress: openSettings },
+          { text: 'Cancel', style: 'cancel' },
+        ],
+      );
+    },
+    goToPharmacy: ({ nm, end = '' }: PartnerStore) =>
+      openAddress(
+        `https://www.google.com/maps/search/?api=1&query=${encodeURIComponent(`${nm}, ${end}`)}`,
+      ),
+  };
+}

@@ -1,0 +1,66 @@
+import { getItem } from '../platform/keyValueStore';
+import type {
+  BenefitTopic,
+  EmployeeLookup,
+  EmployeeSubscriptionRequest,
+  PartnerStore,
+} from '../types/membership';
+import type { Position } from '../types/user';
+import { answering, MainApi } from './clients';
+import { Refusal, readList } from './replies';
+
+// Everything here fails when the service isn't heard of, or answers something else.
+
+const storedUserId = () => getItem('@Saluvia: user_id');
+
+/** These replies count without a status. */
+function listOf<Entry>(reply: { dd?: unknown } | undefined): Entry[] {
+  if (!Array.isArray(reply?.dd)) throw new Error('The reply holds no list');
+  return readList(reply.dd);
+}
+
+const PAGE_SIZE = 20;
+
+/** A page, counted from 1, in the service's order. */
+export async function fetchPartnerStores(page: number, { lat, lng }: Position): Promise<PartnerStore[]> {
+  const isFree = (await getItem('@Saluvia: user_ic')) === '0';
+  const params = {
+    pg: page,
+    tpg: PAGE_SIZE,
+    iu: await storedUserId(),
+    lat,
+    lng,
+    ...(isFree && { free: 1 }),
+  };
+  return listOf((await MainApi.get('/beneficio/lojas-parceiras', { params })).data);
+}
+
+export const fetchHowItWorks = async (): Promise<BenefitTopic[]> =>
+  listOf((await MainApi.get('beneficio/info-como-funciona')).data);
+
+export const fetchSubscriptionTopics = async (): Promise<BenefitTopic[]> =>
+  listOf((await MainApi.get('/beneficio/info-assinatura', { params: { iu: await storedUserId() } })).data);
+
+/** What the service says about it, done or not. */
+export async function cancelSubscription(userId: string): Promise<string> {
+  const params = { idUsuario: userId };
+  const { data } = await MainApi.post('/cartao/cancelar-assinatura', undefined, { params, ...answering });
+  if (!data?.ms) throw new Error('The reply says nothing');
+  return data.ms;
+}
+
+/** `cpf` in the form 999.999.999-99. */
+export async function findEmployee(cpf: string): Promise<EmployeeLookup> {
+  const { data } = await MainApi.get('/user/find-employee', { params: { iu: await storedUserId(), cpf } });
+  if (!data?.dd && !data?.ms) throw new Error('The reply can’t be read');
+  return data;
+}
+
+/** Answers the service's message. The request may hold a card: it must be written nowhere. */
+export async function subscribeEmployee(request: EmployeeSubscriptionRequest): Promise<string> {
+  const body = { iu: await storedUserId(), ...request };
+  const { st = 0, ms } = (await MainApi.post('/user/subscribe-b2b', body, answering)).data ?? {};
+  if (Number(st) !== 0) throw new Refusal(ms ?? '');
+  if (!ms) throw new Error('The reply says nothing');
+  return ms;
+}
