@@ -25,6 +25,7 @@ import {
 import { memberCard } from '../family';
 import { listDiseases } from '../health';
 import { listAnnouncements, mainMenu } from '../home';
+import * as membership from '../membership';
 import { renewPix } from '../orderPayments';
 import { countOrders, deleteEvaluation, evaluateOrder, listOrders } from '../orders';
 import { listPaymentMethods } from '../payments';
@@ -85,6 +86,13 @@ export const api: Route[] = [
   ['DELETE', '/comunidade/curtir-preco', community.switchLike(false)],
   ['GET', '/comunidade/comentarios-preco', community.listComments],
   ['POST', '/comunidade/comentario-preco', community.addComment],
+
+  ['GET', '/beneficio/lojas-parceiras', membership.partnerStores],
+  ['GET', '/beneficio/info-como-funciona', membership.listHowItWorks],
+  ['GET', '/beneficio/info-assinatura', membership.listSubscriptionTopics],
+  ['POST', '/cartao/cancelar-assinatura', membership.cancelSubscription],
+  ['GET', '/user/find-employee', membership.findEmployee],
+  ['POST', '/user/subscribe-b2b', membership.subscribe],
 
   ['GET', '/partner/store-info', storeInfo],
   ['GET', '/partner/tp-payment', listPaymentMethods],

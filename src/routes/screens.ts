@@ -99,6 +99,7 @@ const screens: { [Name in RouteName]?: ComponentType<ScreenProps<Name>> } = {
     'HowPayrollDiscountWorks',
   ),
   AnvisaInfo: screen(() => import('../features/benefits/howItWorks/AnvisaInfo'), 'AnvisaInfo'),
+  Collaborator: screen(() => import('../features/benefits/employeeSubscription/UserContact'), 'UserContact'),
   SubsidyRefund: screen(() => import('../features/benefits/otherChannels/SubsidyRefund'), 'SubsidyRefund'),
 };
 

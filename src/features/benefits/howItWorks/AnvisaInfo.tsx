@@ -1,5 +1,5 @@
 import type { ScreenProps } from '../../../types/navigation';
-import { type HowItWorksTopic, HowItWorksTemplate } from './HowItWorksTemplate';
+import { HowItWorksTemplate, type HowItWorksTopic } from './HowItWorksTemplate';
 
 const topics: HowItWorksTopic[] = [
   {

@@ -9,7 +9,7 @@ test.each([
   const topics = subsidyTopics(user);
   expect(topics.map(({ id }) => id)).toEqual(ids);
   const items = topics.find(({ id }) => id === 4)?.items;
-  expect(items && [items[1].replace('O envio da nota fiscal é obrigatório para compras com ', ''), items.length]).toEqual(
-    important,
-  );
+  expect(
+    items && [items[1].replace('O envio da nota fiscal é obrigatório para compras com ', ''), items.length],
+  ).toEqual(important);
 });

@@ -61,8 +61,6 @@ export function usePartnerStores() {
       );
     },
     goToPharmacy: ({ nm, end = '' }: PartnerStore) =>
-      openAddress(
-        `https://www.google.com/maps/search/?api=1&query=${encodeURIComponent(`${nm}, ${end}`)}`,
-      ),
+      openAddress(`https://www.google.com/maps/search/?api=1&query=${encodeURIComponent(`${nm}, ${end}`)}`),
   };
 }

@@ -8,7 +8,7 @@ import { appTheme } from '../../../components/theme';
 import { View } from '../../../components/uiKit';
 import type { TypedCard } from '../../../services/payments';
 import { useAppSelector } from '../../../store';
-import { CreditCard } from './CreditCard';
+import { CreditCard } from '../shared/CreditCard';
 
 type Props = {
   card: TypedCard;

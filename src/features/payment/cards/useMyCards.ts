@@ -20,7 +20,7 @@ import type { StoreInfo } from '../../../types/store';
 import { isOn } from '../../../utils/amounts';
 import { settings } from '../../../utils/settings';
 import { useNavigation } from '../../../utils/useNavigation';
-import { emptyCard, isValidCard } from './cardForm';
+import { emptyCard, isValidCard } from '../shared/cardForm';
 
 export type MyCardsProps = {
   /** Of the pharmacy; without it only cards are offered. */
