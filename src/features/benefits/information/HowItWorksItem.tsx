@@ -12,7 +12,12 @@ export function HowItWorksItem({ number, title, info, btn }: Props) {
   return (
     <View p="15px">
       <View row alignItems="center" gap={12}>
-        <Text size={30} minWidth={28} fontFamily={appTheme.MontserratExtraBold} color={appTheme.electricBlue}>
+        <Text
+          size={30}
+          style={{ minWidth: 28 }}
+          fontFamily={appTheme.MontserratExtraBold}
+          color={appTheme.electricBlue}
+        >
           {number}
         </Text>
         <Text bold flex={1} accessibilityRole="header">
