@@ -19,7 +19,7 @@ export async function getLastOrders(): Promise<LatestOrder[]> {
 export async function fetchOrder(id: Numeric): Promise<Order[] | undefined> {
   const params = { iu: await getItem('@Saluvia: user_id'), id };
   const { data } = await MainApi.get('/usuario/order', { params });
-  return Array.isArray(data?.dd) ? data.dd : undefined;
+  return Array.isArray(data?.dd) ? readList(data.dd) : undefined;
 }
 
 /** For which reasons the user may cancel an order. */
@@ -46,7 +46,7 @@ export async function fetchPurchases(type: PurchaseListType): Promise<Order[]> {
   });
   // Without orders the list is missing; anything that isn't the service's own reply is a failure.
   if (typeof data !== 'object' || data === null) throw new Error('The reply can’t be read');
-  return Array.isArray(data.dd) ? data.dd : [];
+  return readList(data.dd);
 }
 
 /** Moves an order to another status. `byUser`: the user says that it was received. Fails when refused. */

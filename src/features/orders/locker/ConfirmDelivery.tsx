@@ -4,7 +4,6 @@ import { appTheme, baseStyles } from '../../../components/theme';
 import { Text, TouchableOpacity, View } from '../../../components/uiKit';
 import { showAlert } from '../../../platform/alert';
 import { ErrorHandling } from '../../../services/errorReport';
-import { fetchOrder } from '../../../services/orders';
 import type { LockerConfirmation } from '../../../types/lockers';
 import type { Numeric } from '../../../types/values';
 import { useNavigation } from '../../../utils/useNavigation';
@@ -18,9 +17,6 @@ async function isRecorded(status: Numeric, purchaseId: Numeric): Promise<boolean
     return await addStatus(status, purchaseId);
   } catch (cause) {
     ErrorHandling('Erro ao atualizar status do pedido', cause, cause);
-    // It may have been done although no answer came; the order then says so itself.
-    const order = (await fetchOrder(purchaseId).catch(() => undefined))?.[0];
-    if (String(order?.status_id) === String(status)) return true;
     showAlert('Saluvia', 'Ocorreu um erro ao realizar esta operação. Tente novamente.');
     return false;
   }

@@ -1,5 +1,6 @@
 import Svg, { Path } from 'react-native-svg';
 import { encode } from 'uqr';
+import { View } from '../../../components/uiKit';
 
 type Props = { value: string /** In layout units. */; size: number; accessibilityLabel: string };
 
@@ -8,15 +9,10 @@ export function QrCode({ value, size, accessibilityLabel }: Props) {
   const { data, size: count } = encode(value, { ecc: 'M', border: 0 });
   const squares = data.flatMap((row, y) => row.flatMap((isDark, x) => (isDark ? `M${x} ${y}h1v1h-1z` : [])));
   return (
-    <Svg
-      width={size}
-      height={size}
-      viewBox={`0 0 ${count} ${count}`}
-      accessible
-      accessibilityRole="image"
-      accessibilityLabel={accessibilityLabel}
-    >
-      <Path d={squares.join('')} fill="#000000" />
-    </Svg>
+    <View accessible accessibilityRole="image" accessibilityLabel={accessibilityLabel}>
+      <Svg width={size} height={size} viewBox={`0 0 ${count} ${count}`}>
+        <Path d={squares.join('')} fill="#000000" />
+      </Svg>
+    </View>
   );
 }
