@@ -4,9 +4,10 @@ import { formStyles } from './AddressFormStyles';
 import { AddressMap } from './AddressMap';
 import { NextButton } from './NextButton';
 
-const Info = ({ label, value }: { label: string; value?: string }) =>
+/** `half` of a row; a line of its own where the row is too narrow for two. */
+const Info = ({ label, value, half }: { label: string; value?: string; half?: boolean }) =>
   value ? (
-    <View flexGrow={1} flexShrink={1} flexBasis={120} mt="15px">
+    <View mt="15px" {...(half && { flexGrow: 1, flexShrink: 1, flexBasis: 120 })}>
       <Text bold>{label}</Text>
       <Text big>{value}</Text>
     </View>
@@ -22,12 +23,12 @@ export function ConfirmAddress({ nextStep }: { nextStep: () => void }) {
       </Text>
       <Info label="Endereço" value={form.address} />
       <View row gap={10} flexWrap="wrap">
-        <Info label="Número" value={form.number} />
-        <Info label="Complemento" value={form.complement} />
+        <Info half label="Número" value={form.number} />
+        <Info half label="Complemento" value={form.complement} />
       </View>
       <View row gap={10} flexWrap="wrap">
-        <Info label="Bairro" value={form.district} />
-        <Info label="Cidade" value={form.cityObj?.name} />
+        <Info half label="Bairro" value={form.district} />
+        <Info half label="Cidade" value={form.cityObj?.name} />
       </View>
       <Info label="Estado" value={form.stateFullName || form.state || '-'} />
       <Info label="Ponto de referência" value={form.reference} />
