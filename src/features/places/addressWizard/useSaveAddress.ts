@@ -4,7 +4,7 @@ import type { SheetHandle } from '../../../components/dialogs/BottomSheet';
 import { showAlert } from '../../../platform/alert';
 import { saveAddress } from '../../../services/addresses';
 import { ErrorHandling } from '../../../services/errorReport';
-import { Refusal } from '../../../services/replies';
+import { Refusal, tellFailure } from '../../../services/replies';
 import type { RootState } from '../../../store';
 import { Creators as CartActions } from '../../../store/cart';
 import { Creators as SearchActions } from '../../../store/promotionsSearch';
@@ -25,8 +25,11 @@ export type WizardExits = {
   cancelSelect: () => void;
 };
 
-const report = (cause: unknown) =>
-  ErrorHandling('Erro ao criar endereço', (cause as Error).message, (cause as Error).stack);
+function fail(cause: unknown) {
+  const { message, stack } = cause as Error;
+  if (!(cause instanceof Refusal)) ErrorHandling('Erro ao criar endereço', message, stack);
+  tellFailure(cause);
+}
 
 /** Saves the address of the form and sends the orders there, unless the cart or the visit is against it. */
 export function useSaveAddress({ back, goBackOnCreateAddress, cancelSelect, ...visit }: WizardExits & Visit) {
@@ -51,16 +54,6 @@ export function useSaveAddress({ back, goBackOnCreateAddress, cancelSelect, ...v
     goBackOnCreateAddress();
   };
 
-  /** Nothing when the service refuses the address. */
-  const post = async (request: AddressSaveRequest) => {
-    try {
-      return await saveAddress(request);
-    } catch (cause) {
-      if (!(cause instanceof Refusal)) throw cause;
-      showAlert('Saluvia', cause.message);
-    }
-  };
-
   /**
    * Orders keep going to the place that was chosen before. When that is the address just changed, it gets its
    * earlier data back: an order names it by its id, and would follow it to the new street. Tells whether it did.
@@ -80,8 +73,7 @@ export function useSaveAddress({ back, goBackOnCreateAddress, cancelSelect, ...v
     const request = saveRequest(named, form.edit?.id ?? null, getState().user.id, visit);
     setSaving(true);
     try {
-      const reply = await post(request);
-      if (!reply) return;
+      const reply = await saveAddress(request);
       const place = savedChoice(named, reply);
       const { cart, persistedCart } = getState();
       const isOther = changesPartner(persistedCart.delivery, place);
@@ -103,7 +95,7 @@ export function useSaveAddress({ back, goBackOnCreateAddress, cancelSelect, ...v
       if (isOther) dispatch(SearchActions.setStore(null));
       leave();
     } catch (cause) {
-      report(cause);
+      fail(cause);
     } finally {
       setSaving(false);
     }
@@ -114,13 +106,13 @@ export function useSaveAddress({ back, goBackOnCreateAddress, cancelSelect, ...v
     sheet.current?.close();
     setSaving(true);
     try {
-      if (waiting.change && !(await post(waiting.change))) return;
+      if (waiting.change) await saveAddress(waiting.change);
       choosePlace(waiting.place);
       dispatch(CartActions.eraseCardData());
       dispatch(SearchActions.setStore(null));
       leave();
     } catch (cause) {
-      report(cause);
+      fail(cause);
     } finally {
       setSaving(false);
     }

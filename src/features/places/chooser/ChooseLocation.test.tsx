@@ -132,6 +132,19 @@ describe('a cart from the second pharmacy of São Paulo', () => {
   });
 });
 
+test.each([
+  ['a refusal', { body: { st: 1, ms: 'Endereço em uso.' } }, 'Endereço em uso.'],
+  ['a failure', { status: 500 }, expect.stringContaining('sem conexão')],
+])('an address whose saving ends in %s says so, and can be saved again', async (_, fault, message) => {
+  await open();
+  services.current.addFault({ service: 'api', path: 'userv2/address-v2', times: 1, ...fault });
+  await editHome('01305-000');
+  await waitFor(() => expect(showAlert).toHaveBeenCalledWith('Saluvia', message));
+  press('Salvar');
+  await waitFor(() => expect(back).toHaveBeenCalledTimes(1));
+  expect(addressOf(3001)?.address_number).toBe('10');
+});
+
 test('addresses that failed to load are asked for again', async () => {
   services.current.addFault({ service: 'api', path: 'user/address-v2', times: 1 });
   await open({}, 'Tentar de novo');
