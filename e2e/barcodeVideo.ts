@@ -1,6 +1,7 @@
 import { writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { encode } from 'uqr';
 
 const left = [
   '0001101',
@@ -45,20 +46,47 @@ function bars(code: string): string {
   return `101${leftHalf}01010${half(6, digit => inverted(left[digit]))}101`;
 }
 
-/** A film of a box with the bar code, for the browser's camera; answers its path. */
-export function barcodeVideo(code: string): string {
-  const [width, height, bar] = [640, 480, 4];
-  const pattern = bars(code);
-  const start = Math.floor((width - pattern.length * bar) / 2);
+const [width, height] = [640, 480];
+
+/** One line of the picture, with black where the pattern is true. */
+function line(pattern: boolean[], size: number): Buffer {
+  const start = Math.floor((width - pattern.length * size) / 2);
   const row = Buffer.alloc(width, 235);
-  for (const [place, bit] of [...pattern].entries()) {
-    if (bit === '1') row.fill(16, start + place * bar, start + (place + 1) * bar);
+  for (const [place, isBlack] of pattern.entries()) {
+    if (isBlack) row.fill(16, start + place * size, start + (place + 1) * size);
   }
+  return row;
+}
+
+/** A film that shows the lines in its middle, for the browser's camera; answers its path. */
+function film(name: string, lines: Buffer[]): string {
   const blank = Buffer.alloc(width, 235);
-  const picture = Array.from({ length: height }, (_, y) => (y > 140 && y < 340 ? row : blank));
+  const top = Math.floor((height - lines.length) / 2);
+  const picture = Array.from({ length: height }, (_, y) => lines[y - top] ?? blank);
   const frame = Buffer.concat([Buffer.from('FRAME\n'), ...picture, Buffer.alloc((width * height) / 2, 128)]);
-  const path = join(tmpdir(), `saluvia-${code}.y4m`);
+  const path = join(tmpdir(), `saluvia-${name}.y4m`);
   const header = Buffer.from(`YUV4MPEG2 W${width} H${height} F10:1 Ip A1:1 C420jpeg\n`);
   writeFileSync(path, Buffer.concat([header, ...Array(10).fill(frame)]));
   return path;
+}
+
+/** A box with the bar code. */
+export const barcodeVideo = (code: string) =>
+  film(
+    code,
+    Array(200).fill(
+      line(
+        [...bars(code)].map(bit => bit === '1'),
+        4,
+      ),
+    ),
+  );
+
+export function qrCodeVideo(name: string, text: string): string {
+  const { data, size } = encode(text, { border: 0 });
+  const square = Math.floor((height - 80) / size);
+  return film(
+    name,
+    data.flatMap(row => Array(square).fill(line(row, square))),
+  );
 }

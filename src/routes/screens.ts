@@ -101,6 +101,34 @@ const screens: { [Name in RouteName]?: ComponentType<ScreenProps<Name>> } = {
   AnvisaInfo: screen(() => import('../features/benefits/howItWorks/AnvisaInfo'), 'AnvisaInfo'),
   Collaborator: screen(() => import('../features/benefits/employeeSubscription/UserContact'), 'UserContact'),
   SubsidyRefund: screen(() => import('../features/benefits/otherChannels/SubsidyRefund'), 'SubsidyRefund'),
+  SubsidyMain: screen(() => import('../features/benefits/wallet/SubsidyMain'), 'SubsidyMain'),
+  SubsidyRequestHistory: screen(
+    () => import('../features/benefits/wallet/SubsidyRequestHistory'),
+    'SubsidyRequestHistory',
+  ),
+  SubsidyDetails: screen(() => import('../features/benefits/request/SubsidyDetails'), 'SubsidyDetails'),
+  BuyOnStoreInfo: screen(() => import('../features/benefits/pharmacy/BuyOnStoreInfo'), 'BuyOnStoreInfo'),
+  BuyOnStoreSelectUser: screen(
+    () => import('../features/benefits/pharmacy/BuyOnStoreSelectUser'),
+    'BuyOnStoreSelectUser',
+  ),
+  BuyOnStoreSendPrescription: screen(
+    () => import('../features/benefits/pharmacy/BuyOnStoreSendPrescription'),
+    'BuyOnStoreSendPrescription',
+  ),
+  BuyOnStoreReadPixQRCode: screen(
+    () => import('../features/benefits/pharmacy/BuyOnStoreReadPixQRCode'),
+    'BuyOnStoreReadPixQRCode',
+  ),
+  BuyOnStoreConfirmPixTransaction: screen(
+    () => import('../features/benefits/pharmacy/BuyOnStoreConfirmPixTransaction'),
+    'BuyOnStoreConfirmPixTransaction',
+  ),
+  BuyOnStoreSendReceipt: screen(
+    () => import('../features/benefits/pharmacy/BuyOnStoreSendReceipt'),
+    'BuyOnStoreSendReceipt',
+  ),
+  Wallet: screen(() => import('../features/benefits/memberCard/Wallet'), 'Wallet'),
 };
 
 export const screenOf = (name: RouteName) => (screens[name] ?? PlannedScreen) as ComponentType<object>;

@@ -1,5 +1,5 @@
-import { getItem } from '../platform/keyValueStore';
-import { B2bApi, MainApi } from './clients';
+import { B2bApi } from './clients';
+import { type CardHolder, getMemberCard } from './memberCard';
 import { readList, readReply } from './replies';
 import { getUserId } from './userData';
 
@@ -14,9 +14,6 @@ export type Dependent = {
   st_benefit: number | boolean;
 };
 
-/** The employee's own name, CPF and photo. */
-export type MemberCard = { nm?: string; cp?: string; up?: string };
-
 export async function getDependents(): Promise<Dependent[]> {
   const { data } = await B2bApi.get(`employees/list-dependent/${await getUserId()}`);
   return readList(readReply<{ dependents?: unknown }>(data)?.dependents);
@@ -30,11 +27,5 @@ export async function createDependent(typed: { e_mail: string; cpf: string; nu_w
   readReply(data);
 }
 
-/** Nothing for a user without a company. */
-export async function getCardInfo(): Promise<MemberCard | undefined> {
-  const [company, user] = await Promise.all([getItem('@Saluvia: user_ic'), getUserId()]);
-  if (!company || !user) return undefined;
-  const path = `/cartao/gerar-cartao-online?idCliente=${company}&idUsuario=${user}`;
-  const { data } = await MainApi.post(path);
-  return readReply<{ cartao?: MemberCard[] }[]>(data)[0].cartao?.[0];
-}
+/** The employee's own; nothing for a user without a company. */
+export const getCardInfo = async (): Promise<CardHolder | undefined> => (await getMemberCard())?.cartao?.[0];

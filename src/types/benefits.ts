@@ -106,3 +106,43 @@ export type NewReimbursement = RequestedFor & {
   pix_key: string;
   pix_key_type: Numeric;
 };
+
+/** A file of a request, 1 a PDF and 2 a picture. */
+export type RequestFile = { url: string; type: Numeric };
+
+/** `url` is the text of a digital invoice's QR code, which may hold a web address. */
+export type FileGroup = { label: string; items: RequestFile[]; url?: string };
+
+/** What can be done with a request; the pages that it opens take the row. */
+export type RowButton = {
+  label: string;
+  opens: 'BuyOnStoreReadPixQRCode' | 'BuyOnStoreSendReceipt' | 'SubsidyDetails';
+  color?: string;
+  /** Left out on the page of the request. */
+  notShow?: boolean;
+};
+
+/** A row of the wallet's lists. It holds nothing but data, since it travels as a page's parameter. */
+export interface SubsidyActivityRow {
+  id: number;
+  name: string;
+  description?: string;
+  status: string;
+  statusColor?: string;
+  substatus?: string;
+  substatusColor?: string;
+  icon?: 'phone-iphone' | 'replay' | 'pix';
+}
+
+/** The row of a request. */
+export interface RequestRow extends SubsidyActivityRow {
+  statusId: Numeric;
+  type: Numeric | 'payroll_discount';
+  note?: string | string[] | null;
+  vl_return?: Numeric | null;
+  eans?: RequestItem[];
+  eans_invalidated?: RequestItem[];
+  files: FileGroup[];
+  buttons: RowButton[];
+  motivesList?: StatusMessage[];
+}

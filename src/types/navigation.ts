@@ -1,10 +1,12 @@
 import type { RouteProp } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import type { PixTransaction, RequestRow } from './benefits';
 import type { ProductDetail, ProductSummary, ProductTag } from './catalogue';
 import type { CompanyActivationType, CompanyOffer } from './company';
 import type { DeliveryType } from './delivery';
 import type { LockerDeliveryType } from './lockers';
 import type { CancelReason, Order } from './orders';
+import type { RefundPerson } from './user';
 import type { Flag, Numeric } from './values';
 
 /** Parameters whose fields the screen's own module hasn't described yet. */
@@ -160,17 +162,20 @@ export type HomeRoutes = UserMenuRoutes & {
   SearchTreatment: { newTreatment?: boolean } | undefined;
   UserGenericDrugsItems: GenericsParams;
   SubsidyMain: Open;
-  SubsidyDetails: Open;
+  SubsidyDetails: RequestRow;
   SubsidyHowItWorks: undefined;
   HowPayrollDiscountWorks: undefined;
-  SubsidyRequestHistory: Open;
+  SubsidyRequestHistory: undefined;
   AnvisaInfo: undefined;
   BuyOnStoreInfo: undefined;
   BuyOnStoreSelectUser: undefined;
-  BuyOnStoreSendPrescription: Open;
-  BuyOnStoreReadPixQRCode: Open;
-  BuyOnStoreConfirmPixTransaction: Open;
-  BuyOnStoreSendReceipt: Open;
+  /** For whom the medicine is; without it, for the user. */
+  BuyOnStoreSendPrescription: { employee: RefundPerson } | undefined;
+  /** The request that pays, or the payroll. */
+  BuyOnStoreReadPixQRCode: { id: number } | { st_only_payroll_discount: 1 };
+  /** `id` of the request that pays, and the text of the pharmacy's code. */
+  BuyOnStoreConfirmPixTransaction: { data: PixTransaction; id?: number; code: string };
+  BuyOnStoreSendReceipt: { id: number };
   RefundStack: undefined;
   Wallet: undefined;
   SubsDrgustore: undefined;

@@ -119,5 +119,9 @@ export const settings = {
   PARTNER_APP_STORE_URL: process.env.EXPO_PUBLIC_PARTNER_APP_STORE_URL ?? 'https://apps.apple.com/br',
   POSTCODE_SEARCH_URL:
     process.env.EXPO_PUBLIC_POSTCODE_SEARCH_URL ?? 'https://buscacepinter.correios.com.br/app/endereco/',
+  /** Where the digital invoices of São Paulo's shops are looked up. */
+  INVOICE_LOOKUP_URL:
+    process.env.EXPO_PUBLIC_INVOICE_LOOKUP_URL ??
+    'https://satsp.fazenda.sp.gov.br/COMSAT/Public/ConsultaPublica/ConsultaPublicaCfe.aspx',
   BLOG_URL: process.env.EXPO_PUBLIC_BLOG_URL ?? `${imageHost}/blog/`,
 };

@@ -11,6 +11,8 @@ type Props<Item> = {
   share: number;
   /** The row has no end and moves on by itself. The slide in view stands in the middle. */
   endless?: boolean;
+  /** Told the place of the slide in view, of a row that ends. */
+  onSlide?: (place: number) => void;
 };
 
 /** Copies at each end of an endless row: the neighbour that peeks in, and the one behind it. */
@@ -19,7 +21,7 @@ const COPIES = 2;
 const SIDE = 14;
 
 /** A row as wide as the window that stops at whole slides. */
-export function Carousel<Item>({ items, renderItem, share, endless = false }: Props<Item>) {
+export function Carousel<Item>({ items, renderItem, share, endless = false, onSlide }: Props<Item>) {
   const { width } = useWindowDimensions();
   const slide = width * share;
   const copies = endless && items.length > 1 ? COPIES : 0;
@@ -30,6 +32,10 @@ export function Carousel<Item>({ items, renderItem, share, endless = false }: Pr
 
   return (
     <ScrollView
+      {...(onSlide && {
+        scrollEventThrottle: 16,
+        onScroll: ({ nativeEvent }) => onSlide(Math.round(nativeEvent.contentOffset.x / slide)),
+      })}
       {...scroller}
       horizontal
       // Browsers stop at the slides by `pagingEnabled`, phones by the interval, which wins over it.

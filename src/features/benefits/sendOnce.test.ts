@@ -1,6 +1,6 @@
 import { showAlert } from '../../platform/alert';
 import { Refusal } from '../../services/replies';
-import { sendOnce } from './sendOnce';
+import { onceOnly } from './sendOnce';
 
 jest.mock('../../platform/alert', () => ({ showAlert: jest.fn() }));
 
@@ -26,22 +26,31 @@ beforeEach(() => jest.clearAllMocks());
 test('a change whose answer is lost counts as made once it can be read', async () => {
   answerBy('Verificar de novo');
   const send = fails(lost);
-  await expect(sendOnce({ read: outcomes(1, lost, lost, 2), send, isDone })).resolves.toBe('done');
+  await expect(onceOnly({ read: outcomes(1, lost, lost, 2), isDone })(send)).resolves.toBe('done');
   expect(showAlert).toHaveBeenCalledTimes(2);
   expect(send).toHaveBeenCalledTimes(1);
 });
 
-test('what was not made fails, without a question', async () => {
-  await expect(sendOnce({ read: outcomes(1, 1), send: fails(lost), isDone })).rejects.toBe(lost);
-  const refusal = new Refusal('Saldo insuficiente');
-  await expect(sendOnce({ read: outcomes(1, 2), send: fails(refusal), isDone })).rejects.toBe(refusal);
+test('what was not made fails, and the next try sends nothing if the first has arrived meanwhile', async () => {
+  const send = fails(lost);
+  const change = onceOnly({ read: outcomes(1, 1, 2), isDone });
+  await expect(change(send)).rejects.toBe(lost);
+  await expect(change(send)).resolves.toBe('done');
+  expect(send).toHaveBeenCalledTimes(1);
   expect(showAlert).not.toHaveBeenCalled();
+});
+
+test('a refusal is an answer', async () => {
+  const refusal = new Refusal('Saldo insuficiente');
+  const change = onceOnly({ read: outcomes(1, 2), isDone });
+  await expect(change(fails(refusal))).rejects.toBe(refusal);
+  await expect(change(jest.fn())).resolves.toBe('done');
 });
 
 test('nothing is sent while it can’t be read what exists; who stops looking learns it in the wallet', async () => {
   answerBy('Ir para a carteira');
   const send = fails(lost);
-  await expect(sendOnce({ read: outcomes(lost), send, isDone })).rejects.toBe(lost);
+  await expect(onceOnly({ read: outcomes(lost), isDone })(send)).rejects.toBe(lost);
   expect(send).not.toHaveBeenCalled();
-  await expect(sendOnce({ read: outcomes(1, lost), send, isDone })).resolves.toBe('unknown');
+  await expect(onceOnly({ read: outcomes(1, lost), isDone })(send)).resolves.toBe('unknown');
 });

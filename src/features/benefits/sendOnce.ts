@@ -1,39 +1,48 @@
 import { showAlert } from '../../platform/alert';
 import { Refusal } from '../../services/replies';
 
-const UNKNOWN =
-  'Não recebemos a resposta, e ainda não sabemos se a sua solicitação foi concluída. Verifique antes de enviar outra vez.';
-
 type Change<Seen> = {
-  /** What the service knows of the matter, before the change and after an answer that was lost. */
+  /** What the services know of the matter. */
   read: () => Promise<Seen>;
-  send: () => Promise<unknown>;
+  /** Whether the change has been made since `before`. */
   isDone: (now: Seen, before: Seen) => boolean;
+  /** What was there before an earlier try that got no answer. */
+  before?: Seen;
 };
 
 /**
- * Makes a change that must not be made twice. When its answer is lost, it reads whether the change was made; for as
- * long as that can't be read, the person can only look again, or leave for the wallet, which shows it later.
+ * Gives a function that sends a change which must not be made twice, and may be called again for another try.
  *
- * Fails when the change was not made. "unknown" means that the person left for the wallet.
+ * When an answer is lost it reads whether the change was made; for as long as that can't be read, the person can only
+ * look again, or leave for the wallet, which shows it later: that is the outcome "unknown". It fails when the change
+ * was not made. The next try begins by looking whether the last one has arrived meanwhile.
  */
-export async function sendOnce<Seen>({ read, send, isDone }: Change<Seen>): Promise<'done' | 'unknown'> {
-  const before = await read();
-  try {
-    await send();
-    return 'done';
-  } catch (cause) {
-    if (cause instanceof Refusal) throw cause;
-    const outcome = await lookUntilKnown(async () => isDone(await read(), before));
-    if (outcome === 'notDone') throw cause;
-    return outcome;
-  }
+export function onceOnly<Seen>({ read, isDone, before }: Change<Seen>) {
+  return async (send: (before: Seen) => Promise<unknown>): Promise<'done' | 'unknown'> => {
+    const now = await read();
+    if (before !== undefined && isDone(now, before)) return 'done';
+    const first = before ?? now;
+    before = first;
+    try {
+      await send(first);
+      before = undefined;
+      return 'done';
+    } catch (cause) {
+      if (cause instanceof Refusal) {
+        before = undefined;
+        throw cause;
+      }
+      const outcome = await lookUntilKnown(async () => isDone(await read(), first));
+      if (outcome === 'notDone') throw cause;
+      return outcome;
+    }
+  };
 }
 
-export type Outcome = 'done' | 'notDone' | 'unknown';
-
 /** Asks the person to look again each time that it can't be read. "unknown" means that they won't. */
-export async function lookUntilKnown(isDone: () => Promise<boolean>): Promise<Outcome> {
+export async function lookUntilKnown(
+  isDone: () => Promise<boolean>,
+): Promise<'done' | 'notDone' | 'unknown'> {
   do {
     try {
       return (await isDone()) ? 'done' : 'notDone';
@@ -48,7 +57,7 @@ const wantsToLookAgain = () =>
   new Promise<boolean>(answer =>
     showAlert(
       'Ainda não sabemos',
-      UNKNOWN,
+      'Não recebemos a resposta, e ainda não sabemos se a sua solicitação foi concluída. Verifique antes de fazer outra.',
       [
         { text: 'Ir para a carteira', style: 'cancel', onPress: () => answer(false) },
         { text: 'Verificar de novo', onPress: () => answer(true) },

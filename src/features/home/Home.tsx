@@ -81,6 +81,7 @@ export function Home({ navigation }: ScreenProps<'Home'>) {
             {...offsets}
             onPressBanner={navigateFeed}
             onPressTile={navigateToScreen}
+            setBusy={setBusy}
           />
           <View style={styles.foot} />
         </Animated.ScrollView>

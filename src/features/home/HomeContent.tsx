@@ -6,6 +6,7 @@ import { Creators as PurchasesActions } from '../../store/userMyPurchases';
 import type { Banner, LatestOrder, MenuTile } from '../../types/home';
 import { isOn } from '../../utils/amounts';
 import { useNavigation } from '../../utils/useNavigation';
+import { SubsidyInfo } from '../benefits/shared/SubsidyInfo';
 import { HomeCarrouselItemsList } from '../products/shared/HomeCarrouselItemsList';
 import { withFreeDelivery } from './freeDeliveryBanner';
 import { MediumTiles, SmallTiles } from './MenuTiles';
@@ -26,6 +27,8 @@ type Props = Omit<ReturnType<typeof useHomeData>, 'isTopReady'> & {
   offsetMediumMenu: Animated.Value;
   onPressBanner: (banner: Banner) => void;
   onPressTile: (tile: MenuTile) => void;
+  /** The home waits for something that a tap opens. */
+  setBusy: (isBusy: boolean) => void;
 };
 
 /** The home's widgets in their order. Most of what the home keeps an eye on, the cart above all, isn't theirs. */
@@ -35,6 +38,7 @@ export const HomeContent = memo(function HomeContent({
   banners,
   onPressBanner,
   onPressTile,
+  setBusy,
   ...props
 }: Props) {
   const homeInfo = useAppSelector(state => state.app.homeInfo);
@@ -51,7 +55,7 @@ export const HomeContent = memo(function HomeContent({
   const hasRest = useDeferredValue(true, false);
   return (
     <>
-      {/* The wallet's summary comes first, for users with `st_my_wallet`. */}
+      {isOn(user.st_my_wallet) && <SubsidyInfo home setLoading={setBusy} />}
       <Banners
         banners={withFreeDelivery(banners, { freeDeliveryMin, freeDelivery })}
         onPress={onPressBanner}

@@ -2,7 +2,8 @@ import { StyleSheet } from 'react-native';
 import { Icon } from '../../../components/Icon';
 import { appTheme } from '../../../components/theme';
 import { Image, Text, TouchableOpacity, View } from '../../../components/uiKit';
-import type { Dependent, MemberCard } from '../../../services/family';
+import type { Dependent } from '../../../services/family';
+import type { CardHolder } from '../../../services/memberCard';
 import { isOn } from '../../../utils/amounts';
 import { maskCpf } from '../../../utils/masks';
 import { settings } from '../../../utils/settings';
@@ -12,7 +13,7 @@ const Photo = ({ address }: { address?: string }) => (
 );
 
 /** The employee whose benefit it is. */
-export const OwnCard = ({ info }: { info: MemberCard }) => (
+export const OwnCard = ({ info }: { info: CardHolder }) => (
   <View elevation={2} style={[styles.card, { borderColor: appTheme.primary }]}>
     <View row alignItems="center">
       <Photo address={info.up} />

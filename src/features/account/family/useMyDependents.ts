@@ -2,13 +2,8 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffectEvent, useState } from 'react';
 import { showAlert } from '../../../platform/alert';
 import { ErrorHandling } from '../../../services/errorReport';
-import {
-  type Dependent,
-  deleteDependent,
-  getCardInfo,
-  getDependents,
-  type MemberCard,
-} from '../../../services/family';
+import { type Dependent, deleteDependent, getCardInfo, getDependents } from '../../../services/family';
+import type { CardHolder } from '../../../services/memberCard';
 import { tellFailure } from '../../../services/replies';
 import { useAppDispatch } from '../../../store';
 import { Creators as RefundActions } from '../../../store/refund';
@@ -19,7 +14,7 @@ export function useMyDependents() {
   const dispatch = useAppDispatch();
   /** Nothing until the list could be loaded once. */
   const [dependents, setDependents] = useState<Dependent[]>();
-  const [cardInfo, setCardInfo] = useState<MemberCard>({});
+  const [cardInfo, setCardInfo] = useState<CardHolder>({});
   const [loading, setLoading] = useState(true);
 
   /** Answers the list; nothing when it couldn't be loaded, and the one shown before stays. */

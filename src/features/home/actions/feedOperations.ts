@@ -5,6 +5,7 @@ import { store } from '../../../store';
 import type { AppNavigation } from '../../../types/navigation';
 import { isOn } from '../../../utils/amounts';
 import { openInTab } from '../../../utils/openInTab';
+import { fetchSubsidyRequest } from '../../benefits/shared/fetchSubsidyRequest';
 import { fillAddress, webAddress } from '../shared/addresses';
 import { findDestination } from '../shared/destinations';
 import {
@@ -13,6 +14,7 @@ import {
   openClubPlans,
   openPage,
   openSponsor,
+  openWallet,
 } from '../shared/openers';
 
 /** What the home lends to an operation. */
@@ -49,6 +51,8 @@ const operations: Record<string, Operation> = {
     await login(email, digest);
     setLoading(false);
   },
+  'refund-request-id': ({ navigation, setLoading }, id) =>
+    id ? fetchSubsidyRequest(id, navigation, setLoading) : openWallet(navigation),
   op_medicine: ({ openProduct }, id) => openProduct(id),
   op_medicine_section: ({ openProduct }, argument) => {
     const { id, request_type_id } = split(argument);

@@ -34,7 +34,6 @@ const destinations: Destination[] = [
   { tile: 'saluclub', opens: 'SaluClubMain' },
   { action: 'search_name', tile: 'search_name', opens: seeMorePromotions },
   { action: 'refund', tile: 'refund', opens: openWallet },
-  { action: 'refund-request-id', opens: openWallet },
   {
     action: 'my_requests',
     tile: 'request',

@@ -4,6 +4,7 @@ import { IconButton } from '../../../components/buttons/IconButton';
 import { BottomSheet, type SheetHandle } from '../../../components/dialogs/BottomSheet';
 import { LoadFailed } from '../../../components/pages/LoadFailed';
 import { LoadingScreen } from '../../../components/pages/LoadingScreen';
+import { QrCode } from '../../../components/QrCode';
 import { ApiText } from '../../../components/texts/ApiText';
 import { appTheme, baseStyles } from '../../../components/theme';
 import { ScrollView, Text, View } from '../../../components/uiKit';
@@ -13,7 +14,6 @@ import { openSupportChat } from '../../../services/supportChat';
 import type { ScreenProps } from '../../../types/navigation';
 import { useLoad } from '../../../utils/useLoad';
 import { ConfirmDelivery } from './ConfirmDelivery';
-import { QrCode } from './QrCode';
 
 type Props = ScreenProps<'LockerInstructions'>['route']['params'];
 

@@ -6,9 +6,9 @@ import { openSupportChat } from '../../../services/supportChat';
 import type { OrderPaymentInfo } from '../../../types/orders';
 import { readAmount } from '../../../utils/amounts';
 import { formatMoney } from '../../../utils/formatMoney';
+import { copyCode } from '../../payment/shared/copyCode';
 import { AttentionMessage } from '../shared/AttentionMessage';
 import { CodeBox } from './CodeBox';
-import { copyCode } from './copyCode';
 import { HowToPay } from './HowToPay';
 import type { PaymentPageProps } from './PaymentPages';
 

@@ -10,16 +10,16 @@ import { useAppSelector } from '../../../store';
 import type { OrderPaymentInfo } from '../../../types/orders';
 import { readAmount } from '../../../utils/amounts';
 import { formatMoney } from '../../../utils/formatMoney';
+import { copyCode } from '../../payment/shared/copyCode';
+import { PixCodeModal } from '../../payment/shared/PixCodeModal';
 import { AttentionMessage } from '../shared/AttentionMessage';
 import { CancelOrderSheet } from '../shared/CancelOrderSheet';
 import { PaymentWarningModal } from '../shared/PaymentWarningModal';
 import { CodeBox } from './CodeBox';
-import { copyCode } from './copyCode';
 import { HowToPay } from './HowToPay';
 import type { PaymentPageProps } from './PaymentPages';
 import { pixPaymentRequests } from './paymentRequests';
 import { isDeliveryFee, isExpired } from './paymentRules';
-import { QrCodeSheet } from './QrCodeSheet';
 
 type Props = Omit<PaymentPageProps, 'order'> & {
   info: OrderPaymentInfo;
@@ -117,7 +117,7 @@ export function PixPayment({ info, change, orderInfoRef, ...props }: Props) {
         onPress={() => cancelling.current?.open()}
       />
 
-      <QrCodeSheet reference={qrCode} info={info} />
+      <PixCodeModal reference={qrCode} code={info.ds_gateway_charge_id} pictureUrl={info.ds_url_qrcode} />
       <CancelOrderSheet
         reference={cancelling}
         order={info}

@@ -1,21 +1,35 @@
-import { type Ref, useEffect, useState } from 'react';
-import { StyleSheet, TextInput, useWindowDimensions } from 'react-native';
+import { type ReactNode, type Ref, useEffect, useState } from 'react';
+import { ActivityIndicator, StyleSheet, TextInput, useWindowDimensions } from 'react-native';
 import { GradientBtn } from '../../../components/buttons/GradientBtn';
 import { UnderlineBtn } from '../../../components/buttons/UnderlineBtn';
 import { BottomSheet, type SheetHandle } from '../../../components/dialogs/BottomSheet';
 import { useOwnHandle } from '../../../components/dialogs/useOwnHandle';
+import { QrCode } from '../../../components/QrCode';
 import { appTheme } from '../../../components/theme';
 import { Image, ScrollView, Text, TouchableOpacity } from '../../../components/uiKit';
-import type { OrderPaymentInfo } from '../../../types/orders';
+import type { Numeric } from '../../../types/values';
+import { readAmount } from '../../../utils/amounts';
+import { formatMoney } from '../../../utils/formatMoney';
 import { COPIED, copyCode } from './copyCode';
 
 const COPIED_MS = 3000;
 const TITLE = 'Utilize o QR Code ou Código abaixo para o pagamento:';
 
-type Props = { reference: Ref<SheetHandle>; info: OrderPaymentInfo };
+type Props = {
+  reference: Ref<SheetHandle>;
+  /** Missing while there is none. */
+  code?: string;
+  /** Of the code as a picture, when the service draws it. */
+  pictureUrl?: string;
+  /** What has to be paid. */
+  value?: Numeric | null;
+  loading?: boolean;
+  /** In place of a code that couldn't be had. */
+  children?: ReactNode;
+};
 
-/** The Pix code as a picture for another phone, and in full. */
-export function QrCodeSheet({ reference, info }: Props) {
+/** A Pix code as a picture for another phone, and in full. */
+export function PixCodeModal({ reference, code, pictureUrl, value, loading = false, children }: Props) {
   const { height } = useWindowDimensions();
   const [sheet, attachSheet] = useOwnHandle(reference);
   const [isCopied, setCopied] = useState(false);
@@ -25,22 +39,25 @@ export function QrCodeSheet({ reference, info }: Props) {
     return () => clearTimeout(timer);
   }, [isCopied]);
   const copy = async () => {
-    if (await copyCode(info.ds_gateway_charge_id)) setCopied(true);
+    if (await copyCode(code)) setCopied(true);
   };
 
-  return (
-    <BottomSheet ref={attachSheet} height={height / 1.3} label="Código Pix">
-      <ScrollView contentContainerStyle={styles.content}>
-        <Text bold center color={appTheme.blue} accessibilityRole="header">
-          {TITLE}
-        </Text>
+  const draw = () => {
+    if (loading) return <ActivityIndicator size="large" accessibilityLabel="Carregando" />;
+    if (!code) return children;
+    return (
+      <>
         <TouchableOpacity accessibilityLabel="Código QR" onPress={copy}>
-          <Image source={{ uri: info.ds_url_qrcode }} size={200} resizeMode="contain" />
+          {pictureUrl ? (
+            <Image source={{ uri: pictureUrl }} size={200} resizeMode="contain" />
+          ) : (
+            <QrCode value={code} size={200} />
+          )}
         </TouchableOpacity>
         <TextInput
           accessibilityLabel="Código Pix"
           multiline
-          value={info.ds_gateway_charge_id}
+          value={code}
           // Not `editable={false}`, which would keep the code from being selected.
           onChangeText={() => undefined}
           style={styles.code}
@@ -51,6 +68,22 @@ export function QrCodeSheet({ reference, info }: Props) {
             {COPIED}
           </Text>
         )}
+      </>
+    );
+  };
+
+  return (
+    <BottomSheet ref={attachSheet} height={height / 1.2} label="Código Pix">
+      <ScrollView contentContainerStyle={styles.content}>
+        <Text bold middle center color={appTheme.blue} accessibilityRole="header">
+          {TITLE}
+        </Text>
+        {readAmount(value) > 0 && (
+          <Text bold middle center color={appTheme.redOrange}>
+            {formatMoney(readAmount(value))}
+          </Text>
+        )}
+        {draw()}
         <GradientBtn btnLabel="Ok" onPress={() => sheet.current?.close()} />
       </ScrollView>
     </BottomSheet>

@@ -1,15 +1,16 @@
 import Svg, { Path } from 'react-native-svg';
 import { encode } from 'uqr';
-import { View } from '../../../components/uiKit';
+import { View } from './uiKit';
 
-type Props = { value: string /** In layout units. */; size: number; accessibilityLabel: string };
+/** `size` in layout units. Without a label, whatever lies around it says what it is. */
+type Props = { value: string; size: number; accessibilityLabel?: string };
 
 /** Black on nothing: what lies around it must be white. */
 export function QrCode({ value, size, accessibilityLabel }: Props) {
   const { data, size: count } = encode(value, { ecc: 'M', border: 0 });
   const squares = data.flatMap((row, y) => row.flatMap((isDark, x) => (isDark ? `M${x} ${y}h1v1h-1z` : [])));
   return (
-    <View accessible accessibilityRole="image" accessibilityLabel={accessibilityLabel}>
+    <View {...(accessibilityLabel && { accessible: true, accessibilityRole: 'image', accessibilityLabel })}>
       <Svg width={size} height={size} viewBox={`0 0 ${count} ${count}`}>
         <Path d={squares.join('')} fill="#000000" />
       </Svg>

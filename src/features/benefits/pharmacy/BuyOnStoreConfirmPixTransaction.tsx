@@ -1,0 +1,30 @@
+import { GradientButton } from '../../../components/buttons/GradientButton';
+import { appTheme } from '../../../components/theme';
+import { ScrollView, Text, View } from '../../../components/uiKit';
+import type { ScreenProps } from '../../../types/navigation';
+import { useConfirmPixTransaction } from './useConfirmPixTransaction';
+
+export function BuyOnStoreConfirmPixTransaction(props: ScreenProps<'BuyOnStoreConfirmPixTransaction'>) {
+  const { value, infoToRender, loading, handleSubmit } = useConfirmPixTransaction(props);
+  return (
+    <View flex={1} bg={appTheme.white} p="20px">
+      <ScrollView flex={1} contentContainerStyle={{ gap: 12, paddingBottom: 20 }}>
+        <Text bold subtitle accessibilityRole="header">
+          Confirme a transação
+        </Text>
+        <Text bold big mb="10px">
+          {value}
+        </Text>
+        {infoToRender.map(row => (
+          <View key={row.title} row gap={10}>
+            <Text bold>{row.title}</Text>
+            <Text right flex={1}>
+              {row.value}
+            </Text>
+          </View>
+        ))}
+      </ScrollView>
+      <GradientButton text="Confirmar Pagamento" loading={loading} onPress={handleSubmit} />
+    </View>
+  );
+}

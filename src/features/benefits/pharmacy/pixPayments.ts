@@ -1,0 +1,97 @@
+import { getItem, setItem } from '../../../platform/keyValueStore';
+import {
+  confirmPixPayment,
+  getSubsidyRequest,
+  getSubsidyRequests,
+  getTransactionHistory,
+} from '../../../services/benefits';
+import { Refusal } from '../../../services/replies';
+import type { PixTransaction } from '../../../types/benefits';
+import { isOn } from '../../../utils/amounts';
+import { lookUntilKnown, onceOnly } from '../sendOnce';
+
+/** A pharmacy's code that is being paid, by a request or else by the payroll. */
+export type PixPayment = { code: string; requestId?: number; transaction: PixTransaction };
+
+/**
+ * What the services knew before a payment was confirmed, kept until an answer comes, also over a restart: as long as
+ * nobody knows whether a code was paid, no second payment is started for it.
+ */
+type Unanswered = PixPayment & { before: string[] };
+
+/** Signing out erases it with the other keys of this name. */
+const KEY = '@Saluvia: unanswered_pix';
+
+const readUnanswered = async (): Promise<Unanswered[]> => JSON.parse((await getItem(KEY)) ?? '[]');
+
+const forget = async ({ code }: Pick<PixPayment, 'code'>) => {
+  const others = (await readUnanswered()).filter(each => each.code !== code);
+  await setItem(KEY, JSON.stringify(others));
+  return others;
+};
+const remember = async (payment: Unanswered) =>
+  setItem(KEY, JSON.stringify([...(await forget(payment)), payment]));
+
+/** What a payment leaves behind: its request's new status, or for the payroll a request or an entry of its own. */
+async function readTraces(requestId?: number): Promise<string[]> {
+  if (requestId) {
+    const [request] = await getSubsidyRequest(requestId);
+    if (!request) throw new Error('The request is not known');
+    return [
+      isOn(request.is_payment_in_processing) ? 'processing' : `status ${request.refund_request_status_id}`,
+    ];
+  }
+  const [requests, entries] = await Promise.all([getSubsidyRequests(null), getTransactionHistory()]);
+  return [
+    ...requests
+      .filter(({ is_only_payroll_discount }) => isOn(is_only_payroll_discount))
+      .map(({ refund_request_id }) => `request ${refund_request_id}`),
+    ...entries.filter(({ origin_type }) => Number(origin_type) === 3).map(({ id }) => `entry ${id}`),
+  ];
+}
+
+const isPaid = (now: string[], before: string[]) => now.some(trace => !before.includes(trace));
+
+/** Confirms a payment. Fails when it was not made; "unknown" when nobody knows. */
+export async function pay(payment: PixPayment): Promise<'done' | 'unknown'> {
+  const earlier = (await readUnanswered()).find(({ code }) => code === payment.code);
+  const sendOnce = onceOnly({
+    read: () => readTraces(payment.requestId),
+    isDone: isPaid,
+    before: earlier?.before,
+  });
+  try {
+    const outcome = await sendOnce(async before => {
+      await remember({ ...payment, before });
+      await confirmPixPayment(payment.transaction);
+    });
+    if (outcome === 'done') await forget(payment);
+    return outcome;
+  } catch (cause) {
+    if (cause instanceof Refusal) await forget(payment);
+    throw cause;
+  }
+}
+
+/**
+ * What became of a payment of this code, or by this request, that got no answer. One that wasn't made is given back:
+ * confirmed again it is paid once, a new one for the same code might be a second.
+ */
+export async function settleEarlier(
+  code: string,
+  requestId?: number,
+): Promise<'paid' | 'unknown' | PixPayment | undefined> {
+  const earlier = (await readUnanswered()).find(
+    each => each.code === code || (requestId !== undefined && each.requestId === requestId),
+  );
+  if (!earlier) return undefined;
+  const outcome = await lookUntilKnown(async () =>
+    isPaid(await readTraces(earlier.requestId), earlier.before),
+  );
+  if (outcome === 'unknown') return 'unknown';
+  if (outcome === 'done') {
+    await forget(earlier);
+    return 'paid';
+  }
+  return earlier.code === code ? earlier : undefined;
+}

@@ -1,0 +1,27 @@
+import { showAlert } from '../../../platform/alert';
+import { getSubsidyRequest } from '../../../services/benefits';
+import { tellFailure } from '../../../services/replies';
+import type { AppNavigation } from '../../../types/navigation';
+import type { Numeric } from '../../../types/values';
+import { requestToExtractDTO } from '../requestRows';
+
+/** Opens a request above the wallet, unless the person has gone elsewhere while it was loading. */
+export async function fetchSubsidyRequest(
+  id: Numeric,
+  navigation: Pick<AppNavigation, 'navigate'>,
+  setLoading: (isLoading: boolean) => void = () => undefined,
+  isWanted = () => true,
+) {
+  setLoading(true);
+  try {
+    const [row] = requestToExtractDTO(await getSubsidyRequest(id));
+    if (!isWanted()) return;
+    if (!row) return showAlert('Saluvia', 'Não encontramos esta solicitação.');
+    navigation.navigate('SubsidyMain');
+    navigation.navigate('SubsidyDetails', row);
+  } catch (cause) {
+    if (isWanted()) tellFailure(cause);
+  } finally {
+    setLoading(false);
+  }
+}
