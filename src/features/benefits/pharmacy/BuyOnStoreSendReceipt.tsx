@@ -8,7 +8,7 @@ import { sendFile } from '../../../services/uploads';
 import type { PrescriptionFile } from '../../../types/cart';
 import type { ScreenProps } from '../../../types/navigation';
 import type { Numeric } from '../../../types/values';
-import { endInWallet } from '../openWallet';
+import { endInWallet } from '../endInWallet';
 import { ReadRecept } from '../receipt/ReadRecept';
 import { onceOnly } from '../sendOnce';
 

@@ -7,7 +7,7 @@ import { useAppSelector } from '../../../store';
 import type { PrescriptionFile } from '../../../types/cart';
 import type { AppNavigation } from '../../../types/navigation';
 import type { RefundPerson } from '../../../types/user';
-import { endInWallet } from '../openWallet';
+import { endInWallet } from '../endInWallet';
 import { onceOnly } from '../sendOnce';
 
 const FAILED = 'Ocorreu um erro ao enviar a receita.';

@@ -4,7 +4,7 @@ import { Refusal } from '../../../services/replies';
 import type { ScreenProps } from '../../../types/navigation';
 import { readAmount } from '../../../utils/amounts';
 import { formatMoney } from '../../../utils/formatMoney';
-import { endInWallet } from '../openWallet';
+import { endInWallet } from '../endInWallet';
 import { formatDocument } from './formatDocument';
 import { pay } from './pixPayments';
 

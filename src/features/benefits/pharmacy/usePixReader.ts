@@ -3,7 +3,7 @@ import { showAlert } from '../../../platform/alert';
 import { sendPixData } from '../../../services/benefits';
 import { Refusal } from '../../../services/replies';
 import type { ScreenProps } from '../../../types/navigation';
-import { endInWallet } from '../openWallet';
+import { endInWallet } from '../endInWallet';
 import { settleEarlier } from './pixPayments';
 
 /** Resolves once the person has closed the message. */
