@@ -20,7 +20,22 @@ const keepsSwipes = { overscrollBehaviorX: 'contain' } as ViewStyle;
 export function Pager<Item>({ ref, items, renderItem, onPage, scrollEnabled }: Props<Item>) {
   const { width } = useWindowDimensions();
   const row = useRef<ScrollView>(null);
-  useImperativeHandle(ref, () => ({ show: page => row.current?.scrollTo({ x: page * width }) }), [width]);
+  /** The page that a button leads to: those passed on the way there don't count. */
+  const aim = useRef<number>(undefined);
+  const forgetAim = () => {
+    aim.current = undefined;
+  };
+  const show = (page: number) => {
+    aim.current = page;
+    row.current?.scrollTo({ x: page * width });
+    onPage?.(page);
+  };
+  useImperativeHandle(ref, () => ({ show }));
+  const pass = (page: number) => {
+    if (aim.current !== undefined && page !== aim.current) return;
+    forgetAim();
+    onPage?.(page);
+  };
   return (
     <ScrollView
       ref={row}
@@ -29,7 +44,8 @@ export function Pager<Item>({ ref, items, renderItem, onPage, scrollEnabled }: P
       scrollEnabled={scrollEnabled}
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={50}
-      onScroll={({ nativeEvent }) => onPage?.(Math.round(nativeEvent.contentOffset.x / width))}
+      onTouchStart={forgetAim}
+      onScroll={({ nativeEvent }) => pass(Math.round(nativeEvent.contentOffset.x / width))}
       style={[{ width, alignSelf: 'center' }, keepsSwipes]}
     >
       {items.map((item, page) => (
