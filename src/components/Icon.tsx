@@ -11,7 +11,6 @@ const loaders = {
   EvilIcons: () => import('@expo/vector-icons/EvilIcons'),
   Feather: () => import('@expo/vector-icons/Feather'),
   FontAwesome: () => import('@expo/vector-icons/FontAwesome'),
-  FontAwesome5: () => import('@expo/vector-icons/FontAwesome5'),
   Fontisto: () => import('@expo/vector-icons/Fontisto'),
   Ionicons: () => import('@expo/vector-icons/Ionicons'),
   MaterialCommunityIcons: () => import('@expo/vector-icons/MaterialCommunityIcons'),

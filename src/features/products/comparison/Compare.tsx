@@ -22,7 +22,7 @@ export function Compare({ route }: ScreenProps<'Compare'>) {
   if (competitors.length === 0) {
     return (
       <View style={emptyInfoStyles.container}>
-        <Icon family="FontAwesome5" name="store-alt-slash" size={70} color={appTheme.gray} />
+        <Icon family="MaterialCommunityIcons" name="store-off" size={70} color={appTheme.gray} />
         <Text style={emptyInfoStyles.message}>Nenhuma informação disponível no momento.</Text>
       </View>
     );

@@ -35,7 +35,9 @@ export function PresentationList({ presentations, renderRow, medicineList, ...he
       </View>
       <View p="10px" gap={10}>
         {presentations.map(medicine => (
-          <View key={medicine.id}>{renderRow(medicine, () => openPage(medicine))}</View>
+          <View key={`${medicine.id} ${medicine.partner_id}`}>
+            {renderRow(medicine, () => openPage(medicine))}
+          </View>
         ))}
       </View>
     </ScrollView>
