@@ -32,8 +32,14 @@ test('the list shows what was chosen last, wherever it was chosen', async ({ pag
   await expect(page.getByRole('tab', { name: 'Saúde e bem-estar' })).toHaveAttribute('aria-selected', 'true');
   await expect(bestSellers).not.toBeChecked();
 
-  // The aisles stay open while the person chooses one on the home.
-  await page.getByRole('button', { name: 'Corredores' }).click();
+  // Who only wanted to look at the aisles goes back to the products.
+  const aisles = page.getByRole('button', { name: 'Corredores' });
+  await aisles.click();
+  await expect(page.getByRole('button', { name: 'Primeiros socorros' })).toBeVisible();
+  await page.goBack();
+
+  // They stay open while the person chooses one on the home.
+  await aisles.click();
   await expect(page.getByRole('button', { name: 'Primeiros socorros' })).toBeVisible();
   await page.getByRole('tab', { name: 'Início' }).click();
   await page.getByRole('button', { name: 'Coração e pressão' }).click();
