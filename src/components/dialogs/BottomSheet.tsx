@@ -22,7 +22,7 @@ import {
 import { nativeDriver } from '../../platform/nativeDriver';
 import { ToastLayer } from '../../platform/toastLayer';
 import { useBackClose } from './useBackClose';
-import { useTurn } from './useTurn';
+import { useTurn, WindowQueue } from './useTurn';
 
 export type SheetHandle = { open: () => void; close: () => void };
 
@@ -93,6 +93,7 @@ export function BottomSheet({
     });
   });
   const isShown = useTurn(phase !== 'closed');
+  const [inside] = useState(() => []);
   useEffect(() => {
     if (isShown && phase !== 'closed') slide();
   }, [phase, isShown]);
@@ -161,7 +162,7 @@ export function BottomSheet({
               </Pressable>
             </View>
           )}
-          {children}
+          <WindowQueue value={inside}>{children}</WindowQueue>
         </Animated.View>
       </KeyboardAvoidingView>
       <ToastLayer />
