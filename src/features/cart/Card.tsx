@@ -31,6 +31,7 @@ export function Card({ navigation, route }: ScreenProps<'Card'>) {
   const [obs, setObs] = useState('');
   const [step, setStep] = useState(0);
   const isFirstStep = step === 0;
+  const isSettled = useIsSettled(step);
   const wizard = useRef<StepWizardHandle>(null);
   const page = useRef<ScrollView>(null);
   const scrollToTop = () => page.current?.scrollTo({ y: 0, animated: false });
@@ -98,7 +99,12 @@ export function Card({ navigation, route }: ScreenProps<'Card'>) {
           </KeyboardAwareScrollView>
           <View style={styles.footer}>
             <CartTotalsRow />
-            <GradientButton text={buttonText} onPress={() => checkout.press()} style={styles.button} />
+            <GradientButton
+              text={buttonText}
+              disable={!isSettled}
+              onPress={() => checkout.press()}
+              style={styles.button}
+            />
           </View>
         </View>
         <ConfirmOrderModal reference={checkout.confirmation} onPress={checkout.confirm} />
@@ -107,6 +113,18 @@ export function Card({ navigation, route }: ScreenProps<'Card'>) {
       </View>
     </CartContext>
   );
+}
+
+const DOUBLE_TAP_MS = 400;
+
+/** False right after a step came: the second tap of a double tap was meant for the former one's button. */
+function useIsSettled(step: number) {
+  const [settled, setSettled] = useState(step);
+  useEffect(() => {
+    const timer = setTimeout(() => setSettled(step), DOUBLE_TAP_MS);
+    return () => clearTimeout(timer);
+  }, [step]);
+  return settled === step;
 }
 
 /** An order empties the cart too, and opens the next screen itself. */
