@@ -28,7 +28,7 @@ beforeEach(async () => {
 });
 
 test('everything is still sold: its products replace the lines, with what belonged to them', async () => {
-  expect(await buyAgain(5001)).toBe(true);
+  expect(await buyAgain(5001, () => true)).toBe(true);
   expect(ids()).toEqual([1010, 1001, 1030, 1090]);
   const { cart } = store.getState();
   expect(cart).toMatchObject({
@@ -46,7 +46,7 @@ test('everything is still sold: its products replace the lines, with what belong
 });
 
 test('a part is still sold', async () => {
-  expect(await buyAgain(5005)).toBe(true);
+  expect(await buyAgain(5005, () => true)).toBe(true);
   expect(ids()).toEqual([1010]);
   expect(told()).toEqual([expect.stringMatching(/somente com os itens que estão disponíveis\.$/)]);
 });
@@ -57,9 +57,26 @@ test.each([
 ])('%s: the cart stays as it was', async (_what, orderId, text) => {
   if (!orderId) services.current.addFault({ service: 'api', path: 'userv2/order-items-now-v2', status: 500 });
   const before = store.getState().cart;
-  expect(await buyAgain(orderId)).toBe(false);
+  expect(await buyAgain(orderId, () => true)).toBe(false);
   expect(store.getState().cart).toBe(before);
   expect(told()).toEqual([expect.stringMatching(text)]);
+});
+
+test('the answer comes after the buyer has left: the cart stays as it was, and nothing is told', async () => {
+  const before = store.getState().cart;
+  expect(await buyAgain(5005, () => false)).toBe(false);
+  expect(store.getState().cart).toBe(before);
+  expect(told()).toEqual([]);
+});
+
+test('another pharmacy serves the place when the answer comes: it is asked what it sells', async () => {
+  const buying = buyAgain(5001, () => true);
+  store.dispatch(CartActions.setSection(1));
+  expect(await buying).toBe(true);
+  const asked = services.current.requests.filter(({ path }) => path === '/userv2/order-items-now-v2');
+  const { cart } = store.getState();
+  expect(asked.map(({ query }) => Number(query.pid))).toEqual([1, cart.partner_id]);
+  expect(cart.partner_id).not.toBe(1);
 });
 
 const people = (...names: string[]) =>

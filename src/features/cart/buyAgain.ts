@@ -6,15 +6,24 @@ import { store } from '../../store';
 import { Creators as CartActions } from '../../store/cart';
 import { orderAgainItems } from './orderAgainItems';
 
+const sellerNow = () => {
+  const { cart } = store.getState();
+  return cart.sections[cart.sectionIndex]?.partner_id ?? cart.deliveryType?.partner_id;
+};
+
 /**
  * Fills the cart with the products of an earlier order that are still sold, in place of its lines, and tells the
- * buyer what is missing. Answers whether it did; otherwise the cart is as it was.
+ * buyer what is missing. Answers whether it did; otherwise the cart is as it was. `isWanted`: the buyer still waits.
  */
-export async function buyAgain(orderId: number): Promise<boolean> {
+export async function buyAgain(orderId: number, isWanted: () => boolean): Promise<boolean> {
   try {
-    const { cart, persistedCart, user, refund } = store.getState();
-    const partnerId = cart.sections[cart.sectionIndex]?.partner_id ?? cart.deliveryType?.partner_id;
-    const { items, isComplete } = await fetchItemsToBuyAgain(orderId, partnerId, persistedCart.delivery?.uf);
+    const seller = sellerNow();
+    const uf = store.getState().persistedCart.delivery?.uf;
+    const { items, isComplete } = await fetchItemsToBuyAgain(orderId, seller, uf);
+    if (!isWanted()) return false;
+    // Another pharmacy serves the place now: it has other products and prices.
+    if (sellerNow() !== seller) return buyAgain(orderId, isWanted);
+    const { user, refund } = store.getState();
     if (items.length === 0) {
       showAlert('Saluvia', 'Ops! Os itens deste pedido não estão disponíveis para compra nessa região.');
       return false;
@@ -33,6 +42,7 @@ export async function buyAgain(orderId: number): Promise<boolean> {
     }
     return true;
   } catch (cause) {
+    if (!isWanted()) return false;
     const { name, message, stack } = cause as Error;
     ErrorHandling(`newOrderNow - ${name}`, message, stack);
     showAlert(

@@ -32,7 +32,7 @@ export function useCartUpkeep(orderNow: number | undefined, navigation: AppNavig
     beginPurchase();
   });
   const open = useEffectEvent(async (isShown: () => boolean) => {
-    const isFilled = orderNow === undefined || (await buyAgain(orderNow));
+    const isFilled = orderNow === undefined || (await buyAgain(orderNow, isShown));
     if (!isShown()) return;
     if (!isFilled) return navigation.goBack();
     prepare();
