@@ -87,7 +87,7 @@ test.each<[what: string, faults: Partial<Fault>[], result: number | 'new', posts
 
   // The buyer comes back to the cart and tries again: still one order.
   if (result !== 0) return;
-  expect(told()).toHaveLength(1);
+  expect(told()).toEqual([expect.stringMatching(/Verifique sua lista de pedidos\.$/)]);
   await beginPurchase();
   await buy(await purchase());
   expect(posts().at(-1)).toMatchObject({

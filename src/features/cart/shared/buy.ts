@@ -103,7 +103,8 @@ function conclude(purchase: Purchase, body: OrderBody, reply: OrderReply): numbe
   if (isAnswer(reply) && !(isDuplicate && purchase.request_type !== 'manipulado')) noteAnswered(purchase);
   if (isDuplicate) return DUPLICATE;
   if (!data) {
-    showAlert('Erro', refusalText(errors));
+    if (isAnswer(reply)) showAlert('Erro', refusalText(errors));
+    else tell(orderUnknown);
     return 0;
   }
   const requestId = readId(reply);
