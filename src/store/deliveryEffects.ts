@@ -34,11 +34,6 @@ export function* getDeliveryTypes() {
       yield put(CartActions.onGetSectionsError());
       return;
     }
-    const { cart }: RootState = yield select();
-    if (cart.cart.length > 0 && !serveCart(sections, cart)) {
-      yield put(CartActions.eraseCard());
-      showAlert('Saluvia', 'A farmácia do seu carrinho não atende este local. O carrinho foi esvaziado.');
-    }
     yield put(CartActions.setSections(sections));
   } catch (cause) {
     const { message, stack } = cause as Error;
@@ -47,9 +42,13 @@ export function* getDeliveryTypes() {
   }
 }
 
-/** Selects the section in view again, whose delivery types may be others now. */
+/** Keeps only lines that are still sold here, and selects the section again: its delivery types may be others now. */
 export function* onSetSections() {
   const { cart }: RootState = yield select();
+  if (cart.cart.length > 0 && !serveCart(cart.sections, cart)) {
+    yield put(CartActions.eraseCard());
+    showAlert('Saluvia', 'A farmácia do seu carrinho não atende este local. O carrinho foi esvaziado.');
+  }
   if (cart.sections.length > 0) yield put(CartActions.setSection(cart.sectionIndex));
 }
 
