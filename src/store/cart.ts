@@ -103,6 +103,8 @@ export interface CartState extends CartTotals {
   vaccine_interestRate_redux: number | null;
 
   sections: Section[];
+  /** The place that they serve: those of a new place come later than the place, or fail to come. */
+  sectionsPlace: DeliveryChoice | null;
   /** Position of the section in use; -1 for none. */
   sectionIndex: number;
   /** The sections are being loaded, or loading them failed. */
@@ -232,6 +234,7 @@ const initialState: CartState = {
   ...noPurchase,
 
   ...noDelivery,
+  sectionsPlace: null,
   loading: false,
   sectionError: false,
 
@@ -358,7 +361,11 @@ export const Creators = {
     payload: { interestRate },
   }),
 
-  setSections: (sections: Section[]) => ({ type: Types.SET_SECTIONS, payload: { sections } }),
+  /** `place`: the one they are for, when it may be another one than before. */
+  setSections: (sections: Section[], place?: DeliveryChoice) => ({
+    type: Types.SET_SECTIONS,
+    payload: { sections, place },
+  }),
   setSection: (sectionIndex: number) => ({ type: Types.SET_SELECTED_SECTION, payload: { sectionIndex } }),
   setLoading: (loading: boolean) => ({ type: Types.SET_LOADING, payload: { loading } }),
   onGetSectionsError: () => ({ type: Types.SECTIONS_ON_ERROR }),
@@ -555,7 +562,13 @@ export default function cart(state: CartState = initialState, action: Action): C
       return { ...state, vaccine_interestRate_redux: action.payload.interestRate };
 
     case Types.SET_SECTIONS:
-      return { ...state, ...movedTo(action.payload.sections, state), loading: false, sectionError: false };
+      return {
+        ...state,
+        ...movedTo(action.payload.sections, state),
+        sectionsPlace: action.payload.place ?? state.sectionsPlace,
+        loading: false,
+        sectionError: false,
+      };
     case Types.SET_SELECTED_SECTION:
       return state.sections[action.payload.sectionIndex] ? { ...state, ...action.payload } : state;
     case Types.SECTIONS_ON_ERROR:

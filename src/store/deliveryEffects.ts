@@ -34,7 +34,7 @@ export function* getDeliveryTypes() {
       yield put(CartActions.onGetSectionsError());
       return;
     }
-    yield put(CartActions.setSections(sections));
+    yield put(CartActions.setSections(sections, persistedCart.delivery));
   } catch (cause) {
     const { message, stack } = cause as Error;
     ErrorHandling('erro ao carregar as SESSÕES', message, stack);

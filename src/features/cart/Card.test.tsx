@@ -77,3 +77,13 @@ test('after a refused order the buyer is still at the payment, and an emptied ca
   act(() => fireEvent.press(screen.getByText('Limpar')));
   expect(navigation.goBack).toHaveBeenCalledTimes(1);
 });
+
+test('a new place whose ways of delivery cannot be loaded is not ordered to with those of the former one', async () => {
+  services.current.addFault({ service: 'apiv2', path: 'partner-v2/sections', status: 500, times: 1 });
+  store.dispatch(PersistedCartActions.setDelivery({ type: 'pickUp', id: 602, local: 'Fábrica', uf: 'SP' }));
+  const retry = await screen.findByText('Tentar de novo');
+  expect(screen.queryByText('Fazer pedido')).toBeNull();
+  fireEvent.press(retry);
+  await screen.findByText('Fazer pedido');
+  expect(store.getState().cart.deliveryType?.delivery_fee).toBe(0);
+});

@@ -3,6 +3,7 @@ import { type ScrollView, StyleSheet, View } from 'react-native';
 import { GradientButton } from '../../components/buttons/GradientButton';
 import { useBackClose } from '../../components/dialogs/useBackClose';
 import { KeyboardAwareScrollView } from '../../components/inputs/KeyboardAwareScrollView';
+import { LoadFailed } from '../../components/pages/LoadFailed';
 import { LoadingScreen } from '../../components/pages/LoadingScreen';
 import { StepWizard, type StepWizardHandle } from '../../components/pages/StepWizard';
 import { appTheme } from '../../components/theme';
@@ -23,6 +24,7 @@ import { shadowStyle } from './shared/cartStyles';
 import { useCartContents } from './useCartContents';
 import { useCartUpkeep } from './useCartUpkeep';
 import { useCheckout } from './useCheckout';
+import { usePlaceSections } from './usePlaceSections';
 import { WppModal } from './WppModal';
 
 /** The cart, in two steps: what is bought and where it goes, then how it is paid. */
@@ -45,7 +47,8 @@ export function Card({ navigation, route }: ScreenProps<'Card'>) {
     scrollToTop,
   });
   const isFetching = useCartUpkeep(route.params?.orderNow, navigation);
-  const isLoading = useAppSelector(state => state.store.loading) || isFetching;
+  const sections = usePlaceSections();
+  const isLoading = useAppSelector(state => state.store.loading) || isFetching || sections.areLoading;
   useCloseWhenEmpty(navigation, checkout.isOrdering);
 
   const { ask } = checkout;
@@ -68,13 +71,20 @@ export function Card({ navigation, route }: ScreenProps<'Card'>) {
     ? 'Aguarde, estamos gerando seu código Pix'
     : 'Aguarde, estamos processando seu pedido...';
   const isWaiting = isLoading || checkout.isOrdering;
+  const isFailed = sections.areMissing && !isWaiting;
   return (
     <CartContext value={{ ...contents, obs, setObs }}>
       <View style={styles.screen}>
         {!checkout.isOrdering && <CartHeader arrowDown={isFirstStep} onPress={goBack} onClean={clean} />}
         {isWaiting && <LoadingScreen message={checkout.isOrdering ? waiting : undefined} />}
+        {isFailed && (
+          <LoadFailed
+            title="Não foi possível saber como a farmácia entrega neste local"
+            onRetry={sections.load}
+          />
+        )}
         {/* Hidden, not taken away: after a refused order the buyer is where they were. */}
-        <View style={[styles.content, isWaiting && { display: 'none' }]}>
+        <View style={[styles.content, (isWaiting || isFailed) && { display: 'none' }]}>
           <KeyboardAwareScrollView ref={page}>
             <StepWizard
               ref={wizard}
