@@ -57,7 +57,10 @@ export function Card({ navigation, route }: ScreenProps<'Card'>) {
     if (!deliveryTypes) ask('reopen');
   }, [deliveryTypes, ask]);
 
-  const goBack = () => (isFirstStep ? navigation.goBack() : wizard.current?.goTo(0));
+  const goBack = () => {
+    if (!isFirstStep) wizard.current?.goTo(0);
+    else if (isSettled) navigation.goBack();
+  };
   useBackClose(!isFirstStep && !checkout.isOrdering, goBack);
 
   const clean = () => {
@@ -127,7 +130,7 @@ export function Card({ navigation, route }: ScreenProps<'Card'>) {
 
 const DOUBLE_TAP_MS = 400;
 
-/** False right after a step came: the second tap of a double tap was meant for the former one's button. */
+/** False right after a step came: the second tap of a double tap was meant for the former one. */
 function useIsSettled(step: number) {
   const [settled, setSettled] = useState(step);
   useEffect(() => {
