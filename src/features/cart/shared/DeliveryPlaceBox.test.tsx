@@ -27,6 +27,7 @@ const show = (delivery_types = types) => {
 
 beforeEach(() => {
   store.dispatch(CartActions.resetCart());
+  store.dispatch(CartActions.setSections([{ id: 1, partner_id: 1 }]));
   store.dispatch(UserActions.resetUser());
   store.dispatch(PersistedCartActions.setSubsidyForDelivery(true));
 });
