@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { showAlert } from '../../../platform/alert';
 import { ratePrice, rateProfessional } from '../../../services/evaluations';
 import { geoLocation, request } from '../../../services/position';
-import { tellFailure } from '../../../services/replies';
+import { Refusal, tellFailure } from '../../../services/replies';
 import type { EvaluationParams } from '../../../types/navigation';
 import { useNavigation } from '../../../utils/useNavigation';
 import { sendRating } from '../shared/sendRating';
@@ -57,12 +57,14 @@ export function usePharmacyEvaluation(params: Params) {
   }, [isRated, navigation]);
 
   const sendOrder = async () => {
-    const isTaken = await sendRating(id, starCount, text, iu).then(
-      () => true,
-      () => false,
-    );
+    try {
+      await sendRating(id, starCount, text, iu);
+    } catch (cause) {
+      const reason = cause instanceof Refusal && cause.message;
+      if (!isLeft.current) showAlert('Saluvia', reason || 'Houve algum erro ao avaliar loja');
+      return;
+    }
     if (isLeft.current) return;
-    if (!isTaken) return showAlert('Saluvia', 'Houve algum erro ao avaliar loja');
     showAlert('Saluvia', 'Obrigado pela colaboração!');
     navigation.goBack();
   };
