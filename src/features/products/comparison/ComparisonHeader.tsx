@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native';
 import { StatusTag } from '../../../components/texts/StatusTag';
 import { appTheme } from '../../../components/theme';
 import { Text, TouchableOpacity, View } from '../../../components/uiKit';
@@ -16,8 +17,8 @@ type Props = {
 /** Says what is compared, and what can be saved. */
 export function ComparisonHeader({ title, description, discount, onPress, ...feedBack }: Props) {
   return (
-    <View row bg={appTheme.white} p="15px" gap={10} alignItems="center" justifyContent="space-between">
-      <View flex={1} accessibilityRole="header">
+    <View row flexWrap="wrap" bg={appTheme.white} p="15px" gap={10} alignItems="center">
+      <View flex={1} style={styles.title} accessibilityRole="header">
         <Text bold mediumTiny color={appTheme.blue}>
           {title}
         </Text>
@@ -29,7 +30,7 @@ export function ComparisonHeader({ title, description, discount, onPress, ...fee
           disabled={!onPress}
           accessibilityRole={onPress ? 'button' : 'none'}
           onPress={onPress}
-          style={{ alignItems: 'flex-end' }}
+          style={styles.saving}
         >
           <Text bold mediumTiny>
             {feedBack.feedBackTitle}
@@ -41,3 +42,9 @@ export function ComparisonHeader({ title, description, discount, onPress, ...fee
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  // Keeps words whole: with large texts the saving stands below.
+  title: { minWidth: 130 },
+  saving: { marginLeft: 'auto', alignItems: 'flex-end' },
+});
