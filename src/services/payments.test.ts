@@ -63,6 +63,16 @@ test('only the gateway’s 422 says that the card is wrong', async () => {
   expect(isInvalidCard(invalid)).toBe(true);
   services.current.addFault({ service: 'iugu', path: 'v1/payment_token', drop: true });
   expect(isInvalidCard(await saveCard(card, true).catch(failure => failure))).toBe(false);
+  // Nor does the sign-in page of a hotel's network, which would be sent on as an empty account or token.
+  services.current.clearFaults();
+  for (const [service, path] of [
+    ['gateways', 'marketplace/customer'],
+    ['iugu', 'v1/payment_token'],
+  ]) {
+    services.current.addFault({ service, path, body: '<html></html>', times: 1 });
+    const failure = await saveCard(card, true).catch(cause => cause);
+    expect([failure instanceof Error, isInvalidCard(failure)]).toEqual([true, false]);
+  }
   expect(await numbers()).toEqual([]);
 });
 

@@ -57,6 +57,8 @@ export async function saveCard(
 ): Promise<SavedCard | null> {
   const clientId = await storedUserId();
   const { account_id } = fieldsOf(await GatewaysApi.post('/marketplace/customer', { clientId }));
+  // Sent on without it, the card would be refused as an invalid one.
+  if (!account_id) throw new Error('The reply holds no account');
   const names = card.name.trim().split(/\s+/);
   const { data: token } = await IuguApi.post('/v1/payment_token', {
     account_id,
@@ -71,6 +73,7 @@ export async function saveCard(
       year: `20${card.expiry.slice(3, 5)}`,
     },
   });
+  if (!token?.id) throw new Error('The reply holds no token');
   if (mustBeProven && checkedBrands.includes(token.extra_info?.brand)) {
     const { data: check } = await IuguApi.post('/v1/zero_auth', { token: token.id });
     if (!check.zero_auth?.valid) return null;

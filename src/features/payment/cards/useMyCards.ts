@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { showAlert } from '../../../platform/alert';
 import { showToast } from '../../../platform/toast';
 import { ErrorHandling } from '../../../services/errorReport';
@@ -146,6 +146,14 @@ export function useMyCards({ store, at_cart, back, onSelectCard, noPersist, setS
     setLoading(false);
   };
 
+  const isHere = useRef(true);
+  useEffect(() => {
+    isHere.current = true;
+    return () => {
+      isHere.current = false;
+    };
+  }, []);
+
   const createCard = async () => {
     if (!typed) return;
     if (!isValidCard(typed)) return setError(invalidCard);
@@ -157,6 +165,8 @@ export function useMyCards({ store, at_cart, back, onSelectCard, noPersist, setS
     if (card) {
       // Only now: a new card that is refused must not cost the user the old one.
       const isGone = replaced !== undefined && (await erase(replaced));
+      // Who has left meanwhile chooses nothing any more, perhaps not even the same person.
+      if (!isHere.current) return;
       setCards(now => now && [...now.filter(({ id }) => !isGone || id !== replaced), card]);
       closeForm();
       select(card);

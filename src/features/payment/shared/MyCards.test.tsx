@@ -113,6 +113,20 @@ test('a card that is replaced goes only after the new one was saved', async () =
   expect(chosen()).toMatchObject({ my_card: { data: { month: 9 } }, my_delivery_payment: null });
 });
 
+test('who leaves while a card is being saved has chosen nothing', async () => {
+  const back = jest.fn();
+  const path = { service: 'gateways', path: 'marketplace/customer/payments', method: 'POST' };
+  services.current.addFault({ ...path, delayMs: 100 });
+  await show({ back });
+  fireEvent.press(screen.getByText('Adicionar novo cartão de crédito'));
+  fillIn(cardNumbers.good);
+  fireEvent.press(screen.getByText('Adicionar cartão'));
+  screen.unmount();
+  await waitFor(() => expect(listed()).toContain('4448'));
+  await act(() => new Promise(done => setTimeout(done, 100)));
+  expect([chosen().my_card, back.mock.calls]).toEqual([null, []]);
+});
+
 test('a card for the delivery fee leaves the payment of the order alone', async () => {
   const setSelectedCard = jest.fn();
   store.dispatch(PersistedCartActions.setCard({ id: 4, name: 'Desconto em Folha' }));
