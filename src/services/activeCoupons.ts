@@ -1,5 +1,6 @@
 import type { Coupon } from '../types/coupons';
 import { ApiV2, SvqApi } from './clients';
+import { readList } from './replies';
 import { getUserId } from './userData';
 
 /** Coupons for consultations (C), exams (E) or vaccines (I). */
@@ -17,5 +18,5 @@ export async function fetchCoupons({ isActive, destination, partnerId }: CouponQ
   const { data } = await SvqApi.get([isActive ? 'active' : 'unactive', ...pieces].join('/'));
   // The sign-in page of a hotel's network is no empty list.
   if (typeof data !== 'object') throw new Error('The reply can’t be read');
-  return data?.data?.coupons ?? [];
+  return readList(data?.data?.coupons);
 }
