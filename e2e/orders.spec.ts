@@ -72,6 +72,14 @@ test('a prescription that was turned down is replaced, and none is lost when the
   expect(await changes()).toEqual([]);
 
   await attach();
+  // Its answer is lost: the order itself says that it has moved on.
+  await services.fail({
+    service: 'api',
+    path: 'usuario/order-add-status',
+    late: true,
+    status: 504,
+    times: 1,
+  });
   await send.click();
   await expect(prescriptions).toBeHidden();
   await expect(page.getByText('Aguarde o seu pedido ser confirmado')).toBeVisible();

@@ -9,9 +9,15 @@ type OrderPrescription = {
   reasons?: PrescriptionFile['reasons'] | null;
 };
 
+/** The sign-in page of a hotel's network comes with status 200, too. */
+function refusePage(data: unknown) {
+  if (data && typeof data === 'string') throw new Error('The reply can’t be read');
+}
+
 /** The files on an order; nothing when the service answers without a list. */
 export async function fetchOrderPrescriptions(requestId: Numeric): Promise<PrescriptionFile[] | undefined> {
   const { data } = await ApiV2.get('/prescriptions/', { params: { request_id: requestId } });
+  refusePage(data);
   if (!data?.success) return undefined;
   return data.data?.prescriptions?.map((entry: OrderPrescription) => ({
     id: entry.prescription_image_url,
@@ -27,8 +33,11 @@ export const deletePrescriptionOrder = async (prescription_id: number) =>
 
 export type Buyer = Omit<PrescriptionSet, 'list' | 'id'>;
 
-export const updatedUserInfo = async (request_id: Numeric, buyer: Buyer) =>
-  ApiV2.post('prescriptions/buyer', { request_id, ...buyer });
+export async function updatedUserInfo(request_id: Numeric, buyer: Buyer): Promise<void> {
+  const { data } = await ApiV2.post('prescriptions/buyer', { request_id, ...buyer });
+  refusePage(data);
+  if (data?.success === false) throw new Error('The buyer was refused');
+}
 
 const LONGEST_CHECK_MS = 15_000;
 

@@ -17,8 +17,8 @@ type Shipment = {
 };
 
 /**
- * Puts the new files on an order, and only then takes the removed ones off: an order must never stand without the
- * prescriptions it had. Answers what went wrong with the files, or whether the buyer's data was saved.
+ * Puts the new files on an order, and takes the removed ones off only once the order lists the new ones: it must
+ * never stand without the prescriptions it had. Answers what went wrong with the files, or whether the buyer's data was saved.
  */
 export async function sendToOrder({
   requestId,
@@ -38,6 +38,11 @@ export async function sendToOrder({
   const missing = list.filter(({ from_api, urlS3 }) => !from_api && !onOrder?.some(({ id }) => id === urlS3));
   const sent = await sendPrescriptions(missing, requestId);
   if (!Array.isArray(sent)) return sent;
+  if (missing.length) {
+    const now = await fetchOrderPrescriptions(requestId).catch(() => undefined);
+    const count = (onOrder?.length ?? 0) + missing.length;
+    if (!now || now.length < count) return { genericError: true };
+  }
 
   const ids = removed.flatMap(({ prescription_id }) => prescription_id ?? []);
   // One that can't be deleted shows again with the order's list.

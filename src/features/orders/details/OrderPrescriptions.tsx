@@ -15,7 +15,7 @@ type Props = {
   order: Order;
   cancelOrder: (reasons: CancelReason[], note: string) => unknown;
   /** Reads the order again. */
-  load: () => Promise<unknown>;
+  load: () => Promise<Order | undefined>;
 };
 
 /** The prescriptions of an order. Those that were turned down open by themselves, each time the order is read. */
@@ -56,8 +56,10 @@ export function OrderPrescriptions({ order, cancelOrder, load }: Props) {
         }}
         goBackToInitialStatus={async () => {
           const next = isCompounded ? IN_REVIEW : order.next_status_prescription_problem;
-          if (next) await addStatus(Number(next), order.id);
-          await load();
+          const failure = next && (await addStatus(Number(next), order.id).catch(cause => cause));
+          const now = await load();
+          // Without an answer only the order tells whether it has moved on.
+          if (failure instanceof Error && (!now || hasPrescriptionProblem(now))) throw failure;
         }}
         cancelOrder={handleCancelOrder}
       />
