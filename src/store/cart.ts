@@ -482,6 +482,12 @@ function movedTo(sections: Section[], state: CartState): Partial<CartState> {
   };
 }
 
+/** Whether the lines, and what belongs to them, go: they are dropped, or replaced by those of an order. */
+export const endsPurchase = (action: ActionOf<typeof Creators>) =>
+  action.type === Types.ERASE_CART ||
+  action.type === Types.ERASE_CART_DATA ||
+  (action.type === Types.SET_CART && (action.payload.cart.length === 0 || !!action.payload.requestId));
+
 /**
  * The lines carry their prices (`realValue`, `usedValue`), so that row, bar and order charge the same. They are
  * written here, by every action that changes a line, the consent or the coupon: a handler that stored repriced
@@ -495,7 +501,7 @@ export default function cart(state: CartState = initialState, action: Action): C
       return {
         ...state,
         ...(isNewCart && sectionInView(state)),
-        ...((lines.length === 0 || requestId) && { ...noLines, requestId: requestId ?? null }),
+        ...(endsPurchase(action) && { ...noLines, requestId: requestId ?? null }),
         cart: priceLines(newCartDTO(lines), state.cpfPermissions, state.coupon),
         cartDict: { ...cartDict },
         unansweredOrders: lines.length > 0 ? state.unansweredOrders : {},

@@ -16,6 +16,7 @@ import genericMedicines from './genericMedicines';
 import location from './location';
 import negotiation from './negotiation';
 import persistedCart from './persistedCart';
+import prescriptionDrafts from './prescriptionDrafts';
 import presentation from './presentation';
 import promotionsSearch from './promotionsSearch';
 import qtdOrder from './qtdOrder';
@@ -39,6 +40,7 @@ const slices = {
   qtdOrder,
   cart,
   persistedCart,
+  prescriptionDrafts,
   tutorial,
   promotionsSearch,
   appointments,
@@ -63,6 +65,6 @@ const reducers = combineReducers(slices) as unknown as Reducer<RootState, Unknow
 /** What belongs to the phone, whoever holds it. Every other slice begins anew when its user signs out. */
 const ofPhone = ({ location, app }: RootState) => ({ location, app: appOfPhone(app) }) as RootState;
 
-/** Every slice knows its own actions only, and sees all of them. */
+/** Every slice sees all actions. */
 export const rootReducer: typeof reducers = (state, action) =>
   reducers(state && action.type === SIGNED_OUT ? ofPhone(state) : state, action);

@@ -10,7 +10,6 @@ import { PrescriptionSender } from './shared/PrescriptionSender';
 import { usePrescriptionModal } from './usePrescriptionModal';
 
 type Props = Parameters<typeof usePrescriptionModal>[0] & {
-  open: boolean;
   isEditable: boolean;
   onGoToNegociation?: () => void;
   canNegociate?: boolean;
@@ -20,7 +19,6 @@ type Props = Parameters<typeof usePrescriptionModal>[0] & {
 
 /** The page "Receitas" over the whole screen: files above, their buyer below. */
 export function Prescription({
-  open,
   isEditable,
   onGoToNegociation,
   canNegociate,
@@ -34,7 +32,7 @@ export function Prescription({
   };
   return (
     <SafeAreaModal
-      visible={open}
+      visible={options.open}
       animationType="slide"
       onRequestClose={dismiss}
       accessibilityLabel="Receitas"

@@ -65,7 +65,7 @@ export function PrescriptionBuyerForm({
       <CustomAlert
         visible={customAlert.visible}
         title="Salu Informa"
-        onClose={() => options.setCustomAlert({ visible: false, message: '' })}
+        onClose={() => options.setCustomAlert({ visible: false, message: null })}
       >
         {customAlert.message}
       </CustomAlert>

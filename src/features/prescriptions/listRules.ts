@@ -1,10 +1,14 @@
+import type { PrescriptionDraft } from '../../store/prescriptionDrafts';
 import type { PrescriptionFile } from '../../types/cart';
 import { isRejected } from './shared/fileRules';
 
 /** Each pick, however many files it brings, replaces the first rejected one. */
-export const addFiles = (list: PrescriptionFile[], files: PrescriptionFile[]) => {
-  const replaced = list.find(isRejected);
-  return { replaced, list: [...list.filter(file => file !== replaced), ...files] };
+export const addFiles = ({ list, removed }: PrescriptionDraft, files: PrescriptionFile[]) => {
+  const replaced = list.filter(isRejected).slice(0, 1);
+  return {
+    list: [...list.filter(file => !replaced.includes(file)), ...files],
+    removed: [...removed, ...replaced],
+  };
 };
 
 /**

@@ -7,10 +7,14 @@ const rejected = (id: string) => file(id, { from_api: true, reasons: [{ tx_note:
 const ids = (list: PrescriptionFile[]) => list.map(({ id }) => id);
 
 test('each pick takes the place of one rejected file, however many files it brings', () => {
-  const first = addFiles([rejected('a'), file('ok'), rejected('b')], [file('1'), file('2'), file('3')]);
-  expect(first.replaced?.id).toBe('a');
+  const first = addFiles({ list: [rejected('a'), file('ok'), rejected('b')], removed: [] }, [
+    file('1'),
+    file('2'),
+    file('3'),
+  ]);
+  expect(ids(first.removed)).toEqual(['a']);
   expect(ids(first.list)).toEqual(['ok', 'b', '1', '2', '3']);
-  expect(ids(addFiles(first.list, [file('4')]).list)).toEqual(['ok', '1', '2', '3', '4']);
+  expect(ids(addFiles(first, [file('4')]).list)).toEqual(['ok', '1', '2', '3', '4']);
 });
 
 test('loading the order again keeps what was attached and what was removed', () => {

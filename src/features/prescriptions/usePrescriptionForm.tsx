@@ -1,4 +1,4 @@
-import { type SetStateAction, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import type { SheetHandle } from '../../components/dialogs/BottomSheet';
 import { showAlert } from '../../platform/alert';
 import type { PrescriptionFile } from '../../types/cart';
@@ -12,7 +12,7 @@ type Options = {
   userInfo: BuyerInfo;
   handleSendPrescription: () => unknown;
   prescriptions: PrescriptionFile[];
-  setPrescriptions: (change: SetStateAction<PrescriptionFile[]>) => void;
+  setPrescriptions: (change: (list: PrescriptionFile[]) => PrescriptionFile[]) => void;
   showPrescriptionBuyerForm: boolean;
   setCustomAlert: (state: CustomAlertState) => void;
   cancelOrder?: (reasons: CancelReason[], note: string) => unknown;

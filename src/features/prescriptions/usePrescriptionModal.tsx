@@ -1,8 +1,8 @@
-import { type ReactNode, useEffect, useMemo, useRef, useState } from 'react';
+import { type ReactNode, useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { showAlert } from '../../platform/alert';
 import { getItem } from '../../platform/keyValueStore';
 import { openSupportChat } from '../../services/supportChat';
-import { useAppDispatch, useAppSelector } from '../../store';
+import { store, useAppDispatch, useAppSelector } from '../../store';
 import { Creators as CartActions } from '../../store/cart';
 import type { PrescriptionFile, PrescriptionSet } from '../../types/cart';
 import type { Numeric } from '../../types/values';
@@ -12,12 +12,14 @@ import { sendToOrder } from './sendToOrder';
 import { isRejected, isUnsent } from './shared/fileRules';
 import { UploadFault } from './shared/UploadFault';
 import { useLatestState } from './useLatestState';
+import { usePrescriptionDraft } from './usePrescriptionDraft';
 
 export type CustomAlertState = { visible: boolean; message: ReactNode };
 
 type Options = {
   /** The order's files and buyer, once loaded. */
   order?: PrescriptionSet;
+  open: boolean;
   setOpen: (isOpen: boolean) => void;
   /** Loads the order again. */
   refreshing?: () => void;
@@ -42,9 +44,16 @@ const readProfile = async (): Promise<Partial<BuyerInfo>> => {
   return Object.fromEntries(await Promise.all(read));
 };
 
+const tellUnsent = () =>
+  showAlert(
+    'Saluvia',
+    'Os arquivos que você anexou ainda não foram enviados. Para usá-los, abra as receitas e toque em "Enviar receita(s)".',
+  );
+
 /** What a person attaches and types; it outlives the closing of the modal, until it is sent. */
 export function usePrescriptionModal({
   order,
+  open,
   setOpen,
   refreshing,
   isPrescriptionProblem,
@@ -57,12 +66,16 @@ export function usePrescriptionModal({
   const uf = useAppSelector(state => state.user.uf);
   const dn = useAppSelector(state => state.user.dn);
 
-  const [prescriptions, setPrescriptions, readPrescriptions] = useLatestState<PrescriptionFile[]>([]);
-  const removed = useRef<PrescriptionFile[]>([]);
+  const { draft, changeDraft, readDraft } = usePrescriptionDraft(requestId ?? 'cart');
+  const setPrescriptions = useCallback(
+    (change: (list: PrescriptionFile[]) => PrescriptionFile[]) =>
+      changeDraft(now => ({ ...now, list: change(now.list) })),
+    [changeDraft],
+  );
   const [profile, setProfile] = useState<Partial<BuyerInfo>>({});
   const [typed, setTyped, readTyped] = useLatestState<Partial<BuyerInfo>>({});
   const [loading, setLoading] = useState(false);
-  const [customAlert, setCustomAlert] = useState<CustomAlertState>({ visible: false, message: '' });
+  const [customAlert, setCustomAlert] = useState<CustomAlertState>({ visible: false, message: null });
 
   const purchase = requestId ? order : cartSet?.list.length ? cartSet : undefined;
   const known = useMemo(
@@ -78,8 +91,9 @@ export function usePrescriptionModal({
   }, []);
 
   useEffect(() => {
-    if (order) setPrescriptions(list => mergeOrderFiles(order.list, list, removed.current));
-  }, [order, setPrescriptions]);
+    if (!order) return;
+    changeDraft(({ list, removed }) => ({ list: mergeOrderFiles(order.list, list, removed), removed }));
+  }, [order, changeDraft]);
 
   // The cart's files are taken over when the card first shows; a cart that was emptied takes them along.
   const isCartEmpty = !cartSet?.list.length;
@@ -88,22 +102,28 @@ export function usePrescriptionModal({
     if (requestId) return;
     const list = cartSet?.list ?? [];
     const stored = list.filter(file => !isUnsent(file));
-    setPrescriptions(stored);
+    const isStored = ({ id }: PrescriptionFile) => stored.some(file => file.id === id);
+    setPrescriptions(now => [...stored, ...now.filter(file => !isStored(file))]);
     setTyped({});
     if (!cartSet || stored.length === list.length) return;
     dispatch(CartActions.setPrescriptions(stored.length ? { ...cartSet, list: stored } : null));
     showAlert('Saluvia', 'Não temos mais um arquivo que você anexou. Por favor, anexe a receita novamente.');
   }, [requestId, isCartEmpty]);
 
-  const addPrescriptionToDelete = (file: PrescriptionFile) => {
-    removed.current.push(file);
-    setPrescriptions(list => list.filter(({ id }) => id !== file.id));
-  };
+  const addPrescriptionToDelete = (file: PrescriptionFile) =>
+    changeDraft(({ list, removed }) => ({
+      list: list.filter(({ id }) => id !== file.id),
+      removed: [...removed, file],
+    }));
 
+  const isOpen = useRef(open);
+  isOpen.current = open;
+  const owner = useAppSelector(state => state.user.id);
+  /** A photo is judged first: by then the modal may be closed, or another person signed in. */
   const addPrescriptions = (files: PrescriptionFile[]) => {
-    const { replaced, list } = addFiles(readPrescriptions(), files);
-    if (replaced) removed.current.push(replaced);
-    setPrescriptions(list);
+    if (store.getState().user.id !== owner) return;
+    changeDraft(now => addFiles(now, files));
+    if (!isOpen.current) tellUnsent();
   };
 
   /** Answers whether the order has the files now. */
@@ -114,8 +134,7 @@ export function usePrescriptionModal({
     try {
       const result = await sendToOrder({
         requestId,
-        list: readPrescriptions(),
-        removed: removed.current,
+        ...readDraft(),
         buyer: showPrescriptionBuyerForm ? buyer : undefined,
       });
       if (!('isBuyerSaved' in result)) {
@@ -123,8 +142,7 @@ export function usePrescriptionModal({
         setCustomAlert({ visible: true, message: <UploadFault fault={fault} name={buyer.name} /> });
         return false;
       }
-      removed.current = [];
-      setPrescriptions(list => list.map(file => ({ ...file, from_api: true })));
+      changeDraft(({ list }) => ({ list: list.map(file => ({ ...file, from_api: true })), removed: [] }));
       if (isPrescriptionProblem) await goBackToInitialStatus?.();
       if (result.isBuyerSaved) setTyped({});
       else {
@@ -146,16 +164,13 @@ export function usePrescriptionModal({
   };
 
   const onCloseModal = async (isDismissed = false): Promise<void> => {
-    const list = readPrescriptions();
+    const { list } = readDraft();
     if (isDismissed) {
       setOpen(false);
       const isSent = ({ id, from_api }: PrescriptionFile) =>
         from_api || cartSet?.list.some(file => file.id === id);
-      if (list.every(isSent)) return;
-      return showAlert(
-        'Saluvia',
-        'Os arquivos que você anexou ainda não foram enviados. Para usá-los, abra as receitas e toque em "Enviar receita(s)".',
-      );
+      if (!list.every(isSent)) tellUnsent();
+      return;
     }
     if (!list.length) {
       return showAlert(
@@ -180,7 +195,7 @@ export function usePrescriptionModal({
   };
 
   return {
-    prescriptions,
+    prescriptions: draft.list,
     setPrescriptions,
     addPrescriptions,
     addPrescriptionToDelete,

@@ -53,7 +53,7 @@ const send = () => fireEvent.press(screen.getByText('Enviar receita(s)'));
 beforeEach(async () => {
   jest.mocked(showAlert).mockClear();
   await setItem('@Saluvia: user_id', '104');
-  store.dispatch(CartActions.setPrescriptions(null));
+  store.dispatch(CartActions.eraseCard());
 });
 
 test('an order keeps its prescriptions and its status until the new ones are on it', async () => {
@@ -135,4 +135,35 @@ test('a file of the cart that was never stored is dropped, and the person is tol
   show({});
   await waitFor(() => expect(alerts()).toEqual([expect.stringContaining('anexe a receita novamente')]));
   expect(store.getState().cart.prescriptions?.list).toMatchObject([{ urlS3: 'https://s3/old' }]);
+});
+
+test('who attached a file and left finds it again in this cart, not in the next', async () => {
+  const { unmount } = show({});
+  fireEvent.press(screen.getByLabelText('Anexar receitas'));
+  fireEvent.press(screen.getByText('Digital'));
+  await attach('receita.pdf');
+  unmount();
+
+  const second = show({});
+  fireEvent.press(screen.getByLabelText('Anexar receitas'));
+  expect(screen.getByText('receita.pdf')).toBeTruthy();
+  second.unmount();
+
+  store.dispatch(CartActions.eraseCard());
+  show({});
+  fireEvent.press(screen.getByLabelText('Anexar receitas'));
+  expect(screen.queryByText('receita.pdf')).toBeNull();
+});
+
+test('only what an order lists takes the place of what it had', async () => {
+  show({ requestId: 5129, order: { id: 5129, ...buyer }, isPrescriptionProblem: true });
+  fireEvent.press(await screen.findByLabelText('Receitas: 1 arquivo'));
+  await screen.findByText('A receita está vencida.');
+  fireEvent.press(screen.getByText('Digital'));
+  await attach('nova.pdf');
+  services.current.addFault({ service: 'scq', path: 'prescription', body: '<html>Entre na rede</html>' });
+  send();
+  await screen.findByText('Salu Informa');
+  expect(sent('DELETE', '/prescriptions/exclude-prescription')).toEqual([]);
+  expect(screen.getByText('nova.pdf')).toBeTruthy();
 });
