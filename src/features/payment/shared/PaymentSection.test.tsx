@@ -11,12 +11,15 @@ import { PaymentSection } from './PaymentSection';
 
 /** The list of cards has tests of its own. */
 let mockCards: MyCardsProps = {};
-jest.mock('./MyCards', () => ({
-  MyCards: (props: MyCardsProps) => {
-    mockCards = props;
-    return null;
-  },
-}));
+jest.mock('./MyCards', () => {
+  const { View } = jest.requireActual('react-native');
+  return {
+    MyCards: (props: MyCardsProps) => {
+      mockCards = props;
+      return <View testID="ways of paying" />;
+    },
+  };
+});
 
 const card: SavedCard = { id: 'a', data: { brand: 'MASTER', display_number: 'XXXX-XXXX-XXXX-1111' } };
 const payroll = { id: 4, name: 'Desconto em Folha' };
@@ -69,6 +72,20 @@ test.each([
   expect(screen.queryByText('Em quantas vezes?')).toBeNull();
   act(() => void jest.advanceTimersByTime(100));
   expect(Boolean(screen.queryByText('Em quantas vezes?'))).toBe(isOpen);
+});
+
+test('the second tap of a choice doesn’t open the ways of paying again', () => {
+  show({ store: pharmacy, total: 20 });
+  const isOpen = () => Boolean(screen.queryByTestId('ways of paying'));
+  fireEvent.press(screen.getByText('XXXX-1111'));
+  expect(isOpen()).toBe(true);
+  act(() => mockCards.back?.(card));
+  act(() => void jest.advanceTimersByTime(200));
+  fireEvent.press(screen.getByText('XXXX-1111'));
+  expect(isOpen()).toBe(false);
+  act(() => void jest.advanceTimersByTime(400));
+  fireEvent.press(screen.getByText('XXXX-1111'));
+  expect(isOpen()).toBe(true);
 });
 
 test('a balance that covers all but the fee paid apart is enough', () => {
