@@ -60,9 +60,9 @@ export function useMyCards({ store, at_cart, back, onSelectCard, noPersist, setS
   const hasCards = !at_cart || isOn(store?.st_pay_app);
   const hasMethods = Boolean(at_cart && isOn(store?.st_pay_delivery));
 
-  /** Null until they could be loaded. */
+  /** Both are null until they could be loaded. */
   const [cards, setCards] = useState<SavedCard[] | null>(null);
-  const [methods, setMethods] = useState<PaymentMethodOption[]>([]);
+  const [methods, setMethods] = useState<PaymentMethodOption[] | null>(null);
   const [isLoading, setLoading] = useState(true);
   const [isRefreshing, setRefreshing] = useState(false);
   /** What stands in the card form, while it is open. It must not leave this screen but for the gateway. */
@@ -95,9 +95,9 @@ export function useMyCards({ store, at_cart, back, onSelectCard, noPersist, setS
     load();
   }, []);
 
-  const refreshCards = async () => {
+  const refresh = async () => {
     setRefreshing(true);
-    await getCards();
+    await Promise.all([hasCards && getCards(), hasMethods && !methods && loadPaymentMethods()]);
     setRefreshing(false);
   };
 
@@ -175,13 +175,18 @@ export function useMyCards({ store, at_cart, back, onSelectCard, noPersist, setS
   };
 
   return {
-    cards: hasCards ? cards : [],
+    cards: cards ?? [],
     hasCards,
-    methods: isOn(store?.st_pay_pix) ? [pix, ...methods] : methods,
+    methods: [...(isOn(store?.st_pay_pix) ? [pix] : []), ...(methods ?? [])],
     hasMethods,
+    /** What could not be loaded. */
+    missing:
+      hasCards && !cards
+        ? 'os cartões que você já salvou'
+        : hasMethods && !methods && 'as formas de pagamento',
     isLoading,
     isRefreshing,
-    refreshCards,
+    refresh,
     leave: () => leave(),
     select,
     payWith,

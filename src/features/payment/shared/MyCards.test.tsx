@@ -77,6 +77,15 @@ test.each<[string, MyCardsProps, number, number]>([
   expect(screen.queryAllByRole('radio')).toHaveLength(cards + methods);
 });
 
+test('ways of paying that could not be loaded can be asked for again', async () => {
+  services.current.addFault({ service: 'api', path: 'partner/tp-payment', body: '<html></html>', times: 1 });
+  await show({ at_cart: true, store: pharmacy });
+  expect(screen.queryByText('Dinheiro')).toBeNull();
+  fireEvent.press(screen.getByText('Tentar de novo'));
+  expect(await screen.findByText('Dinheiro')).toBeTruthy();
+  expect(screen.queryByText('Tentar de novo')).toBeNull();
+});
+
 test('Pix is paid at once; cash asks for a sum that covers the order', async () => {
   const back = jest.fn();
   await show({ back, at_cart: true, store: pharmacy, total: 112.9 });

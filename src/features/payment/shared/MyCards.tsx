@@ -26,30 +26,19 @@ export function MyCards(props: MyCardsProps) {
       <AppHeader back leftFunc={payments.leave} modal={isModal} customText="Formas de pagamento" />
       <KeyboardAwareScrollView
         contentContainerStyle={styles.content}
-        refreshControl={
-          <RefreshControl refreshing={payments.isRefreshing} onRefresh={payments.refreshCards} />
-        }
+        refreshControl={<RefreshControl refreshing={payments.isRefreshing} onRefresh={payments.refresh} />}
       >
         {payments.hasCards && (
           <ChooseCard
             title="Pagar com cartão de crédito"
             isCreditCard
-            cards={payments.cards ?? []}
+            cards={payments.cards}
             selectedCard={selectedCard}
             select={payments.select}
             add={form.open}
             edit={form.edit}
             erase={payments.erase}
           />
-        )}
-        {!payments.cards && (
-          <View px="20px" accessibilityLiveRegion="polite">
-            <Text center>Não conseguimos mostrar os cartões que você já salvou.</Text>
-            <UnderlineBtn
-              btnLabel={payments.isRefreshing ? 'Carregando…' : 'Tentar de novo'}
-              onPress={payments.isRefreshing ? undefined : payments.refreshCards}
-            />
-          </View>
         )}
         {payments.hasMethods && (
           <>
@@ -61,6 +50,15 @@ export function MyCards(props: MyCardsProps) {
               select={method => (method.nm === 'Dinheiro' ? cash.ask(method) : payments.payWith(method))}
             />
           </>
+        )}
+        {payments.missing && (
+          <View px="20px" accessibilityLiveRegion="polite">
+            <Text center>{`Não conseguimos mostrar ${payments.missing}.`}</Text>
+            <UnderlineBtn
+              btnLabel={payments.isRefreshing ? 'Carregando…' : 'Tentar de novo'}
+              onPress={payments.isRefreshing ? undefined : payments.refresh}
+            />
+          </View>
         )}
       </KeyboardAwareScrollView>
       <CashMethod {...cash.sheet} />
