@@ -39,7 +39,13 @@ export function CouponList({ actives, type, onCart, select, navigation, isCompou
   const [isOpen, setOpen] = useState(false);
 
   if (isLoading) return <LoadingScreen />;
-  if (!coupons) return <LoadFailed onRetry={refresh} />;
+  if (!coupons) {
+    return (
+      <View style={[styles.page, styles.list]}>
+        <LoadFailed onRetry={refresh} />
+      </View>
+    );
+  }
 
   const choose = (coupon: Coupon) => {
     dispatch(slotOf(coupon.no_coupon ? type : coupon.coupon_destination).choose(coupon));
@@ -95,7 +101,7 @@ export function CouponList({ actives, type, onCart, select, navigation, isCompou
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: appTheme.background },
-  /** The last card stays clear of a button that floats over the list. */
+  /** The end stays clear of a button that floats over it. */
   list: { paddingBottom: 90 },
   empty: { marginTop: 60, marginHorizontal: 20 },
 });
