@@ -122,6 +122,13 @@ export const askRefund: Handler = (state, { body }) => {
   if (!isPurchase && !(body.receipt_url && body.document_url && body.pix_key)) {
     return failure('Envie a nota fiscal, o documento e a chave Pix.', 'Solicitação incompleta');
   }
+  // A browser sends a request again by itself when its connection breaks off without an answer.
+  if (
+    !isPurchase &&
+    refundsOf(state, body.user_id).some(({ receipt }) => receipt?.url === body.receipt_url)
+  ) {
+    return success();
+  }
   const refund: Refund = {
     id: nextId(state),
     user_id: Number(body.user_id),

@@ -2,7 +2,7 @@ import { AppHeader } from '../components/headers/AppHeader';
 import { Home } from '../features/home/Home';
 import type { HomeRoutes } from '../types/navigation';
 import { AppStack, noHeader, type RouteTable, standard } from './AppStack';
-import { RefundStack } from './RefundStack';
+import { screen } from './lazyScreen';
 import { SpecialProducts } from './SpecialProducts';
 import { userMenuRoutes } from './userMenuRoutes';
 
@@ -69,6 +69,10 @@ export const homeRoutes: RouteTable<keyof HomeRoutes> = {
 };
 
 // The home comes with the tabs, in one file.
-const screens = { Home, RefundStack, SpecialProducts };
+const screens = {
+  Home,
+  RefundStack: screen(() => import('./RefundStack'), 'RefundStack'),
+  SpecialProducts,
+};
 
 export const HomeStack = () => <AppStack routes={homeRoutes} screens={screens} />;

@@ -1,3 +1,4 @@
+import { RefundContextProvider } from '../features/benefits/reimbursement/RefundContext';
 import type { RefundRoutes } from '../types/navigation';
 import { AppStack, type RouteTable, standard } from './AppStack';
 
@@ -8,5 +9,9 @@ const routes: RouteTable<keyof RefundRoutes> = {
   BankForm: standard,
 };
 
-/** The steps of one refund request. */
-export const RefundStack = () => <AppStack routes={routes} />;
+/** The steps of one refund request, which is forgotten when they are left. */
+export const RefundStack = () => (
+  <RefundContextProvider>
+    <AppStack routes={routes} />
+  </RefundContextProvider>
+);

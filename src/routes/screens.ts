@@ -129,6 +129,19 @@ const screens: { [Name in RouteName]?: ComponentType<ScreenProps<Name>> } = {
     'BuyOnStoreSendReceipt',
   ),
   Wallet: screen(() => import('../features/benefits/memberCard/Wallet'), 'Wallet'),
+  SelectRefundUser: screen(
+    () => import('../features/benefits/reimbursement/SelectRefundUser'),
+    'SelectRefundUser',
+  ),
+  RefundReadRecept: screen(
+    () => import('../features/benefits/reimbursement/RefundReadRecept'),
+    'RefundReadRecept',
+  ),
+  AttachmentsScreen: screen(
+    () => import('../features/benefits/reimbursement/AttachmentsScreen'),
+    'AttachmentsScreen',
+  ),
+  BankForm: screen(() => import('../features/benefits/reimbursement/BankForm'), 'BankForm'),
 };
 
 export const screenOf = (name: RouteName) => (screens[name] ?? PlannedScreen) as ComponentType<object>;

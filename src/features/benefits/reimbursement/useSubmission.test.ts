@@ -1,0 +1,106 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { showAlert } from '../../../platform/alert';
+import { setItem } from '../../../platform/keyValueStore';
+import { localServices } from '../../../testing/localServices';
+import { until } from '../../../testing/until';
+import { pixKeyTypes } from './payoutRules';
+import { useSubmission } from './useSubmission';
+
+const services = localServices();
+
+const mockNavigation = { isFocused: () => true, navigate: jest.fn() };
+jest.mock('../../../utils/useNavigation', () => ({ useNavigation: () => mockNavigation }));
+jest.mock('../../../platform/alert', () => ({ showAlert: jest.fn() }));
+jest.mock('../../../platform/files', () => ({ readBase64: async (address: string) => btoa(address) }));
+
+const request = {
+  employee: { employee_id: 7912, user_name: 'Olívia', user_id: null },
+  invoice: { id: 'nota', type: 'pdf' as const },
+  prescriptions: [{ id: 'receita', type: 'pdf' as const }, { id: 'foto' }],
+  documents: [{ id: 'rg' }],
+  userData: {
+    bank_client_name: 'Beatriz',
+    bank_name: 'Banco Azul',
+    pix_key: '(11) 98999-0011',
+    pix_key_type: pixKeyTypes[2],
+  },
+};
+
+const sent = (path: string) => services.current.requests.filter(each => each.path === path);
+const asked = () => sent('/store/refund-request').map(({ body }) => body as Record<string, unknown>);
+const lastAlert = () => jest.mocked(showAlert).mock.lastCall?.[1];
+
+const openForm = (fields = {}) => {
+  const { result } = renderHook(() => useSubmission({ ...request, ...fields }));
+  return () => act(async () => result.current.handleSubmit());
+};
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  await setItem('@Saluvia: user_id', '112');
+});
+
+test('a request goes out with all its papers, and ends in the wallet', async () => {
+  await openForm()();
+  expect(asked()).toEqual([
+    {
+      user_id: 112,
+      recipient_user_id: null,
+      recipient_employee_id: 7912,
+      receipt_url: expect.stringMatching(/request-refunds\/invoice-.*pdf$/),
+      receipt_type: 1,
+      prescriptions_urls: expect.any(String),
+      document_url: expect.stringMatching(/request-refund\/documents-.*jpg$/),
+      document_type: 2,
+      bank_client_name: 'Beatriz',
+      bank_name: 'Banco Azul',
+      pix_key: '11 989990011',
+      pix_key_type: 3,
+    },
+  ]);
+  expect(JSON.parse(asked()[0].prescriptions_urls as string)).toEqual([
+    { url: expect.stringMatching(/pdf$/), type: 1 },
+    { url: expect.stringMatching(/jpg$/), type: 2 },
+  ]);
+  expect(lastAlert()).toMatch(/^Reembolso solicitado com sucesso/);
+  expect(mockNavigation.navigate.mock.calls).toEqual([['Home'], ['SubsidyMain']]);
+});
+
+test('with a file that isn’t stored nothing is asked for, and the next try sends only that one', async () => {
+  services.current.addFault({ service: 'salu', path: '/upload-file', times: 1 });
+  const submit = openForm();
+  await submit();
+  expect(asked()).toEqual([]);
+  expect(lastAlert()).toMatch(/^Ocorreu um erro ao enviar seus dados/);
+  expect(mockNavigation.navigate).not.toHaveBeenCalled();
+
+  await submit();
+  expect(sent('/upload-file')).toHaveLength(5);
+  expect(asked()).toHaveLength(1);
+});
+
+test('a request whose answer is lost is found, not sent again', async () => {
+  services.current.addFault({ service: 'drugstore', path: 'store/refund-request', late: true, times: 1 });
+  await openForm()();
+  expect(asked()).toHaveLength(1);
+  expect(lastAlert()).toMatch(/^Reembolso solicitado com sucesso/);
+});
+
+test('the report of a refusal tells neither key nor bank nor files', async () => {
+  services.current.addFault({
+    service: 'drugstore',
+    path: 'store/refund-request',
+    body: { success: false, message: { description: 'Nota fiscal repetida.' } },
+  });
+  await openForm()();
+  expect(lastAlert()).toMatch(/^Ocorreu um erro ao enviar o pedido de reembolso.*Nota fiscal repetida\.$/s);
+  const reports = () => services.current.requests.filter(({ body }) => body?.errorName);
+  await until(() => reports().length);
+  expect(JSON.stringify(reports())).not.toMatch(/98999|Banco Azul|upload/);
+});
+
+test('an invalid key is never sent', async () => {
+  await openForm({ userData: { ...request.userData, pix_key: '(11) 9899' } })();
+  expect(lastAlert()).toBe('Chave pix inválida');
+  expect(services.current.requests).toEqual([]);
+});
