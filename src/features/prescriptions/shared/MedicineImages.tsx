@@ -38,6 +38,10 @@ export function MedicineImages({
       onPress={() => state.showAlert(item)}
       getBase64={state.getBase64}
       setIsImageVisible={state.setIsImageVisible}
+      showImage={file => {
+        state.setActiveSlide(prescriptions.indexOf(file));
+        state.setIsImageVisible(true);
+      }}
     />
   );
   return (
