@@ -9,7 +9,7 @@ import type { NewReimbursement } from '../../../types/benefits';
 import type { PrescriptionFile } from '../../../types/cart';
 import type { RefundPerson } from '../../../types/user';
 import { useNavigation } from '../../../utils/useNavigation';
-import { endInWallet } from '../openWallet';
+import { endInWallet } from '../endInWallet';
 import { onceOnly } from '../sendOnce';
 import { faultOf, type Payout, removeMask } from './payoutRules';
 
