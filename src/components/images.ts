@@ -56,7 +56,6 @@ const pictures = {
   pix: require('../assets/pix.png') as ImageRequireSource,
   pix_big: require('../assets/pix_big.png') as ImageRequireSource,
   pixBig: require('../assets/pix-big.png') as ImageRequireSource,
-  rgModel: require('../assets/rgModel.jpg') as ImageRequireSource,
   placas: require('../assets/placas.png') as ImageRequireSource,
   powered_by_google: require('../assets/powered_by_google.png') as ImageRequireSource,
   price: require('../assets/price.png') as ImageRequireSource,

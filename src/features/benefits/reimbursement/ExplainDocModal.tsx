@@ -1,8 +1,9 @@
 import type { ComponentProps } from 'react';
 import { TitledFadeModal } from '../../../components/dialogs/TitledFadeModal';
-import { images } from '../../../components/images';
 import { appTheme } from '../../../components/theme';
 import { Image, Text, View } from '../../../components/uiKit';
+
+const EXAMPLE = require('../../../assets/rgModel.jpg');
 
 type Props = Pick<ComponentProps<typeof TitledFadeModal>, 'open' | 'title' | 'style'> & {
   onClose: () => void;
@@ -15,7 +16,7 @@ export const ExplainDocModal = ({ open, onClose, title, subtitle, style }: Props
     <View gap={15} alignItems="center">
       {!!subtitle && <Text middle>{subtitle}</Text>}
       <Image
-        source={images.rgModel}
+        source={EXAMPLE}
         accessibilityLabel="Documento de identidade aberto, com a foto e os dados à vista"
         resizeMode="contain"
         style={{ width: '100%', maxWidth: 300, height: 150 }}
