@@ -40,6 +40,13 @@ test('what was not made fails, and the next try sends nothing if the first has a
   expect(showAlert).not.toHaveBeenCalled();
 });
 
+test('a double tap sends once', async () => {
+  const send = jest.fn();
+  const change = onceOnly({ read: outcomes(1, 1), isDone });
+  await Promise.all([change(send), change(send)]);
+  expect(send).toHaveBeenCalledTimes(1);
+});
+
 test('a refusal is an answer', async () => {
   const refusal = new Refusal('Saldo insuficiente');
   const change = onceOnly({ read: outcomes(1, 2), isDone });

@@ -15,10 +15,13 @@ type Change<Seen> = {
  *
  * When an answer is lost it reads whether the change was made; for as long as that can't be read, the person can only
  * look again, or leave for the wallet, which shows it later: that is the outcome "unknown". It fails when the change
- * was not made. The next try begins by looking whether the last one has arrived meanwhile.
+ * was not made. The next try begins by looking whether the last one has arrived meanwhile, and a second tap while one
+ * runs waits for it.
  */
 export function onceOnly<Seen>({ read, isDone, before }: Change<Seen>) {
-  return async (send: (before: Seen) => Promise<unknown>): Promise<'done' | 'unknown'> => {
+  type Send = (before: Seen) => Promise<unknown>;
+  let running: Promise<'done' | 'unknown'> | undefined;
+  const run = async (send: Send): Promise<'done' | 'unknown'> => {
     const now = await read();
     if (before !== undefined && isDone(now, before)) return 'done';
     const first = before ?? now;
@@ -36,6 +39,12 @@ export function onceOnly<Seen>({ read, isDone, before }: Change<Seen>) {
       if (outcome === 'notDone') throw cause;
       return outcome;
     }
+  };
+  return (send: Send) => {
+    running ??= run(send).finally(() => {
+      running = undefined;
+    });
+    return running;
   };
 }
 

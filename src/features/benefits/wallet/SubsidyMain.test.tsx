@@ -1,0 +1,47 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { setItem } from '../../../platform/keyValueStore';
+import { getUserDataFromServer } from '../../../services/userData';
+import { store } from '../../../store';
+import { Creators as SearchActions } from '../../../store/promotionsSearch';
+import { Creators as UserActions } from '../../../store/user';
+import { localServices } from '../../../testing/localServices';
+import { openScreen } from '../../../testing/openScreen';
+import { until } from '../../../testing/until';
+import { SubsidyMain } from './SubsidyMain';
+
+jest.mock('../../../services/userData', () => ({
+  ...jest.requireActual('../../../services/userData'),
+  getUserDataFromServer: jest.fn(),
+}));
+
+const services = localServices();
+const open = async (user: { id: number }) => {
+  await setItem('@Saluvia: user_id', String(user.id));
+  store.dispatch(UserActions.setUser({ st_buy_in_store: 1, ...user }));
+  store.dispatch(SearchActions.setStore(501, null));
+  openScreen(SubsidyMain, { others: ['SubsidyDetails'] });
+};
+
+test('the extract shows the month that was chosen last, whichever arrives last', async () => {
+  await open({ id: 112 });
+  const choose = async (place: 'first' | 'last') => {
+    fireEvent.press(await screen.findByText(/^Filtro:/));
+    const months = await screen.findAllByRole('radio');
+    fireEvent.press(months[place === 'first' ? 0 : months.length - 1]);
+  };
+  await screen.findByText('Histórico');
+  services.current.addFault({ service: 'drugstore', path: 'store/user-invoice', delayMs: 600, times: 1 });
+  await choose('last');
+  await choose('first');
+  await act(() => new Promise(resolve => setTimeout(resolve, 1200)));
+  // Yesterday's purchase stands among the requests, too.
+  expect(screen.getAllByText('R$ 62,50')).toHaveLength(2);
+});
+
+test('a request that has to be paid back opens by itself, and the carts learn of it', async () => {
+  await open({ id: 114 });
+  await until(() => jest.mocked(getUserDataFromServer).mock.calls.length === 1);
+  // The wallet lies below another page.
+  await screen.findByText('Histórico', { includeHiddenElements: true });
+  await until(() => !screen.queryByText('Histórico'));
+});
