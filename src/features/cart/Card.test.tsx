@@ -85,5 +85,6 @@ test('a new place whose ways of delivery cannot be loaded is not ordered to with
   expect(screen.queryByText('Fazer pedido')).toBeNull();
   fireEvent.press(retry);
   await screen.findByText('Fazer pedido');
-  expect(store.getState().cart.deliveryType?.delivery_fee).toBe(0);
+  const { cart, promotionsSearch } = store.getState();
+  expect([cart.deliveryType?.delivery_fee, promotionsSearch.store]).toEqual([0, 602]);
 });

@@ -3,17 +3,21 @@ import { Creators as PersistedCartActions } from '../../store/persistedCart';
 import { samePlace } from '../../utils/samePlace';
 
 /**
- * After a change of the place: until its sections are there, the cart has the fees and ways of delivery of the former
- * place, and nobody may order with them.
+ * After a change of the place: until its sections and its store are there, the cart has the fees, ways of delivery
+ * and store of the former place, and nobody may order with them.
  */
 export function usePlaceSections() {
   const dispatch = useAppDispatch();
   const place = useAppSelector(state => state.persistedCart.delivery);
-  const { sectionsPlace, loading } = useAppSelector(state => state.cart);
-  const areMissing = place !== null && !samePlace(sectionsPlace, place);
+  const { sectionsPlace, loading, sectionError } = useAppSelector(state => state.cart);
+  const { storePlace, noStore } = useAppSelector(state => state.promotionsSearch);
+  const hasSections = samePlace(sectionsPlace, place);
+  const hasStore = noStore || samePlace(storePlace, place);
+  const areMissing = place !== null && !(hasSections && hasStore);
   return {
     areMissing,
-    areLoading: areMissing && loading,
+    // The store is looked for as soon as the sections have come.
+    areLoading: areMissing && (loading || (hasSections && !sectionError)),
     /** Choosing the place again loads them. */
     load: () => dispatch(PersistedCartActions.setDelivery(place)),
   };
