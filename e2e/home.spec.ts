@@ -25,7 +25,10 @@ test('what the home asks comes one by one, in its order', async ({ page, service
   await enterHome(page, 'dependente@saluvia.test');
   // It waits for who has gone on to another screen meanwhile.
   await page.getByRole('tab', { name: 'Busca' }).click();
-  await expect(page.getByText('O que você precisa?')).toBeAttached();
+  const underneath = page.getByText('O que você precisa?');
+  await expect(underneath).toBeAttached();
+  // Where it can't be seen, no keyboard reaches it.
+  await expect(underneath).toBeHidden();
   await page.getByRole('tab', { name: 'Início' }).click();
   await page.getByRole('dialog', { name: 'Aviso' }).getByLabel('Fechar').click();
 

@@ -1,4 +1,5 @@
-import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { type BottomTabNavigationProp, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { Platform, type ViewStyle } from 'react-native';
 import type { TabRoutes } from '../types/navigation';
 import { screenLayout } from './AppStack';
 import { HomeStack } from './HomeStack';
@@ -12,10 +13,23 @@ import { tabRouter } from './tabRouter';
 // while a modal screen covers it.
 const { Navigator, Screen } = createBottomTabNavigator<TabRoutes>();
 
+/**
+ * In a browser the library only puts the other tabs behind the open one, where keyboards still reach them. Not
+ * `display`: they keep their measures.
+ */
+const behind = Platform.select({ web: { visibility: 'hidden' } as ViewStyle });
+
+type Tab = { navigation: BottomTabNavigationProp<TabRoutes>; route: { key: string } };
+
+const optionsOf = ({ navigation, route }: Tab) => {
+  const { routes, index } = navigation.getState();
+  return { headerShown: false, sceneStyle: routes[index].key === route.key ? undefined : behind };
+};
+
 export const Tabs = () => (
   <Navigator
     tabBar={props => <TabBar {...props} />}
-    screenOptions={{ headerShown: false }}
+    screenOptions={optionsOf}
     screenLayout={screenLayout}
     UNSTABLE_router={tabRouter}
   >
