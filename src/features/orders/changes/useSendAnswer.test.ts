@@ -62,11 +62,31 @@ test('an answer that never arrived can be sent again', async () => {
   expect(mockNavigation.navigate).toHaveBeenCalledTimes(1);
 });
 
-test('a confirmation that is refused says why, and stays', async () => {
-  services.current.changeOrder({ id: 5129, status_id: '7' });
+test('a confirmation that is refused says why; the order is shown only when it no longer waits', async () => {
   const hook = open(5129);
   const confirmed = { id: 5129, iu: '108', st: 1, order_value: 20, refused_products: [] };
+  const refusal = { service: 'api', path: 'usuario/order-add-status', body: { st: 1, ms: 'Tente mais tarde.' } };
+  services.current.addFault({ ...refusal, times: 1 });
+  await act(() => hook.current.sendConfirmed(confirmed));
+  expect(told()).toBe('Tente mais tarde.');
+  expect(mockNavigation.replace).not.toHaveBeenCalled();
+
+  services.current.changeOrder({ id: 5129, status_id: '7' });
   await act(() => hook.current.sendConfirmed(confirmed));
   expect(told()).toBe('Este pedido já foi confirmado.');
-  expect(mockNavigation.replace).not.toHaveBeenCalled();
+  expect(mockNavigation.replace).toHaveBeenCalledWith('UserDrugstorsStatus', { purchaseId: 5129 });
+});
+
+test('while nobody knows whether a quote was paid, no other quote of the same medicine can be', async () => {
+  const confirm = { service: 'api', path: 'usuario/order-add-status' };
+  services.current.addFault({ ...confirm, status: 504, times: 1 });
+  services.current.addFault({ ...order, status: 500, times: 2 });
+  const confirmQuote = (purchaseId: number) => {
+    const { current } = renderHook(() => useSendAnswer({ purchaseId, parent_request_id: 5140 })).result;
+    return act(() => current.sendConfirmed({ id: purchaseId, iu: '108', st: 2, order_value: 20 }));
+  };
+  await confirmQuote(9001);
+  await confirmQuote(9002);
+  expect(told()).toMatch('Não sabemos se a sua resposta chegou');
+  expect(services.current.requests.filter(({ path }) => path === `/${confirm.path}`)).toHaveLength(1);
 });

@@ -17,7 +17,10 @@ const unknown =
 
 const underWay = 'Sua resposta ainda está sendo enviada. Aguarde um instante e verifique o pedido.';
 
-/** The answers that got no reply yet, by order: the user may leave the screen and come back to it meanwhile. */
+/**
+ * The answers that got no reply yet, by order: the user may leave the screen and come back to it meanwhile. All quotes
+ * of a compounded medicine count as one order, since only one of them may be paid.
+ */
 const unanswered = new Map<string, 'sent' | 'lost'>();
 
 const hasOpenChange = ({ is_editing }: Order) => isOn(is_editing);
@@ -33,7 +36,7 @@ export function useSendAnswer({ purchaseId, parent_request_id }: NegotiationPara
   const isBusy = useRef(false);
   /** The order that tells what became of the answer: a quote is settled with the order that asked for it. */
   const orderId = parent_request_id ?? purchaseId;
-  const key = String(purchaseId);
+  const key = String(orderId);
 
   const stillWaits = async (waits: (order: Order) => boolean): Promise<boolean | undefined> => {
     const [order] = (orderId && (await fetchOrder(orderId).catch(() => undefined))) || [];
@@ -65,7 +68,8 @@ export function useSendAnswer({ purchaseId, parent_request_id }: NegotiationPara
       if (isOpen === undefined) return showAlert('Saluvia', unknown);
       const isDone = !isOpen || (await post());
       after = undefined;
-      if (isDone) go();
+      // A browser may send a request twice by itself: then the second is refused, although the answer was taken.
+      if (isDone || (await stillWaits(waits)) === false) go();
     } catch (cause) {
       ErrorHandling('Erro ao confirmar pedido manipulado', cause, cause);
       const isOpen = await stillWaits(waits);
