@@ -30,7 +30,7 @@ export function deliveryCouponValue(
 }
 
 /** The type as it is stored for a user whose company pays every delivery. */
-export const paidByCompany = (type: DeliveryType): DeliveryType => ({
+export const paidByCompany = <Type extends DeliveryType>(type: Type): Type => ({
   ...type,
   vl_company_delivery_fee: type.delivery_fee,
   delivery_fee: 0,

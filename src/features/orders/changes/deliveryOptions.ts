@@ -1,3 +1,4 @@
+import { paidByCompany } from '../../../store/cartRules/deliveryFee';
 import type { DeliveryType } from '../../../types/delivery';
 import type { DeliveryMode } from '../../../types/navigation';
 import { weekDay } from '../../../utils/dates';
@@ -22,11 +23,15 @@ const optionOf = ({ nu_value, dt_delivery, ...mode }: DeliveryMode): DeliveryOpt
         delivery_fee: mode.delivery_fee ?? nu_value,
       };
 
-/** The earliest first. */
-export const deliveryOptions = (modes: DeliveryMode[] | null | undefined): DeliveryOption[] =>
+/** The earliest first; at no charge where the user's company pays every delivery. */
+export const deliveryOptions = (
+  modes: DeliveryMode[] | null | undefined,
+  companyPays: boolean,
+): DeliveryOption[] =>
   [...(modes ?? [])]
     .sort((a, b) => {
       const [one, other] = [a.dt_delivery ?? '', b.dt_delivery ?? ''];
       return one < other ? -1 : Number(one > other);
     })
-    .map(optionOf);
+    .map(optionOf)
+    .map(option => (companyPays ? paidByCompany(option) : option));

@@ -52,13 +52,14 @@ test('a quote offers its earliest delivery first; without one of its own, those 
     { id: 1, dt_delivery: '2027-02-10', nu_value: 0 },
     { id: 2, dt_delivery: '2027-01-31', nu_value: 18.5 },
   ];
-  expect(deliveryOptions(own)).toMatchObject([
+  expect(deliveryOptions(own, false)).toMatchObject([
     { id: 2, delivery_fee: 18.5, ds_delivery_time: 'domingo, 31 de janeiro' },
     { id: 1, delivery_fee: 0 },
   ]);
-  const [option] = deliveryOptions([
-    { id: 3, delivery_fee: 9.9, ds_delivery_time: 'Receba em até 2 dias úteis' },
-  ]);
+  const [option] = deliveryOptions(
+    [{ id: 3, delivery_fee: 9.9, ds_delivery_time: 'Receba em até 2 dias úteis' }],
+    false,
+  );
   expect(option).toMatchObject({ delivery_fee: 9.9, ds_delivery_time: 'Receba em até 2 dias úteis' });
   expect(option.dt_delivery).toBeUndefined();
 });

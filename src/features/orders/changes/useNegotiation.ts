@@ -12,7 +12,7 @@ import type { NegotiationParams } from '../../../types/navigation';
 import type { CancelReason } from '../../../types/orders';
 import { PaymentType } from '../../../types/payment';
 import type { InstallmentRate } from '../../../types/store';
-import { readAmount } from '../../../utils/amounts';
+import { isOn, readAmount } from '../../../utils/amounts';
 import { useNavigation } from '../../../utils/useNavigation';
 import { changeAnswer, confirmation, type Settled } from './answers';
 import { deliveryOptions } from './deliveryOptions';
@@ -42,7 +42,8 @@ export function useNegotiation(params: NegotiationParams) {
   const { list, cartTotal, totalSubsidyValue, hasCoverage } = state;
   useOrderInstallments(info?.total_installment, store);
 
-  const options = useMemo(() => deliveryOptions(delivery_modes), [delivery_modes]);
+  const companyPays = useAppSelector(({ user }) => isOn(user.st_company_delivery_fee));
+  const options = useMemo(() => deliveryOptions(delivery_modes, companyPays), [delivery_modes, companyPays]);
   const [chosenId, setChosenId] = useState<number>();
   const delivery = options.find(({ id }) => id === chosenId) ?? options[0];
   const totals = useMemo(

@@ -65,7 +65,11 @@ test('an answer that never arrived can be sent again', async () => {
 test('a confirmation that is refused says why; the order is shown only when it no longer waits', async () => {
   const hook = open(5129);
   const confirmed = { id: 5129, iu: '108', st: 1, order_value: 20, refused_products: [] };
-  const refusal = { service: 'api', path: 'usuario/order-add-status', body: { st: 1, ms: 'Tente mais tarde.' } };
+  const refusal = {
+    service: 'api',
+    path: 'usuario/order-add-status',
+    body: { st: 1, ms: 'Tente mais tarde.' },
+  };
   services.current.addFault({ ...refusal, times: 1 });
   await act(() => hook.current.sendConfirmed(confirmed));
   expect(told()).toBe('Tente mais tarde.');
