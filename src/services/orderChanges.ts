@@ -59,7 +59,8 @@ export async function acceptOrderChange(answer: object): Promise<ChangeReply> {
 /** Confirms a quote, or what an order holds without its refused prescriptions. */
 export async function sendConfirmation(answer: object): Promise<{ st?: Numeric; ms?: string }> {
   const { data } = await MainApi.post('/usuario/order-add-status', answer, { timeout: answerTimeoutMs });
-  return data ?? {};
+  if (typeof data !== 'object' || !data) throw new Error('The reply can’t be read');
+  return data;
 }
 
 /** What the pharmacies answered to a request for a compounded medicine. */

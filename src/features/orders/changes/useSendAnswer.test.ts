@@ -5,7 +5,7 @@ import { localServices } from '../../../testing/localServices';
 import { useSendAnswer } from './useSendAnswer';
 
 jest.mock('../../../platform/alert');
-const mockNavigation = { isFocused: () => true, navigate: jest.fn(), replace: jest.fn() };
+const mockNavigation = { isFocused: jest.fn(() => true), navigate: jest.fn(), replace: jest.fn() };
 jest.mock('../../../utils/useNavigation', () => ({ useNavigation: () => mockNavigation }));
 
 const services = localServices();
@@ -60,6 +60,21 @@ test('an answer that never arrived can be sent again', async () => {
   expect(told()).toMatch('Tente novamente');
   await act(() => hook.current.sendChange(body));
   expect(mockNavigation.navigate).toHaveBeenCalledTimes(1);
+});
+
+test('a page of the network isn’t taken for a confirmation; whoever left meanwhile is told of one', async () => {
+  const hook = open(5129);
+  const confirmed = { id: 5129, iu: '108', st: 1, order_value: 20, refused_products: [] };
+  const page = { service: 'api', path: 'usuario/order-add-status', body: '<html>Bem-vindo ao hotel</html>' };
+  services.current.addFault({ ...page, times: 1 });
+  await act(() => hook.current.sendConfirmed(confirmed));
+  expect(told()).toMatch('Não foi possível confirmar seu pedido');
+  expect(mockNavigation.replace).not.toHaveBeenCalled();
+
+  mockNavigation.isFocused.mockReturnValueOnce(false).mockReturnValueOnce(false);
+  await act(() => hook.current.sendConfirmed(confirmed));
+  expect(told()).toMatch('A farmácia recebeu a sua resposta');
+  expect(mockNavigation.replace).not.toHaveBeenCalled();
 });
 
 test('a confirmation that is refused says why; the order is shown only when it no longer waits', async () => {

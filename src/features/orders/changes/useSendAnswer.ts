@@ -6,6 +6,7 @@ import { fetchOrder } from '../../../services/orders';
 import { tracker } from '../../../services/tracking';
 import type { NegotiationParams } from '../../../types/navigation';
 import type { Order } from '../../../types/orders';
+import type { Numeric } from '../../../types/values';
 import { isOn } from '../../../utils/amounts';
 import { useNavigation } from '../../../utils/useNavigation';
 
@@ -15,6 +16,8 @@ const confirmationLost =
 const unknown =
   'Não sabemos se a sua resposta chegou à farmácia. Verifique a sua conexão e toque novamente em "Confirmar": nada será enviado duas vezes.';
 
+const received = (id: Numeric | undefined) =>
+  `A farmácia recebeu a sua resposta. Acompanhe o pedido #${id} em "Pedidos".`;
 const underWay = 'Sua resposta ainda está sendo enviada. Aguarde um instante e verifique o pedido.';
 
 /**
@@ -41,6 +44,11 @@ export function useSendAnswer({ purchaseId, parent_request_id }: NegotiationPara
   const stillWaits = async (waits: (order: Order) => boolean): Promise<boolean | undefined> => {
     const [order] = (orderId && (await fetchOrder(orderId).catch(() => undefined))) || [];
     return order && waits(order);
+  };
+
+  /** The order's own screen says it to everybody else. */
+  const tellWhoLeft = () => {
+    if (!navigation.isFocused()) showAlert('Saluvia', received(orderId));
   };
 
   type Answer = {
@@ -75,6 +83,7 @@ export function useSendAnswer({ purchaseId, parent_request_id }: NegotiationPara
       const isOpen = await stillWaits(waits);
       if (isOpen === false) {
         after = undefined;
+        tellWhoLeft();
         go();
       } else {
         after = 'lost';
@@ -108,6 +117,7 @@ export function useSendAnswer({ purchaseId, parent_request_id }: NegotiationPara
         const { st, ms } = await sendConfirmation(answer);
         const isRefused = st !== undefined && Number(st) !== 0;
         if (isRefused) showAlert('Saluvia', ms || confirmationLost);
+        else tellWhoLeft();
         return !isRefused;
       },
       waits: waitsForConfirmation,
