@@ -3,6 +3,7 @@ import { DescriptionModal } from '../../components/dialogs/DescriptionModal';
 import { Details, PageInfo } from '../../components/pages/pageParts';
 import { ExpandableText } from '../../components/texts/ExpandableText';
 import { Text } from '../../components/uiKit';
+import { SubscriptionItem } from '../../features/benefits/shared/SubscriptionItem';
 import { InformationPage } from '../../features/documents/shared/InformationPage';
 import { Opener } from '../Opener';
 import { Sample, Samples } from '../Sample';
@@ -46,6 +47,16 @@ export default function Information() {
         <ExpandableText active numberOfLines={2}>
           {SHORT}
         </ExpandableText>
+      </Sample>
+      <Sample name="SubscriptionItem">
+        <SubscriptionItem
+          leftInfoList={[
+            { label: 'Paciente', value: 'Beatriz Amorim Sales' },
+            { label: 'Programa', value: 'Tratamentos especiais' },
+          ]}
+          rightInfoList={[{ label: 'Status', value: 'Aprovado', color: 'green', bold: true }]}
+        />
+        <SubscriptionItem leftInfoList={[{ label: 'Paciente', value: 'Miguel' }]} />
       </Sample>
       <Sample name="PageInfo, Details">
         <PageInfo>{SHORT}</PageInfo>

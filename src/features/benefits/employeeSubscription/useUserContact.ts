@@ -46,6 +46,8 @@ export function useUserContact(user: UserRecord) {
 
   const finish = (message: string) => {
     showAlert('Saluvia', message);
+    // The wallet offers the plan until it knows of the subscription.
+    getUserDataFromServer();
     navigation.reset({ index: 0, routes: [{ name: 'Home' }] });
   };
 

@@ -17,8 +17,8 @@ type Props = { open: boolean; close: () => void; address: string };
 /** Where to send the papers by post. */
 export function PostDialog({ open, close, address }: Props) {
   const copy = async () => {
-    await copyText(address);
-    showToast('Copiado com sucesso!');
+    const isCopied = await copyText(address).catch(() => false);
+    showToast(isCopied ? 'Copiado com sucesso!' : 'Não foi possível copiar o endereço.');
   };
   return (
     <TitledFadeModal
