@@ -16,6 +16,7 @@ import { seedHealth } from './health';
 import { seedCards, type TypedCard } from './payments';
 import type { PharmacyPix } from './pharmacyPix';
 import { seedSchedules } from './scheduledPurchases';
+import type { SavedTreatment } from './treatments';
 
 export type SavedProduct = {
   id: number;
@@ -43,6 +44,8 @@ export const seed = () => ({
   dependents: seedDependents(),
   /** Orders that are repeated every month. */
   schedules: seedSchedules(),
+  /** Medicines that people are reminded of. */
+  treatments: [] as SavedTreatment[],
   /** Answers of the health form, by user id. */
   health: seedHealth(),
   /** Whether an answer of the help was useful: by user id and answer id. */

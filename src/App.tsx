@@ -58,21 +58,18 @@ const headerParts = {
   onColor: (color: string) => store.dispatch(AppActions.setStatusBarColor(color)),
 };
 
-/** `alarmID` is given when a medicine alarm started the application. */
-export function App({ alarmID }: { alarmID?: string | number }) {
+export function App() {
   if (!useFirstFonts()) return null;
   return (
     <Provider store={store}>
       <PersistGate persistor={persistor}>
-        <HeaderParts value={headerParts}>
-          {ComponentPage ? <ComponentPage /> : <Frame alarmID={alarmID} />}
-        </HeaderParts>
+        <HeaderParts value={headerParts}>{ComponentPage ? <ComponentPage /> : <Frame />}</HeaderParts>
       </PersistGate>
     </Provider>
   );
 }
 
-function Frame({ alarmID }: { alarmID?: string | number }) {
+function Frame() {
   const navigation = useRef<NavigationContainerRef<RouteParams>>(null);
   const lastRoute = useRef<string>(undefined);
 
@@ -113,7 +110,7 @@ function Frame({ alarmID }: { alarmID?: string | number }) {
           onReady={onReady}
           onStateChange={onStateChange}
         >
-          <Routes alarmID={alarmID} />
+          <Routes />
         </NavigationContainer>
       </SafeAreaView>
       <GlobalSheets />

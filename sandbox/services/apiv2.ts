@@ -19,6 +19,7 @@ import { listFavorites, switchFavorite } from '../savedProducts';
 import { cancelSchedule, changeScheduleCard, listSchedules } from '../scheduledPurchases';
 import { eraseSearches, listAisles, reportMissingProduct, searchWithoutCompany } from '../search';
 import { acceptTerm, listTerms, readBlockNotice } from '../terms';
+import { listTreatments, removeTreatment, saveTreatment } from '../treatments';
 
 /** Newer user, partner and error services. */
 export const apiv2: Route[] = [
@@ -65,6 +66,9 @@ export const apiv2: Route[] = [
   ['GET', '/partner-v2/correios-rastreio', findParcel],
   ['POST', '/partner/healthprofessional/evaluation', () => success()],
   ['GET', '/suppliers/request-on-locker', findLockerOrder],
+  ['GET', '/treatments', listTreatments],
+  ['POST', '/treatments', saveTreatment],
+  ['DELETE', '/treatments', removeTreatment],
   ['POST', '/treatments-control/treatments-control', () => success()],
   ['GET', '/prescriptions', listPrescriptions],
   ['DELETE', '/prescriptions/exclude-prescription', removePrescription],

@@ -1,16 +1,50 @@
-import { NativeEventEmitter, NativeModules } from 'react-native';
+import { requireOptionalNativeModule } from 'expo';
 
-const { AppLauncher } = NativeModules;
+type Event = 'APP_OPENED_BY_ALARM';
+
+/** The application's own modules, in `modules/alarms`. Only Android has them: iOS shows the notice alone. */
+type AppLauncher = {
+  setAlarm(id: string, time: number, repeat: boolean): void;
+  clearAlarm(id: string): void;
+  getLaunchAlarm(): string | null;
+  canSetAlarms(): boolean;
+  openAlarmSettings(): void;
+  addListener(event: Event, listener: () => void): { remove(): void };
+};
+type DrawOverOtherApps = { checkPermission(): Promise<boolean>; requestPermission(): void };
+type AlarmSoundManager = { playAlarmSound(): void; stopAlarmSound(): void };
+
+const launcher = requireOptionalNativeModule<AppLauncher>('AppLauncher');
+const drawOver = requireOptionalNativeModule<DrawOverOtherApps>('DrawOverOtherApps');
+const sound = requireOptionalNativeModule<AlarmSoundManager>('AlarmSoundManager');
 
 /** Calls `listener` for each medicine alarm that goes off while the application runs. */
 export function onAlarm(listener: () => void) {
-  // iOS shows a notice instead, and has no such module.
-  if (!AppLauncher) return () => {};
-  const subscription = new NativeEventEmitter(AppLauncher).addListener('APP_OPENED_BY_ALARM', listener);
-  return () => subscription.remove();
+  const subscription = launcher?.addListener('APP_OPENED_BY_ALARM', listener);
+  return () => subscription?.remove();
 }
 
-/** Sets the alarm of a dose; `time` in milliseconds. */
-export function setAlarm(id: string, time: number) {
-  AppLauncher?.setAlarm(id, Math.trunc(time), false);
+/** The id of the alarm that started the application, if one did. */
+export const getLaunchAlarm = () => launcher?.getLaunchAlarm() ?? undefined;
+
+/** Sets the alarm of a dose; `time` in milliseconds. One of the same id is replaced. */
+export const setAlarm = (id: string, time: number) => launcher?.setAlarm(id, Math.trunc(time), false);
+export const clearAlarm = (id: string) => launcher?.clearAlarm(id);
+
+/** Whether the system lets the application ring at an exact time. */
+export const canSetAlarms = () => launcher?.canSetAlarms() ?? true;
+export const openAlarmSettings = () => launcher?.openAlarmSettings();
+
+/** Whether the alarm may show over other applications; a failed check counts as a no. */
+export async function checkDrawOverOtherAppsPermission(): Promise<boolean> {
+  try {
+    return (await drawOver?.checkPermission()) ?? true;
+  } catch (cause) {
+    console.log('checkDrawOverOtherAppsPermission', cause);
+    return false;
+  }
 }
+export const requestDrawOverOtherAppsPermission = () => drawOver?.requestPermission();
+
+export const playAlarmSound = () => sound?.playAlarmSound();
+export const stopAlarmSound = () => sound?.stopAlarmSound();

@@ -1,11 +1,18 @@
-/** In a browser the page itself keeps the alarms, and tells with this event that one went off. */
+/** A browser rings no alarms. In a development build the page's console stands in for the phone with this event. */
 export function onAlarm(listener: () => void) {
   window.addEventListener('APP_OPENED_BY_ALARM', listener);
   return () => window.removeEventListener('APP_OPENED_BY_ALARM', listener);
 }
 
-/** Goes off only while the page stays open. A browser's timer can't wait longer than some 24 days. */
-export function setAlarm(_id: string, time: number) {
-  const wait = time - Date.now();
-  if (wait < 2 ** 31) setTimeout(() => window.dispatchEvent(new Event('APP_OPENED_BY_ALARM')), wait);
-}
+export const getLaunchAlarm = (): string | undefined => undefined;
+
+export function setAlarm(_id: string, _time: number) {}
+export function clearAlarm(_id: string) {}
+
+export const canSetAlarms = () => true;
+export function openAlarmSettings() {}
+export const checkDrawOverOtherAppsPermission = async () => true;
+export function requestDrawOverOtherAppsPermission() {}
+
+export function playAlarmSound() {}
+export function stopAlarmSound() {}

@@ -7,7 +7,12 @@ export type LocalNotification = {
   title: string;
   message: string;
   payload: Record<string, unknown>;
+  /** Whether it stays in the phone's list until it is tapped. */
+  isSticky?: boolean;
 };
+
+/** A notice that was tapped; a browser also hands over one that comes due while its user looks on. */
+export type OpenedNotice = Pick<LocalNotification, 'title' | 'message' | 'payload'> & { isTapped: boolean };
 
 const CHANNEL = 'saluvia';
 
@@ -25,15 +30,17 @@ Notifications.setNotificationHandler({
 });
 
 /** Schedules a notice; one of the same id that still waits is replaced. */
-export async function scheduleNotification({ id, date, title, message, payload }: LocalNotification) {
+export async function scheduleNotification(notice: LocalNotification) {
+  const { id, date, title, message, payload, isSticky = false } = notice;
   await Notifications.setNotificationChannelAsync(CHANNEL, {
     name: 'Lembretes',
     importance: Notifications.AndroidImportance.HIGH,
     lockscreenVisibility: Notifications.AndroidNotificationVisibility.PUBLIC,
+    vibrationPattern: [0, 3000],
   });
   await Notifications.scheduleNotificationAsync({
     identifier: id,
-    content: { title, body: message, data: payload, sound: true, color: '#02c0a6' },
+    content: { title, body: message, data: payload, sound: true, color: '#02c0a6', sticky: isSticky },
     trigger: { type: Notifications.SchedulableTriggerInputTypes.DATE, date, channelId: CHANNEL },
   });
 }
@@ -46,4 +53,22 @@ export async function cancelNotification(id: string) {
 export async function cancelAllNotifications() {
   await Notifications.cancelAllScheduledNotificationsAsync();
   await Notifications.dismissAllNotificationsAsync();
+}
+
+/** Hands over each tapped notice, also the one that started the application. */
+export function onNoticeOpened(listener: (notice: OpenedNotice) => void) {
+  // The system may tell twice of the tap that started the application.
+  let last: number | undefined;
+  const open = ({ notification: { request, date } }: Notifications.NotificationResponse) => {
+    const trigger = request.trigger as { type?: string } | null;
+    if (trigger?.type === 'push' || date === last) return;
+    last = date;
+    Notifications.clearLastNotificationResponse();
+    const { title, body, data } = request.content;
+    listener({ title: title ?? '', message: body ?? '', payload: { ...data }, isTapped: true });
+  };
+  const launch = Notifications.getLastNotificationResponse();
+  if (launch) open(launch);
+  const subscription = Notifications.addNotificationResponseReceivedListener(open);
+  return () => subscription.remove();
 }

@@ -1,34 +1,55 @@
-import type { LocalNotification } from './localNotifications';
+import type { LocalNotification, OpenedNotice } from './localNotifications';
 
-export type { LocalNotification };
+export type { LocalNotification, OpenedNotice };
 
-const waiting = new Map<string, ReturnType<typeof setTimeout>>();
-const shown = new Map<string, Notification>();
-
+const KEY = 'saluvia.notices';
 /** The longest wait that a browser's timer keeps, some 24 days. */
 const LONGEST_WAIT_MS = 2 ** 31 - 1;
 
-/** A browser shows notices only while the page is open, and only if the user allowed them. */
-export async function scheduleNotification({ id, date, title, message }: LocalNotification) {
-  const wait = date.getTime() - Date.now();
-  await cancelNotification(id);
-  if (wait < 0 || wait > LONGEST_WAIT_MS) return;
-  waiting.set(
-    id,
-    setTimeout(() => {
-      waiting.delete(id);
-      if (Notification.permission === 'granted') shown.set(id, new Notification(title, { body: message }));
-    }, wait),
-  );
+const timers = new Map<string, ReturnType<typeof setTimeout>>();
+let open: (notice: OpenedNotice) => void = () => undefined;
+
+/** Kept over a reload of the page. */
+const read = (): LocalNotification[] => JSON.parse(globalThis.localStorage?.getItem(KEY) ?? '[]');
+const write = (notices: LocalNotification[]) =>
+  globalThis.localStorage?.setItem(KEY, JSON.stringify(notices));
+
+function wait(notice: LocalNotification) {
+  const time = new Date(notice.date).getTime() - Date.now();
+  const goOn = () => {
+    if (time > LONGEST_WAIT_MS) return wait(notice);
+    cancelNotification(notice.id);
+    open({ ...notice, isTapped: false });
+  };
+  timers.set(notice.id, setTimeout(goOn, Math.min(time, LONGEST_WAIT_MS)));
+}
+
+/** A browser tells of a notice only while the page is open: then its question shows at once. */
+export async function scheduleNotification(notice: LocalNotification) {
+  await cancelNotification(notice.id);
+  write([...read(), notice]);
+  wait(notice);
 }
 
 export async function cancelNotification(id: string) {
-  clearTimeout(waiting.get(id));
-  waiting.delete(id);
-  shown.get(id)?.close();
-  shown.delete(id);
+  clearTimeout(timers.get(id));
+  timers.delete(id);
+  write(read().filter(notice => notice.id !== id));
 }
 
 export async function cancelAllNotifications() {
-  for (const id of [...waiting.keys(), ...shown.keys()]) await cancelNotification(id);
+  for (const timer of timers.values()) clearTimeout(timer);
+  timers.clear();
+  globalThis.localStorage?.removeItem(KEY);
+}
+
+export function onNoticeOpened(listener: typeof open) {
+  open = listener;
+  // What came due while no page was open stays untold.
+  const waiting = read().filter(({ date }) => new Date(date).getTime() > Date.now());
+  write(waiting);
+  for (const notice of waiting) if (!timers.has(notice.id)) wait(notice);
+  return () => {
+    open = () => undefined;
+  };
 }

@@ -35,8 +35,8 @@ const Notice = (message: Message) =>
   });
 
 /** Draws the flow that the state asks for. */
-export function Routes({ alarmID }: { alarmID?: string | number }) {
-  const remoteAlert = useStartUp(alarmID);
+export function Routes() {
+  const remoteAlert = useStartUp();
   const blockNotice = useBlockNotice();
   const { openUpdateMessage, onPressRestart } = useUpdate();
   const user = useAppSelector(state => state.user);

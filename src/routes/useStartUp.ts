@@ -1,15 +1,20 @@
 import { useEffect, useState } from 'react';
-import { onAlarm } from '../platform/alarmLauncher';
+import { getLaunchAlarm, onAlarm } from '../platform/alarmLauncher';
+import { onNoticeOpened } from '../platform/localNotifications';
+import { openNotice } from '../services/reminders';
 import { getRemoteAlert, type RemoteAlert } from '../services/remoteAlert';
 import { getUserDataFromServer } from '../services/userData';
 import { useAppDispatch, useAppSelector } from '../store';
 import { Creators as AppActions } from '../store/app';
 import { Creators as CartActions } from '../store/cart';
 import { Creators as PersistedCartActions } from '../store/persistedCart';
+import { openInTab } from '../utils/openInTab';
+import { useNavigation } from '../utils/useNavigation';
 
 /** The loads that every start needs, side by side; none waits for another. */
-export function useStartUp(alarmID?: string | number) {
+export function useStartUp() {
   const dispatch = useAppDispatch();
+  const navigation = useNavigation();
   const delivery = useAppSelector(state => state.persistedCart.delivery);
   const [remoteAlert, setRemoteAlert] = useState<RemoteAlert>();
 
@@ -26,8 +31,14 @@ export function useStartUp(alarmID?: string | number) {
   useEffect(() => onAlarm(() => dispatch(AppActions.setAlarmId(true))), [dispatch]);
 
   useEffect(() => {
-    dispatch(alarmID ? AppActions.setAlarmId(alarmID) : AppActions.setAppOpened(true));
-  }, [dispatch, alarmID]);
+    const alarm = getLaunchAlarm();
+    dispatch(alarm ? AppActions.setAlarmId(alarm) : AppActions.setAppOpened(true));
+  }, [dispatch]);
+
+  useEffect(
+    () => onNoticeOpened(notice => openNotice(notice, name => openInTab(navigation, 'Main', name))),
+    [navigation],
+  );
 
   return remoteAlert;
 }

@@ -5,7 +5,7 @@ import { getItem, setItem } from '../platform/keyValueStore';
 import { scheduleNotification } from '../platform/localNotifications';
 import { localServices } from '../testing/localServices';
 import { until } from '../testing/until';
-import { askAboutDose, getDates, renewReminders } from './reminders';
+import { askAboutDose, openNotice, renewReminders } from './reminders';
 
 jest.mock('../platform/alert');
 jest.mock('../platform/alarmLauncher');
@@ -34,18 +34,9 @@ beforeEach(async () => {
     doNotFake: ['setTimeout', 'setImmediate', 'nextTick'],
   });
   await AsyncStorage.clear();
+  await setItem('@Saluvia: user_id', '101');
 });
 afterEach(() => jest.useRealTimers());
-
-test.each([
-  ['what is left of today counts as a day', everyDay, ['08:00', '20:00'], ['9 20:0', '10 8:0', '10 20:0']],
-  ['only the weekdays that are on', [0, 1, 0, 1, 0, 0, 0], ['08:30:00'], ['11 8:30', '16 8:30']],
-  ['no weekday at all', [0, 0, 0, 0, 0, 0, 0], ['08:00'], []],
-  ['no readable time', everyDay, ['', '99:00'], []],
-])('dose times: %s', (_, weekdays, times, expected) => {
-  const dates = getDates(weekdays, times, 2);
-  expect(dates.map(date => `${date.getDate()} ${date.getHours()}:${date.getMinutes()}`)).toEqual(expected);
-});
 
 test('renews ten days, each dose with a notice and an alarm of an id of its own', async () => {
   const stored = [{ id: '5', continuos: 1, schedules: ['0'] }];
@@ -111,4 +102,16 @@ test('"Não" is told to the service and asks again in ten minutes; an answer tha
   expect(notices()).toMatchObject([
     { id: '5', date: new Date(2026, 2, 9, 12, 40), payload: { medicine_id: 5 } },
   ]);
+});
+
+test.each([
+  ['of a booking opens its screen', { exam: true }, true, ['ExamAppointments']],
+  ['that comes by itself takes nobody away', { exam: true }, false, []],
+  ['without anything in it', {}, true, []],
+])('a notice %s', (_, payload, isTapped, screens) => {
+  jest.useFakeTimers();
+  const openScreen = jest.fn();
+  openNotice({ title: 'Exame', message: 'Amanhã', payload, isTapped }, openScreen);
+  jest.advanceTimersByTime(2300);
+  expect(openScreen.mock.calls.flat()).toEqual(screens);
 });

@@ -1,42 +1,17 @@
-import { setAlarm } from '../platform/alarmLauncher';
 import { showAlert } from '../platform/alert';
-import { getItem, setItem } from '../platform/keyValueStore';
-import { scheduleNotification } from '../platform/localNotifications';
-import type { ReminderInfo, ScheduledTreatmentEntry } from '../types/treatments';
-import type { Numeric } from '../types/values';
+import { type OpenedNotice, scheduleNotification } from '../platform/localNotifications';
+import type { ReminderInfo } from '../types/treatments';
 import { isOn } from '../utils/amounts';
 import { ApiV2 } from './clients';
+import { doseQuestion, type Look, renewDoses, TITLE } from './doseSchedule';
 import { ErrorHandling } from './errorReport';
+import { getUserId } from './userData';
 
 const SNOOZE_MS = 10 * 60_000;
-/** How many days with doses get their reminders at once. */
-const DAYS_AT_ONCE = 10;
-
-const TITLE = 'Hora de tomar remédio!';
-const question = ({ medicine_name }: ReminderInfo) => `Você já tomou o ${medicine_name}?`;
+/** How long a booking's notice can be read before its screen opens. */
+const READING_MS = 2200;
 
 const report = (name: string, { message, stack }: Error) => ErrorHandling(name, message, stack);
-
-/**
- * The next dose times: those of today that are still to come, and on, until `count` days with doses are found.
- * `weekdays` has a flag for each day, Sunday first.
- */
-export function getDates(weekdays: Numeric[], times: string[], count: number): Date[] {
-  const now = new Date();
-  const clock = times
-    .map(time => time.split(':').map(Number))
-    .filter(([hour, minute]) => hour < 24 && minute < 60);
-  const dates: Date[] = [];
-  if (clock.length === 0 || !weekdays.slice(0, 7).some(isOn)) return dates;
-  for (let day = 0, found = 0; found < count; day++) {
-    const ofDay = clock
-      .map(([hour, minute]) => new Date(now.getFullYear(), now.getMonth(), now.getDate() + day, hour, minute))
-      .filter(date => date > now && isOn(weekdays[date.getDay()]));
-    if (ofDay.length > 0) found++;
-    dates.push(...ofDay);
-  }
-  return dates;
-}
 
 /** Tells the treatments service whether a dose was taken. */
 export async function sendRegister(
@@ -59,8 +34,9 @@ export async function setSnoozeMode(reminder: ReminderInfo): Promise<void> {
       id: String(reminder.medicine_id),
       date: new Date(Date.now() + SNOOZE_MS),
       title: TITLE,
-      message: question(reminder),
+      message: doseQuestion(reminder),
       payload: { ...reminder },
+      isSticky: true,
     });
   } catch (cause) {
     report('Erro soneca tratamentos', cause as Error);
@@ -68,65 +44,53 @@ export async function setSnoozeMode(reminder: ReminderInfo): Promise<void> {
 }
 
 /** The data of a push message holds texts only: a list comes as '["08:00","20:00"]'. */
-const readList = (list: unknown): string[] => String(list).match(/[\d:]+/g) ?? [];
+const readTexts = (list: unknown): string[] => String(list).match(/[\d:]+/g) ?? [];
 
-/** How the renewed reminders show. */
-type Look = { title: string; hasAlarm: boolean };
-
-async function scheduleNextDoses(reminder: ReminderInfo, { title, hasAlarm }: Look) {
-  const days = readList(reminder.days).map(Number);
-  const arr_hours_range = readList(reminder.arr_hours_range);
-  const dates = getDates(days, arr_hours_range, DAYS_AT_ONCE);
-  const first = Number(await getItem('last_id_medicine')) || 0;
-  // Taken before they are used: a batch that fails halfway must not leave its ids to the next one.
-  await setItem('last_id_medicine', String(first + dates.length));
-
-  const ids: string[] = [];
-  for (const [index, date] of dates.entries()) {
-    const id = String(first + index);
-    const payload: ReminderInfo = {
-      medicine_name: reminder.medicine_name,
-      id,
-      medicine_id: reminder.medicine_id,
-      continuous: 1,
-      last_day: dates.at(-1)?.toISOString(),
-      days,
-      arr_hours_range,
-      date_use: [date.getFullYear(), date.getMonth() + 1, date.getDate()].join('-'),
-      hour_use: [date.getHours(), date.getMinutes(), '00'].join(':'),
-    };
-    await scheduleNotification({ id, date, title, message: question(reminder), payload: { ...payload } });
-    if (hasAlarm) setAlarm(id, date.getTime());
-    ids.push(id);
-  }
-
-  const stored = await getItem('@Saluvia: my_schedule_treatments');
-  if (!stored) return;
-  const entries: ScheduledTreatmentEntry[] = JSON.parse(stored);
-  entries.find(({ id }) => String(id) === String(reminder.medicine_id))?.schedules.push(...ids);
-  await setItem('@Saluvia: my_schedule_treatments', JSON.stringify(entries));
-}
-
-/** One batch after the other, since they share the count of ids and the list of entries. */
-let lastBatch: Promise<unknown> = Promise.resolve();
-
-/** Sets the next reminders of a medicine that is taken without an end. */
-export function renewReminders(reminder: ReminderInfo, look: Look): Promise<void> {
-  const batch = lastBatch.then(() => scheduleNextDoses(reminder, look));
-  lastBatch = batch.catch(() => undefined);
-  return batch;
+/** Sets the next reminders of a medicine that is taken without an end, once its last one is over. */
+export async function renewReminders(reminder: ReminderInfo, look: Look): Promise<void> {
+  const dosing = {
+    medicine_id: reminder.medicine_id,
+    medicine_name: reminder.medicine_name,
+    continuous: 1,
+    days: readTexts(reminder.days).map(Number),
+    arr_hours_range: readTexts(reminder.arr_hours_range),
+  };
+  await renewDoses(await getUserId(), dosing, reminder.last_day, look);
 }
 
 /** Asks whether a dose was taken, and renews its medicine's reminders when this was the last one. */
-export async function askAboutDose(reminder: ReminderInfo, look: Look = { title: TITLE, hasAlarm: false }) {
+export async function askAboutDose(reminder: ReminderInfo, look: Look = { hasAlarm: false }) {
   const answerNo = () => {
     sendRegister(reminder, 0);
     setSnoozeMode(reminder);
   };
-  showAlert('Hora de tomar medicamento!', question(reminder), [
+  showAlert('Hora de tomar medicamento!', doseQuestion(reminder), [
     { text: 'Não', style: 'cancel', onPress: answerNo },
     { text: 'Sim', onPress: () => void sendRegister(reminder, 1) },
   ]);
   const isLast = new Date(reminder.last_day ?? '').getTime() <= Date.now();
   if (isOn(reminder.continuous) && isLast) await renewReminders(reminder, look);
+}
+
+/** What a booking's notice opens, by the flag in its payload. */
+const bookingScreens = [
+  ['exam', 'ExamAppointments'],
+  ['vaccine', 'VaccineAppointments'],
+  ['appointment', 'MySettings'],
+] as const;
+
+export type BookingScreen = (typeof bookingScreens)[number][1];
+
+/** Follows a tap on one of the phone's own notices: a booking's opens its screen, a reminder asks about the dose. */
+export function openNotice(
+  { title, message, payload, isTapped }: OpenedNotice,
+  openScreen: (name: BookingScreen) => void,
+) {
+  const booking = bookingScreens.find(([flag]) => payload?.[flag]);
+  if (booking) {
+    showAlert(title, message);
+    if (isTapped) setTimeout(() => openScreen(booking[1]), READING_MS);
+  } else if (payload?.medicine_id) {
+    askAboutDose(payload as unknown as ReminderInfo).catch(cause => report('Erro renovar lembretes', cause));
+  }
 }

@@ -6,7 +6,7 @@ import { getAllKeys, getItem, multiRemove, removeItem, setItem } from '../platfo
 import { getDeviceToken } from '../platform/pushMessaging';
 import type { UserRecord } from '../types/user';
 import { MainApi } from './clients';
-import { prepareLocalNotifications } from './localNotifications';
+import { endReminders } from './doseSchedule';
 import { type Dispatch, dispatch, SIGNED_OUT } from './storeLink';
 
 /** What the access token says about its owner. */
@@ -174,14 +174,9 @@ export async function removeUserData(): Promise<void> {
 
 /** Ends the session: the next user of the phone finds nothing of this one. */
 export async function logout(): Promise<void> {
+  // First: the alarms are only known by a list that goes with the rest.
+  await endReminders().catch(error => console.log('logout', error));
   await removeUserData();
   dispatch({ type: SIGNED_OUT });
   await forgetPicked().catch(error => console.log('logout', error));
-  try {
-    // From here on a tap on a notice opens no screen of the user who is gone.
-    const { PushLocalNotification } = prepareLocalNotifications({ navigate: () => undefined });
-    await PushLocalNotification.cancelAllLocalNotifications();
-  } catch (error) {
-    console.log('logout', error);
-  }
 }

@@ -31,9 +31,50 @@ export interface ReminderInfo {
   arr_hours_range?: string[];
 }
 
-/** The notices set for a medicine, by which they are cancelled. */
+/** The reminders set for a medicine, by which they are cancelled. */
 export interface ScheduledTreatmentEntry {
+  /** Of the medicine. */
   id: string;
   continuos: Numeric;
+  /** The ids of its notices, which its alarms share. */
   schedules: string[];
+  /** When the last dose of its newest batch is due; entries of older versions lack it. */
+  last_day?: string;
+}
+
+/** How a medicine is to be taken. */
+export interface MedicineSchedule {
+  medicine_name: string;
+  medicine_dosage?: string;
+  medicine_type?: string;
+  medicine_presentation_id?: Numeric;
+  medicine_presentation_code?: Numeric;
+  continuous_use: Numeric;
+  /** Missing for continuous use, where the service lists the text "null". */
+  number_days: Numeric | null;
+  use_sunday: Numeric;
+  use_monday: Numeric;
+  use_tuesday: Numeric;
+  use_wednesday: Numeric;
+  use_thursday: Numeric;
+  use_friday: Numeric;
+  use_saturday: Numeric;
+  /** Hours from one dose to the next. */
+  hours_range: Numeric;
+  /** The doses of a day, "08:30:00"; the service also lists them as one text, joined by ",". */
+  arr_hours_range: string[] | string;
+  first_dosing_schedule?: string;
+  notes?: string | null;
+  notification?: number;
+  alarm_sound?: number;
+  /** Given by the service. */
+  user_medicine_id?: Numeric;
+}
+
+export interface TreatmentRecord {
+  /** Missing in what is listed as a single medicine, too. */
+  treatment_id?: Numeric | null;
+  user_id?: Numeric | null;
+  treatment_name?: string;
+  medicines: MedicineSchedule[];
 }

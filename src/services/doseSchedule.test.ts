@@ -1,0 +1,143 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { clearAlarm, setAlarm } from '../platform/alarmLauncher';
+import { getItem, setItem } from '../platform/keyValueStore';
+import { cancelNotification, scheduleNotification } from '../platform/localNotifications';
+import type { ScheduledTreatmentEntry } from '../types/treatments';
+import {
+  endReminders,
+  getDates,
+  matchReminders,
+  renewDoses,
+  startReminders,
+  stopReminders,
+  treatmentChanges,
+} from './doseSchedule';
+
+jest.mock('../platform/alarmLauncher');
+jest.mock('../platform/localNotifications', () => ({
+  scheduleNotification: jest.fn(),
+  cancelNotification: jest.fn(async () => undefined),
+  cancelAllNotifications: jest.fn(async () => undefined),
+}));
+
+const ENTRIES = '@Saluvia: my_schedule_treatments';
+const everyDay = [1, 1, 1, 1, 1, 1, 1];
+const twice = { days: everyDay, arr_hours_range: ['08:00:00', '20:00:00'] };
+const antibiotic = {
+  ...twice,
+  medicine_id: '900001',
+  medicine_name: 'Amoxicilina',
+  continuous: 0,
+  number_days: 3,
+};
+const forEver = { ...twice, medicine_id: 900002, medicine_name: 'Losartana', continuous: 1 };
+
+const notices = () => jest.mocked(scheduleNotification).mock.calls.map(([notice]) => notice);
+const ids = () => notices().map(({ id }) => id);
+const alarms = () => jest.mocked(setAlarm).mock.calls.map(([id]) => id);
+const silenced = () => jest.mocked(clearAlarm).mock.calls.map(([id]) => id);
+const cancelled = () => jest.mocked(cancelNotification).mock.calls.map(([id]) => id);
+const entries = async (): Promise<ScheduledTreatmentEntry[]> => JSON.parse((await getItem(ENTRIES)) ?? '[]');
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  // A Monday.
+  jest.useFakeTimers({
+    now: new Date(2026, 2, 9, 9, 0, 30),
+    doNotFake: ['setTimeout', 'setImmediate', 'nextTick'],
+  });
+  await AsyncStorage.clear();
+  await setItem('@Saluvia: user_id', '101');
+});
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  ['what is left of today counts as a day', everyDay, ['08:00', '20:00'], ['9 20:0', '10 8:0', '10 20:0']],
+  ['the minute that has begun is over', everyDay, ['09:00'], ['10 9:0', '11 9:0']],
+  ['only the weekdays that are on', [0, 1, 0, 1, 0, 0, 0], ['08:30:00'], ['11 8:30', '16 8:30']],
+  ['no weekday at all', [0, 0, 0, 0, 0, 0, 0], ['08:00'], []],
+  ['no readable time', everyDay, ['', '99:00'], []],
+])('dose times: %s', (_, weekdays, times, expected) => {
+  const dates = getDates(weekdays, times, 2);
+  expect(dates.map(date => `${date.getDate()} ${date.getHours()}:${date.getMinutes()}`)).toEqual(expected);
+});
+
+test('each dose has a notice and an alarm; a deleted medicine loses exactly its own', async () => {
+  await Promise.all([startReminders(101, [antibiotic]), startReminders(101, [forEver])]);
+  expect(ids().slice(0, 5)).toEqual(['0', '1', '2', '3', '4']);
+  expect(notices()[0]).toMatchObject({
+    date: new Date(2026, 2, 9, 20),
+    payload: { medicine_id: '900001', continuous: 0, date_use: '2026-3-9', hour_use: '20:0:00' },
+  });
+  expect(alarms()).toEqual(ids());
+  expect(new Set(ids()).size).toBe(5 + 19);
+  expect(await getItem('last_id_medicine')).toBe('24');
+  expect((await entries()).map(({ id, schedules }) => [id, schedules.length])).toEqual([
+    ['900001', 5],
+    ['900002', 19],
+  ]);
+
+  await stopReminders([900001]);
+  expect(silenced()).toEqual(['0', '1', '2', '3', '4']);
+  expect(cancelled()).toEqual(['0', '1', '2', '3', '4', '900001']);
+  expect((await entries()).map(({ id }) => id)).toEqual(['900002']);
+});
+
+test('ids that an older version nested are cancelled too, and one that fails keeps none of the others', async () => {
+  await setItem(ENTRIES, JSON.stringify([{ id: 7, continuos: 1, schedules: ['1', ['2', '3']] }]));
+  jest.mocked(clearAlarm).mockImplementationOnce(() => {
+    throw new Error('no such alarm');
+  });
+  jest.mocked(cancelNotification).mockRejectedValueOnce(new Error('no such notice'));
+  await stopReminders(['7']);
+  expect(silenced()).toEqual(['1', '2', '3']);
+  expect(cancelled()).toEqual(['1', '2', '3', '7']);
+  expect(await entries()).toEqual([]);
+});
+
+test('what fails to be set is told in the end, and can be cancelled all the same', async () => {
+  jest.mocked(scheduleNotification).mockRejectedValueOnce(new Error('too many'));
+  await expect(startReminders(101, [antibiotic])).rejects.toThrow('too many');
+  expect(ids()).toHaveLength(5);
+  expect((await entries())[0].schedules).toHaveLength(5);
+});
+
+test('a medicine without an end goes on once, when its last dose has passed', async () => {
+  const renew = () => renewDoses('101', forEver, '2026-03-09T08:00:00.000Z', { hasAlarm: false });
+  await Promise.all([renew(), renew()]);
+  expect(ids()).toHaveLength(19);
+  expect(alarms()).toEqual([]);
+  jest.setSystemTime(new Date(2026, 2, 18, 20, 0));
+  await renew();
+  expect(ids()).toHaveLength(19 + 20);
+});
+
+test('the reminders follow the list of treatments', async () => {
+  await startReminders(101, [antibiotic]);
+  jest.mocked(scheduleNotification).mockClear();
+  const before = treatmentChanges();
+  await matchReminders('101', [forEver], before);
+  expect(silenced()).toEqual(['0', '1', '2', '3', '4']);
+  expect(ids()).toHaveLength(19);
+  await matchReminders('101', [forEver], before);
+  expect(ids()).toHaveLength(19);
+
+  // Saved while the list was on its way.
+  await startReminders(101, [antibiotic]);
+  await matchReminders('101', [forEver], before);
+  expect(await entries()).toHaveLength(2);
+});
+
+test('signing out silences the phone, also for what is still being set', async () => {
+  jest.mocked(scheduleNotification).mockImplementationOnce(async () => {
+    leaving = endReminders();
+  });
+  let leaving: Promise<void> | undefined;
+  await startReminders(101, [antibiotic, forEver]);
+  await leaving;
+  expect(ids()).toEqual(['0']);
+  expect(silenced()).toContain('0');
+  await setItem('@Saluvia: user_id', '104');
+  await startReminders(101, [antibiotic]);
+  expect(ids()).toEqual(['0']);
+});
