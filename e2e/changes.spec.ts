@@ -70,7 +70,7 @@ test('a compounded medicine is asked for with a prescription, and a quote of it 
   await page.getByRole('button', { name: 'Confirmar' }).click();
   const payment = page.getByRole('dialog', { name: 'Confirme forma de pagamento' });
   await payment.getByRole('button', { name: 'Formas de pagamento' }).click();
-  await page.getByText('Pagar com Pix').click();
+  await page.getByRole('radio', { name: /Pagar com Pix/ }).click();
   await expect(payment.getByRole('button', { name: 'Pix' })).toBeVisible();
   // A coupon that the account has takes its part off.
   await expect(total(page, 'Valor total').last()).toContainText('R$ 137,90');

@@ -73,7 +73,8 @@ export function CompoundCart({ reference, onRequestClose, store, total, delivery
             Cupom
           </Text>
         )}
-        <CartCouponCard isCompounded cartTotal={total} />
+        {/* Its minimum counts without the delivery. */}
+        <CartCouponCard isCompounded cartTotal={total - delivery_fee} />
         <PaymentSection
           store={store}
           total={total}
@@ -82,12 +83,8 @@ export function CompoundCart({ reference, onRequestClose, store, total, delivery
           }}
         />
         <Divisor />
-        {settled.discount > 0 && (
-          <>
-            <PriceRow label="Cupom" value={settled.discount} discount />
-            <PriceRow label="Valor total" value={settled.total} big alwaysShow />
-          </>
-        )}
+        <PriceRow label="Cupom" value={settled.discount} discount />
+        <PriceRow label="Valor total" value={settled.total} big alwaysShow />
         <View alignItems="center" my="20px">
           <BtnGradientDefault
             btnLabel="Confirmar"
