@@ -13,7 +13,7 @@ import type {
   NativeStackNavigationProp,
   NativeStackNavigatorProps,
 } from '@react-navigation/native-stack';
-import { type ReactNode, useEffect } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 type Descriptor = {
@@ -50,8 +50,24 @@ function StackNavigator(props: NativeStackNavigatorProps) {
           </View>
         );
       })}
+      <TapShield screen={state.routes[state.index].key} />
     </View>,
   );
+}
+
+const DOUBLE_TAP_MS = 300;
+
+/**
+ * Takes the taps right after a change of screens, as phones do while one slides in: the second tap of a double tap
+ * was meant for the former screen.
+ */
+function TapShield({ screen }: { screen: string }) {
+  const [settled, setSettled] = useState(screen);
+  useEffect(() => {
+    const timer = setTimeout(() => setSettled(screen), DOUBLE_TAP_MS);
+    return () => clearTimeout(timer);
+  }, [screen]);
+  return settled !== screen && <View style={[StyleSheet.absoluteFill, styles.shield]} />;
 }
 
 /** The tab in view, pressed again, leads back to its first screen. */
@@ -77,6 +93,7 @@ const styles = StyleSheet.create({
   covered: { display: 'none' },
   /** Above what the screen draws beyond its edge. */
   header: { zIndex: 1 },
+  shield: { zIndex: 2 },
 });
 
 export const createStackNavigator = createNavigatorFactory(

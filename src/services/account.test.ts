@@ -23,6 +23,8 @@ test('an account is deleted, or the failure is told', async () => {
   const refusal = { success: false, error: 'Há um pedido aberto.' };
   services.current.addFault({ ...deletion, body: refusal, times: 1 });
   await expect(eraseAccount()).rejects.toThrow('Há um pedido aberto.');
+  services.current.addFault({ ...deletion, body: '<html>Entre na rede do hotel</html>', times: 1 });
+  await expect(eraseAccount()).rejects.toThrow();
   expect(isThere()).toBe(true);
   await eraseAccount();
   expect(isThere()).toBe(false);

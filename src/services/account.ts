@@ -1,8 +1,8 @@
 import { getItem } from '../platform/keyValueStore';
 import type { AccountRequest, ProfileUpdate } from '../types/user';
 import { settings } from '../utils/settings';
-import { ApiV2, MainApi } from './clients';
-import { Refusal, readReply } from './replies';
+import { ApiV2, answering, MainApi, reading } from './clients';
+import { checkDone, Refusal, readReply } from './replies';
 import { getUserDataFromServer } from './userData';
 
 /** Some refusals come with `st` 0: without a record in `dd` there is no account. */
@@ -26,7 +26,7 @@ export async function changeAccount(account: AccountRequest): Promise<void> {
 
 /** Answers the address under which the photo is kept. */
 export async function saveProfile(profile: ProfileUpdate): Promise<string | undefined> {
-  const { data } = await MainApi.put('/usuario/alterar', { data: profile });
+  const { data } = await MainApi.put('/usuario/alterar', { data: profile }, reading);
   return readReply<{ up?: string }[] | null>(data)?.[0]?.up;
 }
 
@@ -40,8 +40,9 @@ export async function eraseAccount(): Promise<void> {
     isWholeNumber(settings.PROTECTED_ACCOUNT_ID) && Number(id) === Number(settings.PROTECTED_ACCOUNT_ID);
   if (isProtected) return;
   try {
-    const { data } = await ApiV2.delete(`/users/${id}`);
+    const { data } = await ApiV2.delete(`/users/${id}`, answering);
     if (data?.success === false) throw new Refusal(data.error);
+    if (data?.success !== true) throw new Error('The reply can’t be read');
   } catch (cause) {
     // The answer may be lost although the account is gone: then the service knows nobody by this id.
     const reply = cause instanceof Refusal ? undefined : await getUserDataFromServer();
@@ -79,9 +80,10 @@ export type MessageSettings = {
 
 export async function fetchSettings(): Promise<MessageSettings> {
   const { data } = await MainApi.get('/usuario/configuracao');
-  const { dd } = data ?? {};
+  const dd = Object(data?.dd);
   // Settings that can't be read must not be taken for "off".
-  if (dd === null || typeof dd !== 'object') throw new Error('The settings can’t be read');
+  if (!['notificacoes', 'notif_transacionais', 'st_whatsapp'].some(name => name in dd))
+    throw new Error('The settings can’t be read');
   return {
     emailNotification: Number(dd.notificacoes) === 1,
     emailTransactional: Number(dd.notif_transacionais) === 1,
@@ -92,13 +94,15 @@ export async function fetchSettings(): Promise<MessageSettings> {
 
 const flag = (isOn: boolean) => (isOn ? '1' : '0');
 
-export const saveSettings = (settings: MessageSettings) =>
-  MainApi.post('/usuario/configuracao', {
+export async function saveSettings(settings: MessageSettings): Promise<void> {
+  const body = {
     notificacoes: flag(settings.emailNotification),
     st_whatsapp: flag(settings.wppNotification),
     notif_transacionais: flag(settings.emailTransactional),
     nu_whatsapp: settings.cellphone,
-  });
+  };
+  checkDone((await MainApi.post('/usuario/configuracao', body, reading)).data);
+}
 
 /** Whether the user takes notices by WhatsApp, and at which number. */
 export const saveWhatsappChoice = (number: string | null) =>

@@ -1,6 +1,6 @@
-import { B2bApi } from './clients';
+import { answering, B2bApi } from './clients';
 import { type CardHolder, getMemberCard } from './memberCard';
-import { readList, readReply } from './replies';
+import { checkDone, readList, readReply } from './replies';
 import { getUserId } from './userData';
 
 /** A family member with whom an employee shares the benefit. */
@@ -19,12 +19,14 @@ export async function getDependents(): Promise<Dependent[]> {
   return readList(readReply<{ dependents?: unknown }>(data)?.dependents);
 }
 
-export const deleteDependent = (id: Dependent['id']) => B2bApi.delete(`employees/delete-dependent/${id}`);
+export async function deleteDependent(id: Dependent['id']): Promise<void> {
+  checkDone((await B2bApi.delete(`employees/delete-dependent/${id}`, answering)).data);
+}
 
 /** CPF and number have their masks; the number may be empty. */
 export async function createDependent(typed: { e_mail: string; cpf: string; nu_whatsapp: string }) {
-  const { data } = await B2bApi.post('employees/post-dependent', { ...typed, user_id: await getUserId() });
-  readReply(data);
+  const body = { ...typed, user_id: await getUserId() };
+  readReply((await B2bApi.post('employees/post-dependent', body, answering)).data);
 }
 
 /** The employee's own; nothing for a user without a company. */

@@ -2,8 +2,8 @@ import type { ChronicDisease, HealthForm } from '../types/health';
 import type { Flag, Numeric } from '../types/values';
 import { isOn } from '../utils/amounts';
 import { formatMoney } from '../utils/formatMoney';
-import { ApiV2, MainApi } from './clients';
-import { Refusal, readList, readReply } from './replies';
+import { ApiV2, MainApi, reading } from './clients';
+import { checkDone, Refusal, readList, readReply } from './replies';
 import { getUserId } from './userData';
 
 type HealthInfo = Omit<Partial<HealthForm>, 'user_weight' | 'user_height'> & {
@@ -40,7 +40,7 @@ const flag = (value?: boolean) => (value ? '1' : '0');
 
 export async function saveHealth(form: HealthForm): Promise<void> {
   const others = form.anotherDiseases ? [{ key: 0, value: form.anotherDiseases }] : [];
-  await ApiV2.post('users/health', {
+  const body = {
     user_id: await getUserId(),
     user_weight: decimal(form.user_weight),
     user_height: decimal(form.user_height),
@@ -51,7 +51,8 @@ export async function saveHealth(form: HealthForm): Promise<void> {
       ? [...form.user_health_chronic.map(({ id }) => ({ key: id })), ...others]
       : [],
     user_gender: form.user_gender,
-  });
+  };
+  checkDone((await ApiV2.post('users/health', body, reading)).data);
 }
 
 export async function fetchDiseases(): Promise<ChronicDisease[]> {
@@ -63,5 +64,6 @@ export async function fetchDiseases(): Promise<ChronicDisease[]> {
 export async function fetchWelcome(): Promise<string[]> {
   const { data } = await ApiV2.get(`users/wallet/?user_id=${await getUserId()}`);
   const { wallet } = readReply<{ wallet?: { wallet_info?: string[] } }>(data);
-  return wallet?.wallet_info ?? [];
+  const lines = wallet?.wallet_info;
+  return Array.isArray(lines) ? lines : [];
 }

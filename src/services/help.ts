@@ -1,5 +1,5 @@
-import { MainApi, ScqApi } from './clients';
-import { readList, readReply } from './replies';
+import { MainApi, reading, ScqApi } from './clients';
+import { checkDone, readList, readReply } from './replies';
 import { getUserId } from './userData';
 
 export type FaqAnswer = {
@@ -12,24 +12,20 @@ export type FaqQuestion = { question_id: number; question: string; answer: FaqAn
 
 export async function getFaqQuestions(): Promise<FaqQuestion[]> {
   const { data } = await ScqApi.get('/faq', { params: { iu: await getUserId() } });
-  return readList(readReply(data));
+  return readList<FaqQuestion>(readReply(data)).map(each => ({ ...each, answer: readList(each.answer) }));
 }
 
 export type Vote = { question_id: number; answer_id: number; useful: 0 | 1 };
 
 export async function sendUsefulAnswer({ question_id, answer_id, useful }: Vote): Promise<void> {
-  const { data } = await ScqApi.post('/useful-faq', {
-    question_id,
-    answer_id,
-    user_id: await getUserId(),
-    useful,
-  });
-  readReply(data);
+  const body = { question_id, answer_id, user_id: await getUserId(), useful };
+  readReply((await ScqApi.post('/useful-faq', body, reading)).data);
 }
 
 /** `cel` has its mask. */
 export type ContactMessage = { nm: string; em: string; cel: string; msg: string };
 
 /** To the support team, which answers by e-mail. */
-export const sendContactMessage = ({ nm, em, cel, msg }: ContactMessage) =>
-  MainApi.post('/usuario/ajuda', { nm, em, cel, msg });
+export async function sendContactMessage({ nm, em, cel, msg }: ContactMessage): Promise<void> {
+  checkDone((await MainApi.post('/usuario/ajuda', { nm, em, cel, msg }, reading)).data);
+}

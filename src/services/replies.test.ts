@@ -1,4 +1,4 @@
-import { Refusal, readReply } from './replies';
+import { checkDone, Refusal, readReply } from './replies';
 
 test.each([
   ['the oldest service', { st: 0, ms: 'ok', dd: [1] }, [1]],
@@ -17,4 +17,10 @@ test.each([
 
 test.each([['<html>Entre na rede do hotel</html>'], [{}], [null], ['']])('%j is no answer', reply => {
   expect(() => readReply(reply)).toThrow('The reply can’t be read');
+});
+
+test('a change counts as done unless it was refused, or never reached the service', () => {
+  for (const reply of ['', null, {}, { st: 0 }, { success: true }])
+    expect(() => checkDone(reply)).not.toThrow();
+  for (const reply of ['\n<html>', { st: 1 }, { success: false }]) expect(() => checkDone(reply)).toThrow();
 });

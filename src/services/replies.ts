@@ -31,6 +31,16 @@ export function readReply<Data>(reply: unknown): Data {
   throw new Error('The reply can’t be read');
 }
 
+/**
+ * For a change whose answer nobody reads, and which may come without words. Fails on a "no", and on the page of a
+ * network that wants its own sign-in first: nothing was done then.
+ */
+export function checkDone(reply: unknown): void {
+  if (typeof reply === 'string' && reply.trimStart().startsWith('<')) throw new Error('The reply is a page');
+  const { st, success } = (reply ?? {}) as Partial<OldReply & NewReply>;
+  if (st !== undefined || success !== undefined) readReply(reply);
+}
+
 /** The records of a list; what isn't one is left out, so that one bad entry doesn't hide the others. */
 export const readList = <Entry>(list: unknown): Entry[] =>
   Array.isArray(list) ? list.filter(entry => entry !== null && typeof entry === 'object') : [];

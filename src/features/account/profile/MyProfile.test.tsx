@@ -1,11 +1,13 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { digest } from '../../../../sandbox/credentials';
 import { seedPassword } from '../../../../sandbox/data/accounts';
 import { findAccount } from '../../../../sandbox/state';
+import { getAllKeys } from '../../../platform/keyValueStore';
 import { login } from '../../../services/signIn';
 import { localServices } from '../../../testing/localServices';
 import { openScreen } from '../../../testing/openScreen';
+import { until } from '../../../testing/until';
 import { MyProfile } from './MyProfile';
 
 const services = localServices();
@@ -36,4 +38,15 @@ test('without a CPF the company is still to be chosen', async () => {
   open();
   expect(await screen.findByText('Continuar')).toBeVisible();
   expect(screen.queryByText('Salvar')).toBeNull();
+});
+
+test('a save that is answered after signing out leaves nothing for the next person', async () => {
+  const reply = { st: 0, dd: [{ up: '/marina.jpg' }] };
+  services.current.addFault({ service: 'api', path: 'usuario/alterar', body: reply, delayMs: 300, times: 1 });
+  open();
+  fireEvent.press(await screen.findByText('Salvar'));
+  await until(() => services.current.requests.some(({ method }) => method === 'PUT'));
+  fireEvent.press(screen.getByText('Sair do aplicativo'));
+  await act(() => new Promise(resolve => setTimeout(resolve, 600)));
+  expect(await getAllKeys()).toEqual([]);
 });

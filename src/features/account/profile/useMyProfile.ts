@@ -69,6 +69,8 @@ export function useMyProfile({ navigation, route }: ScreenProps<'MyProfile'>) {
       tl: 1,
       up: typed.photo || settings.DEFAULT_PROFILE_PHOTO_URL,
     });
+    // Who signed out meanwhile must leave nothing behind.
+    if ((await getUserData())?.id !== owner.id) return;
     await setItem('@Saluvia: user_photo', photo ?? '');
     await setItem('@Saluvia: ufc', typed.uf);
     await getUserDataFromServer();

@@ -27,8 +27,11 @@ beforeEach(async () => {
   await login('publico@saluvia.test', digest(seedPassword));
 });
 
-test('settings that could not be loaded are never offered as "off"', async () => {
-  services.current.addFault({ ...settings, status: 200, body: { st: 1, ms: 'Erro' }, times: 1 });
+test.each([
+  { st: 1, ms: 'Erro' },
+  { st: 1, ms: 'Erro', dd: [] },
+])('settings that could not be loaded are never offered as "off": %j', async body => {
+  services.current.addFault({ ...settings, status: 200, body, times: 1 });
   openScreen(MySettings);
   const retry = await screen.findByText('Tentar de novo');
   expect(screen.queryByText('Salvar Configurações')).toBeNull();
