@@ -78,7 +78,7 @@ test('whatever stands in the way of a purchase is told one by one, and asked onc
   await page.getByText('Continuar', { exact: true }).click();
 
   await page.getByRole('button', { name: 'Escolher forma de pagamento' }).click();
-  await page.getByText('Pagar com Pix').last().click();
+  await page.getByText('Pagar com Pix').filter({ visible: true }).click();
   await page.evaluate(() => localStorage.removeItem('@Saluvia: user_nt'));
   const order = page.getByRole('button', { name: 'Fazer pedido' });
   await order.click();

@@ -6,11 +6,8 @@ import type { ScreenProps } from '../../../types/navigation';
 import { PrescriptionSender } from '../../prescriptions/shared/PrescriptionSender';
 import { useBuyOnStorePrescription } from './useBuyOnStorePrescription';
 
-export function BuyOnStoreSendPrescription({
-  navigation,
-  route: { params },
-}: ScreenProps<'BuyOnStoreSendPrescription'>) {
-  const request = useBuyOnStorePrescription(navigation, params?.employee);
+export function BuyOnStoreSendPrescription({ route: { params } }: ScreenProps<'BuyOnStoreSendPrescription'>) {
+  const request = useBuyOnStorePrescription(params?.employee);
   if (request.loading) return <LoadingScreen message="Enviando a receita" />;
   return (
     <KeyboardAwareScrollView style={{ flex: 1, backgroundColor: appTheme.white }}>

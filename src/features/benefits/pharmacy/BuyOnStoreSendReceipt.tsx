@@ -8,9 +8,9 @@ import { sendFile } from '../../../services/uploads';
 import type { PrescriptionFile } from '../../../types/cart';
 import type { ScreenProps } from '../../../types/navigation';
 import type { Numeric } from '../../../types/values';
-import { endInWallet } from '../endInWallet';
 import { ReadRecept } from '../receipt/ReadRecept';
 import { onceOnly } from '../sendOnce';
+import { useEndInWallet } from '../useEndInWallet';
 
 const NOT_STORED = 'Erro ao enviar arquivo';
 const FAILED = 'Erro ao enviar nota fiscal';
@@ -23,11 +23,11 @@ async function readStatus(id: number): Promise<Numeric> {
 
 /** Sends the invoice of a purchase that was paid at a pharmacy. */
 export function BuyOnStoreSendReceipt({
-  navigation,
   route: {
     params: { id },
   },
 }: ScreenProps<'BuyOnStoreSendReceipt'>) {
+  const endInWallet = useEndInWallet();
   const [invoice, setInvoice] = useState<PrescriptionFile>();
   const [isSending, setSending] = useState(false);
   const [sendOnce] = useState(() =>
@@ -47,7 +47,7 @@ export function BuyOnStoreSendReceipt({
     await sendOnce(() =>
       putReceiptOnRequest({ refund_request_id: id, receipt_url, receipt_type: type === 'pdf' ? 1 : 2 }),
     );
-    endInWallet(navigation);
+    endInWallet();
   };
 
   const onGetReceipt = async () => {

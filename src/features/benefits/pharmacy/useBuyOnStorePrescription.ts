@@ -3,12 +3,11 @@ import { showAlert } from '../../../platform/alert';
 import { getSubsidyRequests, sendRefundData } from '../../../services/benefits';
 import { Refusal } from '../../../services/replies';
 import { sendPrescriptions } from '../../../services/uploads';
-import { useAppSelector } from '../../../store';
+import { store, useAppSelector } from '../../../store';
 import type { PrescriptionFile } from '../../../types/cart';
-import type { AppNavigation } from '../../../types/navigation';
 import type { RefundPerson } from '../../../types/user';
-import { endInWallet } from '../endInWallet';
 import { onceOnly } from '../sendOnce';
+import { useEndInWallet } from '../useEndInWallet';
 
 const FAILED = 'Ocorreu um erro ao enviar a receita.';
 
@@ -18,11 +17,9 @@ const readPurchases = async () =>
     .map(({ refund_request_id }) => refund_request_id);
 
 /** Asks for a purchase at a pharmacy, with its prescriptions. */
-export function useBuyOnStorePrescription(
-  navigation: Pick<AppNavigation, 'navigate' | 'isFocused'>,
-  employee?: RefundPerson,
-) {
-  const own = useAppSelector(state => state.user.employee_id);
+export function useBuyOnStorePrescription(employee?: RefundPerson) {
+  const endInWallet = useEndInWallet();
+  const user = useAppSelector(state => state.user);
   const [prescriptions, setList] = useState<PrescriptionFile[]>([]);
   const [loading, setLoading] = useState(false);
   const [sendOnce] = useState(() =>
@@ -31,6 +28,8 @@ export function useBuyOnStorePrescription(
 
   const send = async () => {
     const replies = await sendPrescriptions(prescriptions);
+    // Somebody else may have signed in while the files were stored: it is none of their business.
+    if (store.getState().user.id !== user.id) return;
     if (!Array.isArray(replies)) return showAlert('Erro', FAILED);
     const files = prescriptions.map((file, place) => ({ ...file, urlS3: replies[place].data.urlS3 }));
     // Another try needn't store them again.
@@ -41,10 +40,10 @@ export function useBuyOnStorePrescription(
           files.map(({ urlS3, type }) => ({ url: urlS3, type: type === 'pdf' ? 1 : 2 })),
         ),
         refund_request_type_id: 2,
-        recipient_employee_id: employee?.employee_id || own || 0,
+        recipient_employee_id: employee?.employee_id || user.employee_id || 0,
       }),
     );
-    endInWallet(navigation);
+    endInWallet();
   };
 
   const makeRequest = async () => {

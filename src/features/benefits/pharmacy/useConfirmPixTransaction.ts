@@ -4,7 +4,7 @@ import { Refusal } from '../../../services/replies';
 import type { ScreenProps } from '../../../types/navigation';
 import { readAmount } from '../../../utils/amounts';
 import { formatMoney } from '../../../utils/formatMoney';
-import { endInWallet } from '../endInWallet';
+import { useEndInWallet } from '../useEndInWallet';
 import { formatDocument } from './formatDocument';
 import { pay } from './pixPayments';
 
@@ -12,11 +12,11 @@ const FAILED = 'Erro ao confirmar pagamento pix';
 
 /** Whom and how much the user is about to pay. */
 export function useConfirmPixTransaction({
-  navigation,
   route: {
     params: { data, id, code },
   },
 }: ScreenProps<'BuyOnStoreConfirmPixTransaction'>) {
+  const endInWallet = useEndInWallet();
   const [loading, setLoading] = useState(false);
   // A second tap may come before the button is drawn anew.
   const isBusy = useRef(false);
@@ -28,7 +28,7 @@ export function useConfirmPixTransaction({
     setLoading(true);
     try {
       await pay({ code, requestId: id, transaction: data });
-      endInWallet(navigation);
+      endInWallet();
     } catch (cause) {
       const { title, message } = cause instanceof Refusal ? cause : {};
       showAlert(title || 'Erro', message || FAILED);

@@ -3,7 +3,7 @@ import { showAlert } from '../../../platform/alert';
 import { sendPixData } from '../../../services/benefits';
 import { Refusal } from '../../../services/replies';
 import type { ScreenProps } from '../../../types/navigation';
-import { endInWallet } from '../endInWallet';
+import { useEndInWallet } from '../useEndInWallet';
 import { settleEarlier } from './pixPayments';
 
 /** Resolves once the person has closed the message. */
@@ -14,6 +14,7 @@ const tell = (title: string, message: string) =>
 
 /** Looks up the payment that a pharmacy's code asks for, one code at a time. */
 export function usePixReader({ navigation, route }: ScreenProps<'BuyOnStoreReadPixQRCode'>) {
+  const endInWallet = useEndInWallet();
   const [loading, setLoading] = useState(false);
   // The camera tells the same code several times before the screen is drawn anew.
   const isBusy = useRef(false);
@@ -22,7 +23,7 @@ export function usePixReader({ navigation, route }: ScreenProps<'BuyOnStoreReadP
   const start = async (code: string) => {
     const earlier = await settleEarlier(code, requestId);
     if (earlier === 'paid') await tell('Saluvia', 'Este pagamento já foi feito.');
-    if (earlier === 'paid' || earlier === 'unknown') return endInWallet(navigation);
+    if (earlier === 'paid' || earlier === 'unknown') return endInWallet();
     const data =
       earlier?.transaction ??
       (await sendPixData(

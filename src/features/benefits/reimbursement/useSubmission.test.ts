@@ -8,7 +8,7 @@ import { useSubmission } from './useSubmission';
 
 const services = localServices();
 
-const mockNavigation = { isFocused: () => true, navigate: jest.fn() };
+const mockNavigation = { dispatch: jest.fn() };
 jest.mock('../../../utils/useNavigation', () => ({ useNavigation: () => mockNavigation }));
 jest.mock('../../../platform/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('../../../platform/files', () => ({ readBase64: async (address: string) => btoa(address) }));
@@ -63,7 +63,10 @@ test('a request goes out with all its papers, and ends in the wallet', async () 
     { url: expect.stringMatching(/jpg$/), type: 2 },
   ]);
   expect(lastAlert()).toMatch(/^Reembolso solicitado com sucesso/);
-  expect(mockNavigation.navigate.mock.calls).toEqual([['Home'], ['SubsidyMain']]);
+  expect(mockNavigation.dispatch.mock.calls.map(([{ payload }]) => payload.name)).toEqual([
+    'Home',
+    'SubsidyMain',
+  ]);
 });
 
 test('with a file that isn’t stored nothing is asked for, and the next try sends only that one', async () => {
@@ -72,7 +75,7 @@ test('with a file that isn’t stored nothing is asked for, and the next try sen
   await submit();
   expect(asked()).toEqual([]);
   expect(lastAlert()).toMatch(/^Ocorreu um erro ao enviar seus dados/);
-  expect(mockNavigation.navigate).not.toHaveBeenCalled();
+  expect(mockNavigation.dispatch).not.toHaveBeenCalled();
 
   await submit();
   expect(sent('/upload-file')).toHaveLength(5);

@@ -8,9 +8,8 @@ import { getUserId } from '../../../services/userData';
 import type { NewReimbursement } from '../../../types/benefits';
 import type { PrescriptionFile } from '../../../types/cart';
 import type { RefundPerson } from '../../../types/user';
-import { useNavigation } from '../../../utils/useNavigation';
-import { endInWallet } from '../endInWallet';
 import { onceOnly } from '../sendOnce';
+import { useEndInWallet } from '../useEndInWallet';
 import { faultOf, type Payout, removeMask } from './payoutRules';
 
 type Request = {
@@ -32,7 +31,7 @@ const readReimbursements = async () =>
 const hasNewOne = ([latest]: number[], before: number[]) => latest !== undefined && !before.includes(latest);
 
 export function useSubmission({ employee, invoice, prescriptions, documents, userData }: Request) {
-  const navigation = useNavigation();
+  const endInWallet = useEndInWallet();
   const [loadingPost, setLoadingPost] = useState(false);
   const [error, setError] = useState(false);
   /** Addresses of the files that are stored already, so that another try sends only the missing ones. */
@@ -98,7 +97,7 @@ export function useSubmission({ employee, invoice, prescriptions, documents, use
       if (outcome === 'done') {
         showAlert('Saluvia', 'Reembolso solicitado com sucesso. Aguarde o retorno da nossa equipe.');
       }
-      endInWallet(navigation);
+      endInWallet();
     } catch (cause) {
       // Somebody else has signed in: it is none of their business.
       if (!(await isSameUser())) return;
