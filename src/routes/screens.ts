@@ -128,6 +128,10 @@ const screens: { [Name in RouteName]?: ComponentType<ScreenProps<Name>> } = {
     () => import('../features/benefits/pharmacy/BuyOnStoreSendReceipt'),
     'BuyOnStoreSendReceipt',
   ),
+  MyTreatments: screen(() => import('../features/reminders/list/MyTreatments'), 'MyTreatments'),
+  NewTreatment: screen(() => import('../features/reminders/compose/NewTreatment'), 'NewTreatment'),
+  MyTreatment: screen(() => import('../features/reminders/review/MyTreatment'), 'MyTreatment'),
+  AlarmScreen: screen(() => import('../features/reminders/AlarmScreen'), 'AlarmScreen'),
   Wallet: screen(() => import('../features/benefits/memberCard/Wallet'), 'Wallet'),
   SelectRefundUser: screen(
     () => import('../features/benefits/reimbursement/SelectRefundUser'),

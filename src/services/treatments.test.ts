@@ -3,7 +3,7 @@ import { setItem } from '../platform/keyValueStore';
 import { localServices } from '../testing/localServices';
 import type { TreatmentRecord } from '../types/treatments';
 import { ApiV2 } from './clients';
-import { loadTreatments, treatmentSaver } from './treatments';
+import { loadTreatments, treatmentSaver, Unanswered } from './treatments';
 
 const services = localServices();
 const medicine = {
@@ -42,7 +42,7 @@ test('a try that nobody knows about is found by the next one', async () => {
   services.current.addFault({ ...saving, late: true });
   const ask = ApiV2.get.bind(ApiV2);
   jest.spyOn(ApiV2, 'get').mockImplementationOnce(ask).mockRejectedValueOnce(new Error('no connection'));
-  await expect(save(treatment)).rejects.toThrow('no connection');
+  await expect(save(treatment)).rejects.toThrow(Unanswered);
   expect(await save(treatment)).toHaveLength(2);
   expect(await loadTreatments()).toHaveLength(1);
 });

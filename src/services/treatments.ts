@@ -66,6 +66,9 @@ async function postTreatment(treatment: TreatmentRecord, userId: string | null) 
     .filter(Boolean);
 }
 
+/** Nobody knows whether the treatment was saved. */
+export class Unanswered extends Error {}
+
 /**
  * A way to save one treatment, once however often it is tried: a try whose answer was lost may have been done, and
  * the next one looks before it sends anything. Answers the medicines' ids, in their order; fails when it wasn't
@@ -86,7 +89,10 @@ export function treatmentSaver() {
     } catch {
       // Only the list tells whether it was done.
     }
-    const ids = findNew(medicinesOf(await getTreatments(userId)), first, treatment);
+    const now = await getTreatments(userId).catch(({ message }) => {
+      throw new Unanswered(message);
+    });
+    const ids = findNew(medicinesOf(now), first, treatment);
     if (!ids) throw new Error('The treatment wasn’t saved');
     return ids;
   };

@@ -6,6 +6,7 @@ import type { CompanyActivationType, CompanyOffer } from './company';
 import type { DeliveryType } from './delivery';
 import type { LockerDeliveryType } from './lockers';
 import type { CancelReason, Order } from './orders';
+import type { TreatmentRecord } from './treatments';
 import type { RefundPerson } from './user';
 import type { Flag, Numeric } from './values';
 
@@ -154,8 +155,8 @@ export type HomeRoutes = UserMenuRoutes & {
   MyDependents: undefined;
   AddDependent: undefined;
   MyTreatments: undefined;
-  NewTreatment: Open;
-  MyTreatment: Open;
+  NewTreatment: ChosenMedicine | undefined;
+  MyTreatment: { treatment: TreatmentRecord; newTreatment?: boolean };
   MyCards: { at_menu?: boolean } | undefined;
   ScheduledPurchases: undefined;
   Invitation: Open;
@@ -192,6 +193,16 @@ export type HomeRoutes = UserMenuRoutes & {
   MyManipulatedPurchases: { hasCompounded: boolean };
   SpecialProducts: Open;
   UserDrugstorsStatus: PurchaseParams;
+};
+
+/** The product that a treatment gets, as the search hands it over. */
+export type ChosenMedicine = {
+  nm?: string;
+  dosage?: string;
+  forma?: string;
+  medicine_presentation_id?: Numeric;
+  medicine_presentation_code?: Numeric;
+  treatment?: 1;
 };
 
 /** The product that others can stand in for; `newTreatment` chooses one for a treatment. */

@@ -7,8 +7,9 @@ const typedAs = (pattern: string) => [...pattern].map(sign => (sign === '9' ? /\
 const LANDLINE = typedAs('(99) 9999-9999');
 const MOBILE = typedAs('(99) 99999-9999');
 
-const masks: Record<'date' | 'cpf' | 'phone' | 'cep', Mask> = {
+const masks: Record<'date' | 'time' | 'cpf' | 'phone' | 'cep', Mask> = {
   date: typedAs('99/99/9999'),
+  time: typedAs('99:99'),
   cpf: typedAs('999.999.999-99'),
   cep: typedAs('99999-999'),
   phone: (text = '') => (text.replace(/\D/g, '').length > 10 ? MOBILE : LANDLINE),

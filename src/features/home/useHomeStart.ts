@@ -4,6 +4,7 @@ import { hasPushPermission, requestPushPermission } from '../../platform/pushMes
 import { followLaunchLink, followLinks } from '../../services/actionLink';
 import { ErrorHandling } from '../../services/errorReport';
 import { SaluSocket, tracker } from '../../services/tracking';
+import { loadTreatments } from '../../services/treatments';
 import { setFirebaseToken, welcomeUser } from '../../services/userData';
 import { store, useAppDispatch } from '../../store';
 import { Creators as LocationActions } from '../../store/location';
@@ -50,6 +51,8 @@ export function useHomeStart(
     await removeItem('@Saluvia: current_treatment');
     await removeItem('@Saluvia: on_benefit');
     askForPushMessages().catch(() => undefined);
+    // The reminders of medicines follow the list, which may have changed on another phone.
+    loadTreatments().catch(() => undefined);
     await welcomeUser();
   });
   const route = useEffectEvent(navigateFeed);

@@ -1,0 +1,43 @@
+import { useEffect, useState } from 'react';
+import { getItem } from '../../../platform/keyValueStore';
+import { getUserId } from '../../../services/userData';
+import type { ChosenMedicine, ScreenProps } from '../../../types/navigation';
+import type { TreatmentRecord } from '../../../types/treatments';
+import { type DosingForm, emptyForm, toSchedule } from './dosingRules';
+
+/** The treatment that gets one more medicine, if one is being put together. */
+const readComposed = async (): Promise<TreatmentRecord | undefined> =>
+  JSON.parse((await getItem('@Saluvia: current_treatment')) || 'null') ?? undefined;
+
+export function useNewTreatment(
+  medicine: ChosenMedicine,
+  navigation: ScreenProps<'NewTreatment'>['navigation'],
+) {
+  const [form, setForm] = useState(emptyForm);
+  const [treatment, setTreatment] = useState<TreatmentRecord>();
+  const change = (fields: Partial<DosingForm>) => setForm(now => ({ ...now, ...fields }));
+
+  useEffect(() => {
+    readComposed().then(found => {
+      if (!found) return;
+      setTreatment(found);
+      setForm(now => ({ ...now, hasTreatment: true, treatmentName: found.treatment_name ?? '' }));
+    });
+  }, []);
+
+  const confirm = async () => {
+    const composed = treatment && (await readComposed());
+    const user_id = await getUserId();
+    const added = toSchedule(medicine, form);
+    // The second tap of a double tap comes when the review is open already.
+    if (!navigation.isFocused()) return;
+    navigation.push('MyTreatment', {
+      treatment: composed
+        ? { ...composed, medicines: [...composed.medicines, added] }
+        : { user_id, treatment_name: form.treatmentName, medicines: [added] },
+      newTreatment: true,
+    });
+  };
+
+  return { form, change, treatment, confirm };
+}

@@ -1,0 +1,73 @@
+import { useRef, useState } from 'react';
+import { showAlert } from '../../../platform/alert';
+import { setItem } from '../../../platform/keyValueStore';
+import { startReminders } from '../../../services/doseSchedule';
+import { ErrorHandling } from '../../../services/errorReport';
+import { tracker } from '../../../services/tracking';
+import { dosingOf, treatmentSaver, Unanswered } from '../../../services/treatments';
+import { getUserId } from '../../../services/userData';
+import type { ScreenProps } from '../../../types/navigation';
+import type { TreatmentRecord } from '../../../types/treatments';
+import { settings } from '../../../utils/settings';
+
+const report = (name: string, cause: unknown) => {
+  const { message, stack } = cause as Error;
+  ErrorHandling(name, message, stack);
+};
+
+export function useMyTreatment(
+  treatment: TreatmentRecord,
+  navigation: ScreenProps<'MyTreatment'>['navigation'],
+) {
+  const [saveOnce] = useState(treatmentSaver);
+  const [isSaving, setSaving] = useState(false);
+  const isBusy = useRef(false);
+
+  /** The treatment is saved by now: whatever fails here must not offer to save it again. */
+  const remind = async (userId: string | null, ids: string[]) => {
+    try {
+      await startReminders(
+        userId,
+        treatment.medicines.map((medicine, place) => dosingOf(medicine, ids[place])),
+      );
+    } catch (cause) {
+      report('Erro agendar lembretes', cause);
+      showAlert(
+        'Saluvia',
+        'Seu tratamento foi salvo, mas nem todos os lembretes puderam ser ativados neste aparelho.',
+      );
+    }
+  };
+
+  const save = async () => {
+    if (isBusy.current) return;
+    isBusy.current = true;
+    setSaving(true);
+    try {
+      const userId = await getUserId();
+      const ids = await saveOnce(treatment);
+      if (settings.PRODUCTION === 'true') tracker('add_treatment_successful', {}, {});
+      await remind(userId, ids);
+      // The user may have gone elsewhere meanwhile.
+      if (navigation.isFocused()) navigation.navigate('MyTreatments');
+    } catch (cause) {
+      report('Erro salvar tratamento', cause);
+      showAlert(
+        'Saluvia',
+        cause instanceof Unanswered
+          ? 'Não recebemos a confirmação do seu tratamento. Verifique sua conexão e toque em "Salvar" de novo: ele não será salvo duas vezes.'
+          : 'Não foi possível salvar seu tratamento, por favor tente novamente mais tarde',
+      );
+      setSaving(false);
+    } finally {
+      isBusy.current = false;
+    }
+  };
+
+  const addMedicine = async () => {
+    await setItem('@Saluvia: current_treatment', JSON.stringify(treatment));
+    if (navigation.isFocused()) navigation.push('SearchTreatment', { newTreatment: true });
+  };
+
+  return { isSaving, save, addMedicine };
+}
