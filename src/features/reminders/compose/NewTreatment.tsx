@@ -22,7 +22,7 @@ export function NewTreatment({ navigation, route }: ScreenProps<'NewTreatment'>)
         <Text big bold accessibilityRole="header">
           {medicine.nm}
         </Text>
-        {!!medicine.dosage && <Text mt={5}>{medicine.dosage}</Text>}
+        {!!medicine.dosage && <Text mt="5px">{medicine.dosage}</Text>}
         {!!medicine.forma && <Text>{medicine.forma}</Text>}
 
         {treatment?.treatment_name ? (
@@ -133,7 +133,7 @@ function Dosing({ form, change }: DosingProps) {
             <Text bold mt={20}>
               Seu horário para tomar medicamento
             </Text>
-            <Text mt={5}>{shortTimes(times)}</Text>
+            <Text mt="5px">{shortTimes(times)}</Text>
           </>
         )}
       </View>

@@ -31,7 +31,7 @@ export function Treatment({ item, onPress, onPressOptions }: Props) {
             <>
               <Text color={appTheme.grey60}>{medicines.length} medicamento(s)</Text>
               {medicines.map(medicine => (
-                <View key={String(medicine.user_medicine_id)} mt={5}>
+                <View key={String(medicine.user_medicine_id)} mt="5px">
                   <Text>{medicine.medicine_name}</Text>
                   <Text color={appTheme.grey60}>Horarios: {times(medicine)}</Text>
                 </View>
