@@ -41,6 +41,7 @@ const fixed: Record<string, Page> = {
   },
   'documents/regulamento-reembolso': terms('Regulamento de reembolso'),
   'documents/regulamento-familiares': terms('Regulamento de familiares'),
+  'documents/plano-petvira': terms('Plano Petvira Leve'),
   'documents/regulamento-indicacao': terms('Regulamento da indicação'),
 };
 

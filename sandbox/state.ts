@@ -4,6 +4,7 @@ import type { PriceComment } from './community';
 import { seedAccounts } from './data/accounts';
 import { seedAddresses } from './data/addresses';
 import { seedCharges } from './data/charges';
+import { seedSignatures } from './data/club';
 import { seedEmployees } from './data/companies';
 import { seedCoupons } from './data/coupons';
 import { seedOrders } from './data/orders';
@@ -41,6 +42,8 @@ export const seed = () => ({
   cards: seedCards(),
   cardTokens: new Map<string, TypedCard>(),
   coupons: seedCoupons(),
+  /** Signed plans of the club. */
+  signatures: seedSignatures(),
   dependents: seedDependents(),
   /** Orders that are repeated every month. */
   schedules: seedSchedules(),

@@ -33,9 +33,3 @@ export const treatments = treatmentCategories.map(category => ({
   treatment_link: '',
   special_partner_nucleos: centres,
 }));
-
-/** Partners of the club, by state. */
-// biome-ignore format: one row per partner
-export const clubPartners = [
-  { id: 1, uf: ['SP', 'RJ'], partnerName: 'Petvira Saúde', partnerSubtitle: '20% de desconto em qualquer plano pet', partnerDescription: 'Uma vida mais longa e saudável para o seu filho de quatro patas.', logoUrl: '/files/logos/petvira.png', bannerUrl: '' },
-];

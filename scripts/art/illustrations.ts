@@ -395,6 +395,37 @@ const coinInHand = (): Drawing => [
   line('M236 392 H302 Q326 392 326 370', c.skins.tan, 8),
 ];
 
+/** A phone on which two people talk about health. */
+const healthChat = (): Drawing => {
+  const ink = { stroke: '#1b1b1f', width: 1 };
+  const bubble = (data: string, fill: string) => path(data, fill, ink);
+  return [
+    put(
+      [
+        box(12, 2, 32, 60, 4, '#b4bcc2', ink),
+        box(15, 8, 26, 46, 1, '#bfe6fa', ink),
+        line('M24 5 H32', '#1b1b1f', 1),
+        dot(28, 58, 1.6, '#ffffff', ink),
+        ...[46, 50].flatMap(y => [18, 22, 26, 30, 34, 38].map(x => dot(x, y, 0.7, '#1b1b1f'))),
+        bubble(
+          'M8 12 H30 Q33 12 33 15 V24 Q33 27 30 27 H14 L8 32 V27 Q5 27 5 24 V15 Q5 12 8 12 Z',
+          '#ff7a6b',
+        ),
+        line('M8 20 H13 L15 16 L18 24 L21 17 L23 20 H30', '#1b1b1f', 1.2),
+        bubble(
+          'M32 26 H56 Q59 26 59 29 V41 Q59 44 56 44 V49 L50 44 H32 Q29 44 29 41 V29 Q29 26 32 26 Z',
+          '#eceff1',
+        ),
+        path('M37 42 Q37 36.5 44 36.5 Q51 36.5 51 42 Z', '#78c4f5', ink),
+        dot(44, 32.5, 3.4, '#f4c7a1', ink),
+      ],
+      0,
+      0,
+      8,
+    ),
+  ];
+};
+
 export type Illustration = { width: number; height: number; drawing: Drawing };
 const square = (size: number, drawing: Drawing): Illustration => ({ width: size, height: size, drawing });
 
@@ -421,5 +452,6 @@ export const illustrations: Record<string, Illustration> = {
   InactiveCouponIcon: square(512, couponTag(c.grey, c.paleGrey, c.darkGrey)),
   ServiceCouponIcon: square(512, serviceTicket()),
   CoinHandIllustration: square(487, coinInHand()),
+  HealthChatIllustration: square(512, healthChat()),
   ...homeIllustrations,
 };

@@ -1,20 +1,80 @@
-import type { ClubPartner } from '../types/club';
+import type { AxiosResponse } from 'axios';
+import type {
+  ClubOrderRequest,
+  ClubPartner,
+  ClubPlan,
+  ClubRegion,
+  ClubSignature,
+  ClubSignatureDetail,
+} from '../types/club';
 import type { Numeric } from '../types/values';
-import { ClubApi } from './clients';
+import { answering, ClubApi } from './clients';
 import { ErrorHandling } from './errorReport';
-import { readList } from './replies';
+import { readList, readReply } from './replies';
 
-/** Partners with club plans at a place; none when they can't be loaded. */
+export type ClubPlace = { uf?: string; cityId?: Numeric };
+
+const query = ({ uf, cityId }: ClubPlace) => ({ params: { uf, city_id: cityId } });
+
+/** What the club's lists and records come in. A page in its place, such as a network's sign-in, is a failure. */
+function dataOf({ data: reply }: AxiosResponse): unknown {
+  if (!reply || typeof reply !== 'object') throw new Error('The reply can’t be read');
+  return reply.success === false ? readReply(reply) : reply.data;
+}
+
+function recordOf<Entry>(reply: AxiosResponse): Entry {
+  const data = dataOf(reply);
+  if (!data || typeof data !== 'object' || Array.isArray(data)) throw new Error('The reply holds no record');
+  return data as Entry;
+}
+
+export const fetchClubPartners = async (place: ClubPlace) =>
+  readList<ClubPartner>(dataOf(await ClubApi.get('/partner/list-config', query(place))));
+
+/** For the home: partners with plans at a place; none when they can't be loaded. */
 export async function getSaluclubProducts(
   uf: string | undefined,
   cityId: Numeric | undefined,
 ): Promise<ClubPartner[]> {
-  const params = { uf, city_id: cityId };
   try {
-    return readList((await ClubApi.get('/partner/list-config', { params })).data.data);
+    return await fetchClubPartners({ uf, cityId });
   } catch (error) {
     // Reported like the free treatments, whose lists the error service counts together.
     ErrorHandling('Erro em listar lista de categorias produtos especiais', error, error);
     return [];
   }
+}
+
+/** Where the club has partners. */
+export async function fetchClubRegions(): Promise<ClubRegion[]> {
+  const { data } = await ClubApi.get('/partner/states');
+  return data?.success === true ? readList(data.data) : [];
+}
+
+export const fetchClubPlans = async (partnerId: Numeric, place: ClubPlace) =>
+  readList<ClubPlan>(dataOf(await ClubApi.get(`/partner/products/${partnerId}`, query(place))));
+
+export const fetchClubPlan = async (plan: ClubPlan) =>
+  recordOf<ClubPlan>(await ClubApi.get(`/partner/product/${plan.id}`, query(plan)));
+
+export const fetchSignatures = async (userId: Numeric) =>
+  readList<ClubSignature>(dataOf(await ClubApi.get(`/order/client-signatures/${userId}`)));
+
+export const fetchSignature = async (id: Numeric) =>
+  recordOf<ClubSignatureDetail>(await ClubApi.get(`/order/client-signature/${id}`));
+
+/** Signs a plan, which is charged at once. */
+export const orderClubPlan = async (order: ClubOrderRequest) =>
+  readReply((await ClubApi.post('/order', order, answering)).data);
+
+/** Charges a signature whose payment failed, with this card from now on. */
+export const payClubPlan = async (signatureId: Numeric, hash_payment: string | number) =>
+  readReply((await ClubApi.put(`/order/update-payment/${signatureId}`, { hash_payment }, answering)).data);
+
+/** Answers what the service has to say about it. */
+export async function cancelClubPlan(userId: Numeric, signatureId: Numeric, tx_reason: string) {
+  const body = { user_id: String(userId), purchase_salu_club_id: signatureId, tx_reason };
+  const { data } = await ClubApi.post('/order/cancelation', body, answering);
+  readReply(data);
+  return data.message as { title?: string; description?: string } | undefined;
 }

@@ -1,3 +1,4 @@
+import { isAxiosError } from 'axios';
 import { showAlert } from '../platform/alert';
 
 /** A service's "no", with its reason in words for the user. */
@@ -50,3 +51,19 @@ const NO_CONNECTION = 'Ops! Aparentemente você está sem conexão com a interne
 /** Tells the user why something didn't work: the service's own reason, or that nothing was heard of it. */
 export const tellFailure = (cause: unknown, title = 'Saluvia') =>
   showAlert(title, (cause instanceof Refusal && cause.message) || NO_CONNECTION);
+
+/** Tells the user why something didn't work: the service's own reason, or else `fallback`. */
+export function tellReason(cause: unknown, fallback: string) {
+  const { title, description } =
+    cause instanceof Refusal
+      ? { title: cause.title, description: cause.message }
+      : (isAxiosError(cause) && cause.response?.data?.message) || {};
+  const isSaid = Boolean(description) && typeof description === 'string';
+  showAlert((isSaid && title) || 'Saluvia', isSaid ? description : fallback);
+}
+
+/** Whether a change was surely not made. After any other failure it may have been. */
+export function isRefused(cause: unknown) {
+  const status = isAxiosError(cause) ? (cause.response?.status ?? 0) : 0;
+  return cause instanceof Refusal || (status >= 400 && status < 500);
+}

@@ -2,6 +2,7 @@ import type { RouteProp } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import type { PixTransaction, RequestRow } from './benefits';
 import type { ProductDetail, ProductSummary, ProductTag } from './catalogue';
+import type { ClubPartner, ClubPlan, ClubSignature, ClubSignatureDetail } from './club';
 import type { CompanyActivationType, CompanyOffer } from './company';
 import type { DeliveryType } from './delivery';
 import type { LockerDeliveryType } from './lockers';
@@ -110,6 +111,17 @@ export type EvaluationParams =
     }
   | undefined;
 
+/** With a held plan another one of the partner is chosen in its place; the operation cancels the held one. */
+export type ClubPartnerParams = {
+  item: ClubPartner;
+  portability?: ClubSignatureDetail;
+  postCancelSignature?: (withMessages: false) => Promise<void>;
+};
+
+/** A plan for sale with those it can be exchanged for in the form, or one that the user has signed. */
+export type ClubTermsParams =
+  { item: ClubPlan; plans: ClubPlan[]; bought?: false } | { item: ClubSignature; bought: true };
+
 export type UserMenuRoutes = {
   UserMenus: undefined;
   MyProfile: { notCpf?: boolean } | undefined;
@@ -133,10 +145,10 @@ export type AlarmRoutes = { AlarmScreen: undefined };
 export type HomeRoutes = UserMenuRoutes & {
   Home: undefined;
   TimeoutErrorScreen: undefined;
-  SaluClubMain: Open;
-  SaluClubDetail: Open;
-  SaluClubTerms: Open;
-  SaluClubForm: Open;
+  SaluClubMain: Inner<'SaluClubBenefits' | 'SaluClubSignedPlans'>;
+  SaluClubDetail: ClubPartnerParams;
+  SaluClubTerms: ClubTermsParams;
+  SaluClubForm: { item: ClubPlan; plans: ClubPlan[] };
   Appointments: Open;
   EspecialityChoose: undefined;
   Exams: undefined;

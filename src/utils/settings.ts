@@ -88,6 +88,9 @@ export const settings = {
   IMAGE_HOST: imageHost,
   NO_PHOTO_URL: process.env.EXPO_PUBLIC_NO_PHOTO_URL ?? `${imageHost}/icons/img_sem_foto.jpg`,
   PIX_LOGO_URL: process.env.EXPO_PUBLIC_PIX_LOGO_URL ?? `${imageHost}/icons/pix.png`,
+  /** Of the partner whose pet plans can be exchanged for one another. */
+  CLUB_PET_LOGO_URL: process.env.EXPO_PUBLIC_CLUB_PET_LOGO_URL ?? `${imageHost}/logos/petvira.png`,
+  CLUB_PET_BANNER_URL: process.env.EXPO_PUBLIC_CLUB_PET_BANNER_URL ?? `${imageHost}/banners/petvira.png`,
   DEFAULT_PROFILE_PHOTO_URL:
     process.env.EXPO_PUBLIC_DEFAULT_PROFILE_PHOTO_URL ?? `${imageHost}/icons/profile.jpg`,
   TERMS_OF_USE_URL: process.env.EXPO_PUBLIC_TERMS_OF_USE_URL ?? `${imageHost}/terms-of-use.pdf`,

@@ -1,5 +1,6 @@
 import { ActiveIngredientIcon } from '../../components/illustrations/ActiveIngredientIcon';
 import { ClockIllustration } from '../../components/illustrations/ClockIllustration';
+import { HealthChatIllustration } from '../../components/illustrations/HealthChatIllustration';
 import { ManufacturerIcon } from '../../components/illustrations/ManufacturerIcon';
 import { MapMarkerIcon } from '../../components/illustrations/MapMarkerIcon';
 import { MenuHeaderPicture } from '../../components/illustrations/MenuHeaderPicture';
@@ -20,6 +21,7 @@ const messageBlock = {
   ClockIllustration,
   PeopleIllustration,
   WelcomeIllustration,
+  HealthChatIllustration,
 };
 const tutorial = {
   TutorialIntroPicture,

@@ -11,7 +11,7 @@ type Props<Item> = {
   share: number;
   /** The row has no end and moves on by itself. The slide in view stands in the middle. */
   endless?: boolean;
-  /** Told the place of the slide in view, of a row that ends. */
+  /** Told the place of the slide in view. */
   onSlide?: (place: number) => void;
 };
 
@@ -26,7 +26,7 @@ export function Carousel<Item>({ items, renderItem, share, endless = false, onSl
   const slide = width * share;
   const copies = endless && items.length > 1 ? COPIES : 0;
   const margin = endless ? (width - slide) / 2 : SIDE;
-  const scroller = useEndlessRow(items.length, copies, slide);
+  const scroller = useEndlessRow(items.length, copies, slide, onSlide);
   const last = items.length - 1;
   const places = Array.from({ length: items.length + 2 * copies }, (_, place) => place - copies);
 

@@ -15,7 +15,12 @@ const MS_TO_SETTLE = 150;
  * copy, it jumps to the slide itself. It also moves on by itself, unless somebody just moved it. Without copies it
  * is left alone.
  */
-export function useEndlessRow(count: number, copies: number, slideWidth: number) {
+export function useEndlessRow(
+  count: number,
+  copies: number,
+  slideWidth: number,
+  onSlide?: (place: number) => void,
+) {
   const ref = useRef<ScrollView>(null);
   const position = useRef({ x: 0, movedAt: 0 });
   const settling = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -41,14 +46,15 @@ export function useEndlessRow(count: number, copies: number, slideWidth: number)
     };
   }, [copies, slideWidth]);
 
+  const slideInView = () => (placeInView() - copies + count) % count;
   const leaveCopies = () => {
-    const place = placeInView();
-    const itself = ((place - copies + count) % count) + copies;
-    if (place !== itself) show(itself, false);
+    const itself = slideInView() + copies;
+    if (placeInView() !== itself) show(itself, false);
   };
 
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     position.current = { x: nativeEvent.contentOffset.x, movedAt: Date.now() };
+    onSlide?.(slideInView());
     clearTimeout(settling.current);
     settling.current = setTimeout(leaveCopies, MS_TO_SETTLE);
   };

@@ -1,0 +1,67 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { Carousel } from '../../../components/lists/Carousel';
+import { PageDots } from '../../../components/lists/PageDots';
+import { appTheme } from '../../../components/theme';
+import { ImageBackground, Text, TouchableOpacity, View } from '../../../components/uiKit';
+import type { ClubPartner } from '../../../types/club';
+
+type Opener = { onPressDetail: (partner: ClubPartner) => void };
+
+/** The partners that have a banner. */
+export function PetviraCarrosel({ partnerData, onPressDetail }: Opener & { partnerData: ClubPartner[] }) {
+  const slides = partnerData.filter(({ bannerUrl }) => bannerUrl);
+  const [place, setPlace] = useState(0);
+  return (
+    <View>
+      <Text subtitle bold accessibilityRole="header" style={styles.title}>
+        Benefícios exclusivos para quem é Salu
+      </Text>
+      {slides.length > 0 && (
+        <Carousel
+          endless
+          items={slides}
+          share={slides.length > 1 ? 0.85 : 0.925}
+          onSlide={setPlace}
+          renderItem={(item, isCopy) => (
+            <BackgroundImage item={item} onPressDetail={onPressDetail} isCopy={isCopy} />
+          )}
+        />
+      )}
+      {slides.length > 1 && <PageDots count={slides.length} active={place} />}
+    </View>
+  );
+}
+
+type SlideProps = Opener & { item: ClubPartner; isCopy: boolean };
+
+const BackgroundImage = ({ item, onPressDetail, isCopy }: SlideProps) => (
+  <TouchableOpacity
+    focusable={!isCopy}
+    accessibilityLabel={`Ver ${item.partnerName}`}
+    onPress={() => onPressDetail(item)}
+  >
+    <ImageBackground source={{ uri: item.bannerUrl }} style={styles.banner}>
+      <View style={styles.words}>
+        <Text bold color={appTheme.white}>
+          {item.partnerName}
+        </Text>
+        <Text color={appTheme.white}>{item.partnerSubtitle}</Text>
+      </View>
+    </ImageBackground>
+  </TouchableOpacity>
+);
+
+const styles = StyleSheet.create({
+  title: { maxWidth: '85%', margin: 16 },
+  banner: {
+    height: 156,
+    marginHorizontal: 5,
+    borderRadius: 10,
+    overflow: 'hidden',
+    justifyContent: 'flex-end',
+    backgroundColor: appTheme.grey60,
+  },
+  /** White words must be readable on any picture. */
+  words: { padding: 10, backgroundColor: 'rgba(0, 0, 0, 0.45)' },
+});

@@ -1,0 +1,73 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { showAlert } from '../../../platform/alert';
+import { fetchClubPlans } from '../../../services/club';
+import { tellReason } from '../../../services/replies';
+import { useAppSelector } from '../../../store';
+import type { ClubPlan } from '../../../types/club';
+import type { ClubPartnerParams } from '../../../types/navigation';
+import { useNavigation } from '../../../utils/useNavigation';
+import { openClubPlans } from '../../home/shared/openers';
+import { resolveClubLocation } from '../place';
+import { lookAtPlans, newSignUp, signPlans } from '../signPlans';
+import { portabilityOrder } from './portabilityOrder';
+
+/** A partner's plans, and the exchange of a held one for one of them. */
+export function usePartnerPage({ item, portability, postCancelSignature }: ClubPartnerParams) {
+  const navigation = useNavigation();
+  const user = useAppSelector(state => state.user);
+  const delivery = useAppSelector(state => state.persistedCart.delivery);
+  const chosenPlace = useAppSelector(state => state.saluClube);
+  const [partnerProduct, setPartnerProduct] = useState<ClubPlan[]>([]);
+  const [loading, setLoading] = useState(true);
+  const [chosenPlan, setChosenPlan] = useState<ClubPlan>();
+  /** Of the step under way. */
+  const [message, setMessage] = useState('');
+
+  const getPartnerProducts = useEffectEvent(async () => {
+    try {
+      setPartnerProduct(await fetchClubPlans(item.id, resolveClubLocation(delivery, chosenPlace)));
+    } catch (cause) {
+      tellReason(cause, 'Houve um erro ao carregar os produtos do parceiro.');
+    }
+    setLoading(false);
+  });
+  useEffect(() => {
+    getPartnerProducts();
+  }, []);
+
+  const onConfirmPortability = async () => {
+    if (!chosenPlan || !portability || !postCancelSignature || message) return;
+    setChosenPlan(undefined);
+    setMessage('Cancelando assinatura atual...');
+    const signUp = newSignUp();
+    try {
+      // First of all, so that nothing but the order itself can fail once the held plan is gone.
+      await lookAtPlans(signUp, user.id);
+      await postCancelSignature(false);
+    } catch {
+      setMessage('');
+      showAlert('Erro', 'Houve um erro ao realizar o cancelamento da assinatura');
+      return;
+    }
+    setMessage('Assinando novo plano...');
+    const order = portabilityOrder({ userId: user.id, delivery, held: portability, plan: chosenPlan });
+    const failed = await signPlans(signUp, user.id, [{ id: 0, name: portability.petName ?? '', order }]);
+    if (failed.length) showAlert('Erro', 'Houve um erro ao tentar assinar o novo plano');
+    openClubPlans(navigation);
+    setMessage('');
+  };
+
+  return {
+    partnerProduct,
+    loading,
+    message,
+    userName: user.nm ?? '',
+    isAsking: Boolean(chosenPlan),
+    closeQuestion: () => setChosenPlan(undefined),
+    onConfirmPortability,
+    onPressItem: (plan: ClubPlan) =>
+      portability
+        ? setChosenPlan(plan)
+        : navigation.navigate('SaluClubTerms', { item: plan, plans: partnerProduct }),
+  };
+}

@@ -1,0 +1,24 @@
+import type { ClubPlan, ClubSignature } from '../../types/club';
+import { readAmount } from '../../utils/amounts';
+
+type Priced = Partial<
+  Pick<ClubPlan, 'productValue' | 'full_product_value'> & Pick<ClubSignature, 'totalValue'>
+>;
+
+export const planPrice = ({ productValue, totalValue }: Priced) =>
+  readAmount(productValue) || readAmount(totalValue);
+
+/** The price before the club's discount, when there is one to show struck through. */
+export function verifyFullValue(plan: Priced): number | false {
+  const full = readAmount(plan.full_product_value);
+  return full > planPrice(plan) && full;
+}
+
+/** Every month has a day 28. */
+const LAST_BILLING_DAY = 28;
+
+/** The day of the month on which a plan signed today is charged. */
+export const verifyDate = (today = new Date()) => Math.min(today.getDate(), LAST_BILLING_DAY);
+
+export const billingMessage = (today = new Date()) =>
+  today.getDate() > LAST_BILLING_DAY ? `A data da sua cobrança será todo dia ${LAST_BILLING_DAY}` : '';
