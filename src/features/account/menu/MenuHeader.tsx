@@ -11,6 +11,8 @@ import { settings } from '../../../utils/settings';
 import { useMenuNavigation } from './useMenuNavigation';
 
 const fill = ['#0b7ba7', '#12caae'] as const;
+/** A wide logo lies within the white disc behind it. */
+const logoSize = { width: 44, height: 44 };
 
 /** The user's photo and name, which lead to the profile, and the company's logo, which leads to the wallet. */
 export function MenuHeader({ hasCompany }: { hasCompany: boolean }) {
@@ -33,8 +35,8 @@ export function MenuHeader({ hasCompany }: { hasCompany: boolean }) {
           <MenuHeaderPicture width={60} height={60} style={styles.base} />
           {renderImage({
             url: logo,
-            imageProps: { width: 60, height: 60 },
-            svgProps: { width: 60, height: 60 },
+            imageProps: logoSize,
+            svgProps: logoSize,
           })}
         </TouchableOpacity>
       ) : (
@@ -61,8 +63,8 @@ const styles = StyleSheet.create({
   header: { alignItems: 'center', justifyContent: 'center' },
   high: { paddingTop: 50 },
   back: { position: 'absolute', top: 8 + (statusBarHeight ?? 0), left: 0, zIndex: 1 },
-  company: { width: 60, height: 60, marginBottom: 10 },
-  base: { position: 'absolute', top: -15 },
+  company: { width: 60, height: 60, marginBottom: 10, alignItems: 'center', justifyContent: 'center' },
+  base: { position: 'absolute' },
   person: { marginVertical: 10, marginHorizontal: 45, alignItems: 'center' },
   photo: { width: 50, height: 50, borderRadius: 25 },
   words: { flexShrink: 1, marginLeft: 10 },

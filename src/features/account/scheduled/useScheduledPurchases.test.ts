@@ -12,6 +12,12 @@ const services = localServices();
 const list = { service: 'apiv2', path: 'users/scheduled-purchases', times: 1 };
 const cancellation = { service: 'apiv2', path: 'users/scheduled-purchase', times: 1 };
 
+beforeEach(async () => {
+  jest.clearAllMocks();
+  await AsyncStorage.clear();
+  await setItem('@Saluvia: user_id', '101');
+});
+
 test.each([
   ['is told when it failed', [cancellation], 3, 1],
   ['is told when nobody knows', [cancellation, list], 3, 1],
@@ -19,9 +25,6 @@ test.each([
   ['counts when only its answer was lost', [{ ...cancellation, late: true }], 2, 0],
   ['counts when only the list is missing', [list], 2, 0],
 ])('a cancellation %s', async (_, faults, left, alerts) => {
-  jest.clearAllMocks();
-  await AsyncStorage.clear();
-  await setItem('@Saluvia: user_id', '101');
   const { result } = renderHook(useScheduledPurchases);
   await until(() => result.current.data?.length === 3);
   for (const fault of faults) services.current.addFault({ ...fault });
@@ -30,4 +33,22 @@ test.each([
   });
   expect(result.current.data).toHaveLength(left);
   expect(showAlert).toHaveBeenCalledTimes(alerts);
+});
+
+test('a list that comes late brings no cancelled purchase back', async () => {
+  const { result } = renderHook(useScheduledPurchases);
+  await until(() => result.current.data?.length === 3);
+  const [first, second, third] = result.current.data ?? [];
+  const body = { success: true, data: { scheduled_purchases: [second, third] } };
+  services.current.addFault({ ...list, body, delayMs: 500 });
+  const lists = () => services.current.requests.filter(({ path }) => path === '/users/scheduled-purchases');
+
+  let slow = Promise.resolve();
+  act(() => {
+    slow = result.current.cancel(first);
+  });
+  await until(() => lists().length === 2);
+  await act(() => result.current.cancel(second));
+  await act(() => slow);
+  expect(result.current.data).toEqual([third]);
 });

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { tellFailure } from '../../../services/replies';
 import { cancelSchedule, changeScheduleCard, getSchedules } from '../../../services/scheduledPurchases';
 import type { ScheduledPurchase } from '../../../types/orders';
@@ -18,10 +18,17 @@ export function useScheduledPurchases() {
   /** Out of sight while the service is asked to cancel them. */
   const [leaving, setLeaving] = useState<ScheduledPurchase['id'][]>([]);
 
+  /** Counts the requests for the list: one that comes late must not bring back what has been cancelled since. */
+  const turns = useRef({ asked: 0, shown: 0 });
+
   /** Answers the list; nothing when it couldn't be loaded, and the one shown stays. */
   const refresh = async () => {
+    const turn = ++turns.current.asked;
     const found = await getSchedules().catch(() => undefined);
-    if (found) setData(found);
+    if (found && turn > turns.current.shown) {
+      turns.current.shown = turn;
+      setData(found);
+    }
     return found;
   };
   const load = async () => {
