@@ -61,6 +61,7 @@ test('a scheduled purchase moves to another card or ends, and says so when it do
   expect(await changes()).toEqual([]);
   await page.getByText('Trocar cartão').nth(1).click();
   await page.getByRole('radio', { name: '4444' }).click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
   await expect(page.getByText('···· 4444')).toBeVisible();
   expect(await changes()).toHaveLength(1);
 
