@@ -76,8 +76,9 @@ test("an account that another provider's sign-in made is completed later, withou
   await page.getByPlaceholder('Nome').fill('Marcos Lira');
   await page.getByPlaceholder('Celular').pressSequentially('11987654321');
   await page.getByPlaceholder('DD/MM/AAAA').pressSequentially('12041990');
-  await page.getByRole('checkbox', { name: /termos de uso/ }).click();
+  // The company's own documents take the place of the usual ones as soon as the company is known.
   await page.getByRole('checkbox', { name: /política de tratamento/ }).click();
+  await page.getByRole('checkbox', { name: /termos de uso/ }).click();
   await page.getByText('Criar conta').click();
   await expect(page.getByText('Sua empresa/plano é nossa parceira?')).toBeVisible();
   await expect(page.getByText('Atenção!')).toBeHidden();
