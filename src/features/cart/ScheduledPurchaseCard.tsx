@@ -32,7 +32,7 @@ export function ScheduledPurchaseCard({ isVisible }: { isVisible: boolean }) {
     <View>
       <TitleBig accessibilityRole="header">Compra Programada</TitleBig>
       <Text
-        ml="20px"
+        mx="20px"
         mb="10px"
         color={appTheme.electricBlue}
         style={{ textDecorationLine: 'underline' }}
