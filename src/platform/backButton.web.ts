@@ -12,6 +12,14 @@ const entry = (): number => window.history.state?.step ?? 0;
 let current = entry();
 let travelling = false;
 
+/** Whether the entry before this one is ours, too: they all have the page's address. Older browsers don't tell. */
+function isBeforeOurs() {
+  const { navigation } = window;
+  if (!navigation) return true;
+  const before = navigation.entries()[(navigation.currentEntry?.index ?? 0) - 1];
+  return before?.url === window.location.href;
+}
+
 function alignHistory() {
   if (travelling || unloading) return;
   const wanted = handlers.length + stepsBack;
@@ -21,7 +29,7 @@ function alignHistory() {
   }
   if (current > wanted) {
     // A page reloaded while it noted a step has fewer entries than it believes: never leave it by mistake.
-    if (window.navigation?.canGoBack === false) {
+    if (!isBeforeOurs()) {
       current = wanted;
       window.history.replaceState({ step: current }, '');
     } else {
