@@ -153,7 +153,7 @@ export const findEmployee: Handler = (state, { query }) => {
   ];
 };
 
-/** Invites others with a code of the user's own. */
+/** Invites colleagues with a code of the user's own. */
 const campaign = (userId: string) => ({
   coupon_value: 15,
   min_price: 80,
@@ -162,9 +162,13 @@ const campaign = (userId: string) => ({
   regulation_pdf: '/files/documents/regulamento-indicacao.pdf',
 });
 
-/** Who has a code, or the campaign for a user. */
-export const findIndication: Handler = (_, { query }) => {
-  if (query.user_id) return success({ info: campaign(query.user_id) });
+/** Who has a code, or the campaign for a user; only employees have one. */
+export const findIndication: Handler = (state, { query }) => {
+  if (query.user_id) {
+    return success(
+      Number(findAccount(state, query.user_id)?.record.ic) ? { info: campaign(query.user_id) } : {},
+    );
+  }
   const code_user = (query.code_user ?? '').toUpperCase();
   const nm_user = indicationCodes[code_user];
   return success(nm_user ? { info: { code_user, nm_user } } : {});

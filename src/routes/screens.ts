@@ -26,6 +26,7 @@ const screens: { [Name in RouteName]?: ComponentType<ScreenProps<Name>> } = {
   SaluClubMain: screen(() => import('../features/club/SaluClubMain'), 'SaluClubMain'),
   SaluClubDetail: screen(() => import('../features/club/partner/SaluClubDetail'), 'SaluClubDetail'),
   SaluClubTerms: screen(() => import('../features/club/terms/SaluClubTerms'), 'SaluClubTerms'),
+  Invitation: screen(() => import('../features/referrals/Invitation'), 'Invitation'),
   Coupons: screen(() => import('../features/coupons/Coupons'), 'Coupons'),
   UserMyDrugsItems: screen(() => import('../features/products/search/UserMyDrugsItems'), 'UserMyDrugsItems'),
   Scanner: screen(() => import('../features/products/scanner/Scanner'), 'Scanner'),

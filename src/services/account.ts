@@ -1,5 +1,5 @@
 import { getItem } from '../platform/keyValueStore';
-import type { AccountRequest, ProfileUpdate } from '../types/user';
+import type { AccountRequest, InvitationCampaign, ProfileUpdate } from '../types/user';
 import { settings } from '../utils/settings';
 import { ApiV2, answering, MainApi, reading } from './clients';
 import { checkDone, Refusal, readReply } from './replies';
@@ -62,12 +62,13 @@ export async function getIndication(
   return data?.data?.info ?? undefined;
 }
 
-/** The words by which the user invites others, while there is a campaign. */
-export async function fetchInvitation(): Promise<string | undefined> {
+/** The campaign that pays the user for inviting others; null while there is none. */
+export async function fetchCampaign(): Promise<InvitationCampaign | null> {
   const { data } = await ApiV2.get('/coupons/recommendation-info', {
     params: { user_id: await getItem('@Saluvia: user_id'), tp_info: 'R' },
   });
-  return data?.data?.info?.sharing_text || undefined;
+  if (data === null || typeof data !== 'object') throw new Error('The campaign can’t be read');
+  return data.data?.info || null;
 }
 
 /** Which messages the user wants. The number has its mask. */

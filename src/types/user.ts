@@ -124,3 +124,15 @@ export interface Position {
   lat: number;
   lng: number;
 }
+
+/** What the user earns for each colleague who joins. */
+export interface InvitationCampaign {
+  coupon_value?: Numeric;
+  /** The least purchase that takes the coupon. */
+  min_price?: Numeric;
+  code_user: string;
+  /** Holds the code. */
+  sharing_text: string;
+  /** Address of the campaign's rules. */
+  regulation_pdf: string;
+}

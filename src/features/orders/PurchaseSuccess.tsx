@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import type { SheetHandle } from '../../components/dialogs/BottomSheet';
 import { QuestionSheet } from '../../components/dialogs/QuestionSheet';
-import { fetchInvitation } from '../../services/account';
+import { fetchCampaign } from '../../services/account';
 import { useAppSelector } from '../../store';
 
 const PIX = 16;
@@ -24,7 +24,10 @@ export function PurchaseSuccess({ total, economy }: { total: number; economy?: n
   }, [staysOpen]);
   useEffect(() => {
     // Without the user's own words the usual ones are shared.
-    fetchInvitation().then(setInvitation, () => undefined);
+    fetchCampaign().then(
+      campaign => setInvitation(campaign?.sharing_text),
+      () => undefined,
+    );
   }, []);
   const close = () => sheet.current?.close();
   return (

@@ -2,11 +2,11 @@ import { IconButton } from '../../../components/buttons/IconButton';
 import { images } from '../../../components/images';
 import { appTheme } from '../../../components/theme';
 import { Image, Text, View } from '../../../components/uiKit';
+import { copyToClipboard } from '../../../platform/copyToClipboard';
 import { openSupportChat } from '../../../services/supportChat';
 import type { OrderPaymentInfo } from '../../../types/orders';
 import { readAmount } from '../../../utils/amounts';
 import { formatMoney } from '../../../utils/formatMoney';
-import { copyCode } from '../../payment/shared/copyCode';
 import { AttentionMessage } from '../shared/AttentionMessage';
 import { CodeBox } from './CodeBox';
 import { HowToPay } from './HowToPay';
@@ -22,7 +22,7 @@ export const BankSlipPayment = ({ info, orderInfoRef }: Props) => (
       <Text bold>{formatMoney(readAmount(info.nm_amount))}</Text>
       <Text bold center color={appTheme.nightRider}>{`Vencimento em ${info.due_date_formated ?? ''}`}</Text>
       <Text center>O código de barras para o pagamento é:</Text>
-      <CodeBox code={info.ds_gateway_charge_id} onPress={() => copyCode(info.ds_gateway_charge_id)} />
+      <CodeBox code={info.ds_gateway_charge_id} onPress={() => copyToClipboard(info.ds_gateway_charge_id)} />
     </View>
     <View>
       <AttentionMessage

@@ -5,12 +5,12 @@ import type { SheetHandle } from '../../../components/dialogs/BottomSheet';
 import { images } from '../../../components/images';
 import { appTheme } from '../../../components/theme';
 import { Image, Text, TouchableOpacity, View } from '../../../components/uiKit';
+import { copyToClipboard } from '../../../platform/copyToClipboard';
 import { openSupportChat } from '../../../services/supportChat';
 import { useAppSelector } from '../../../store';
 import type { OrderPaymentInfo } from '../../../types/orders';
 import { readAmount } from '../../../utils/amounts';
 import { formatMoney } from '../../../utils/formatMoney';
-import { copyCode } from '../../payment/shared/copyCode';
 import { PixCodeModal } from '../../payment/shared/PixCodeModal';
 import { AttentionMessage } from '../shared/AttentionMessage';
 import { CancelOrderSheet } from '../shared/CancelOrderSheet';
@@ -36,7 +36,7 @@ export function PixPayment({ info, change, orderInfoRef, ...props }: Props) {
   const [isLate] = useState(() => isExpired(info));
   /** A change to Pix that was refused half-way leaves none. */
   const needsCode = isLate || !info.ds_gateway_charge_id;
-  const copy = () => copyCode(info.ds_gateway_charge_id);
+  const copy = () => copyToClipboard(info.ds_gateway_charge_id);
   const close = () => setAsksFor(undefined);
 
   return (

@@ -2,8 +2,7 @@ import { LoadFailed } from '../../../components/pages/LoadFailed';
 import { LoadingScreen } from '../../../components/pages/LoadingScreen';
 import { appTheme } from '../../../components/theme';
 import { ScrollView, Text, TouchableOpacity, View } from '../../../components/uiKit';
-import { copyText } from '../../../platform/clipboard';
-import { showToast } from '../../../platform/toast';
+import { copyToClipboard } from '../../../platform/copyToClipboard';
 import { fetchTracking, type TrackingEvent } from '../../../services/postalTracking';
 import type { ScreenProps } from '../../../types/navigation';
 import { useLoad } from '../../../utils/useLoad';
@@ -17,17 +16,13 @@ function Track({ trackingCode }: { trackingCode: string }) {
   const { value: events, hasFailed, retry } = useLoad(() => fetchTracking(trackingCode));
   if (hasFailed) return <LoadFailed onRetry={retry} />;
   if (!events) return <LoadingScreen />;
-  const copy = async () => {
-    await copyText(trackingCode);
-    showToast('Copiado com sucesso!');
-  };
   return (
     <ScrollView flex={1} bg="white" contentContainerStyle={{ padding: 20, gap: 10 }}>
       <Heading>Código de Rastreio:</Heading>
       <TouchableOpacity
         alignSelf="flex-start"
         minHeight={24}
-        onPress={copy}
+        onPress={() => copyToClipboard(trackingCode)}
         accessibilityLabel={`Copiar o código ${trackingCode}`}
       >
         <Text bold color={appTheme.primary}>

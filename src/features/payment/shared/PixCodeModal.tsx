@@ -7,10 +7,10 @@ import { useOwnHandle } from '../../../components/dialogs/useOwnHandle';
 import { QrCode } from '../../../components/QrCode';
 import { appTheme } from '../../../components/theme';
 import { Image, ScrollView, Text, TouchableOpacity } from '../../../components/uiKit';
+import { COPIED, copyToClipboard } from '../../../platform/copyToClipboard';
 import type { Numeric } from '../../../types/values';
 import { readAmount } from '../../../utils/amounts';
 import { formatMoney } from '../../../utils/formatMoney';
-import { COPIED, copyCode } from './copyCode';
 
 const COPIED_MS = 3000;
 const TITLE = 'Utilize o QR Code ou Código abaixo para o pagamento:';
@@ -39,7 +39,7 @@ export function PixCodeModal({ reference, code, pictureUrl, value, loading = fal
     return () => clearTimeout(timer);
   }, [isCopied]);
   const copy = async () => {
-    if (await copyCode(code)) setCopied(true);
+    if (await copyToClipboard(code)) setCopied(true);
   };
 
   const draw = () => {
