@@ -11,6 +11,7 @@ import { seedOrders } from './data/orders';
 import { seedPrescriptions } from './data/prescriptions';
 import type { Quote } from './data/quotes';
 import { seedRefunds } from './data/refunds';
+import type { Enrolment } from './enrolments';
 import { seedDependents } from './family';
 import { seedVotes } from './faq';
 import { seedHealth } from './health';
@@ -49,6 +50,8 @@ export const seed = () => ({
   schedules: seedSchedules(),
   /** Medicines that people are reminded of. */
   treatments: [] as SavedTreatment[],
+  /** For free treatments. */
+  enrolments: [] as Enrolment[],
   /** Answers of the health form, by user id. */
   health: seedHealth(),
   /** Whether an answer of the help was useful: by user id and answer id. */

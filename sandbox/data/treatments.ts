@@ -30,6 +30,6 @@ export const treatments = treatmentCategories.map(category => ({
     { id: 2, ds_criteria: 'Ter o diagnóstico há pelo menos [b]um ano[b]', st_criteria_type: '1' },
     { id: 3, ds_criteria: 'Estar grávida ou amamentando', st_criteria_type: '0' },
   ],
-  treatment_link: '',
-  special_partner_nucleos: centres,
+  treatment_link: category.id === 1 ? 'https://estudos.longeva.test/asma-grave' : '',
+  special_partner_nucleos: category.id === 2 ? [] : centres,
 }));

@@ -32,7 +32,7 @@ const fixed: Record<string, () => string> = {
     frame(
       `<g transform="translate(4 6)" fill="#3a4f9a">${leaf}</g>
 <text x="104" y="68" fill="#3a4f9a" font-family="Montserrat, Arial, sans-serif" font-weight="700" font-size="52">Longeva</text>`,
-      330,
+      350,
       100,
     ),
   'icons/btn-saluclube': () => badge('paw', '#e0a01b'),

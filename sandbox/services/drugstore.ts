@@ -2,6 +2,7 @@ import { listRefundPeople } from '../benefits';
 import { answerChange } from '../changes';
 import { citiesByState } from '../data/places';
 import { treatmentCategories, treatments } from '../data/treatments';
+import { enrol, listEnrolments } from '../enrolments';
 import { listPeriods, readExtract } from '../extract';
 import { chargeFee } from '../orderPayments';
 import { competitorPrices } from '../productPage';
@@ -22,6 +23,8 @@ export const drugstore: Route[] = [
   ['GET', '/partner/get-cities-by-uf', listCities],
   ['GET', '/partner/special-product-categories', () => success({ data: treatmentCategories })],
   ['GET', '/partner/special-products', listTreatments],
+  ['GET', '/partner/special-product-subscription', listEnrolments],
+  ['POST', '/partner/special-product-subscription', enrol],
   ['GET', '/store/refund-request-persons', listRefundPeople],
   ['GET', '/store/refund-requests', listRefunds],
   ['POST', '/store/refund-request', askRefund],

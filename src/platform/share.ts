@@ -1,10 +1,10 @@
 import { Platform, Share } from 'react-native';
 
-type Content = { title: string; message: string; url?: string };
+type Content = { title: string; message: string; url?: string; subject?: string };
 
 /** Opens the system's share sheet; done when it closes, whether the user shared or not. */
-export async function share({ title, message, url }: Content): Promise<void> {
+export async function share({ title, message, url, subject }: Content): Promise<void> {
   // Android shares one text only, so the address goes into it.
   const text = url && Platform.OS === 'android' ? `${message} ${url}` : message;
-  await Share.share({ title, message: text, url }, { dialogTitle: title });
+  await Share.share({ title, message: text, url }, { dialogTitle: title, subject });
 }

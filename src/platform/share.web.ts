@@ -1,7 +1,7 @@
 import { copyText } from './clipboard';
 import { showToast } from './toast';
 
-type Content = { title: string; message: string; url?: string };
+type Content = { title: string; message: string; url?: string; subject?: string };
 
 /** Computers often have no share sheet: the text is copied there, and the user told so. */
 export async function share({ title, message, url }: Content): Promise<void> {

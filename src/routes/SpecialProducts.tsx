@@ -1,7 +1,9 @@
 import { AppHeader } from '../components/headers/AppHeader';
 import { appTheme } from '../components/theme/appTheme';
+import { SpecialProductsProvider } from '../features/treatments/SpecialProductsContext';
 import type { ScreenProps, SpecialProductsRoutes } from '../types/navigation';
 import { AppStack, noHeader, type RouteTable, standard } from './AppStack';
+import { screen } from './lazyScreen';
 
 const routes: RouteTable<keyof SpecialProductsRoutes> = {
   Main: { header: () => <AppHeader back customText="Tratamentos Gratuitos" color={appTheme.lightBlue} /> },
@@ -10,7 +12,14 @@ const routes: RouteTable<keyof SpecialProductsRoutes> = {
   SpecialProductForm: standard,
 };
 
+// "Main" is the name of a tab, too.
+const screens = {
+  Main: screen(() => import('../features/treatments/SpecialProductsMain'), 'SpecialProductsMain'),
+};
+
 /** The free treatments; their first screen gets the parameters that the area was opened with. */
 export const SpecialProducts = ({ route }: ScreenProps<'SpecialProducts'>) => (
-  <AppStack routes={routes} firstParams={route.params} />
+  <SpecialProductsProvider>
+    <AppStack routes={routes} screens={screens} firstParams={route.params} />
+  </SpecialProductsProvider>
 );

@@ -33,6 +33,18 @@ const screens: { [Name in RouteName]?: ComponentType<ScreenProps<Name>> } = {
   MySearch: screen(() => import('../features/products/saved/MySearch'), 'MySearch'),
   MyFavorites: screen(() => import('../features/products/saved/MyFavorites'), 'MyFavorites'),
   SearchTreatment: screen(() => import('../features/products/search/UserMyDrugsItems'), 'UserMyDrugsItems'),
+  SpecialProductsList: screen(
+    () => import('../features/treatments/SpecialProductList'),
+    'SpecialProductList',
+  ),
+  SpecialProductDetail: screen(
+    () => import('../features/treatments/SpecialProductDetail'),
+    'SpecialProductDetail',
+  ),
+  SpecialProductForm: screen(
+    () => import('../features/treatments/SpecialProductsForm'),
+    'SpecialProductsForm',
+  ),
   Feeds: screen(() => import('../features/documents/Feeds'), 'Feeds'),
   MedicineBottle: screen(() => import('../features/documents/MedicineBootle'), 'MedicineBootle'),
   UserMyPurchases: screen(() => import('../features/orders/UserMyPurchases'), 'UserMyPurchases'),

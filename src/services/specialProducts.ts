@@ -1,25 +1,45 @@
-import type { SpecialProduct, SpecialProductCategory } from '../types/treatments';
+import { getItem } from '../platform/keyValueStore';
+import type { SpecialProduct, SpecialProductCategory, SpecialProductSubscription } from '../types/treatments';
 import type { Numeric } from '../types/values';
-import { DrugstoreApi } from './clients';
+import { answering, DrugstoreApi } from './clients';
 import { ErrorHandling } from './errorReport';
-import { readList } from './replies';
+import { readList, readReply } from './replies';
 
-/** Fields of medicine with free treatments; none when they can't be loaded. */
-export async function getSpecialProductCategories(): Promise<SpecialProductCategory[]> {
+/** A failure is reported under the given name before the caller gets it. */
+async function reporting<Value>(name: string, request: () => Promise<Value>): Promise<Value> {
   try {
-    return readList((await DrugstoreApi.get('partner/special-product-categories')).data.data.data);
+    return await request();
   } catch (error) {
-    ErrorHandling('Erro em listar lista de categorias produtos especiais', error, error);
-    return [];
+    ErrorHandling(name, error, error);
+    throw error;
   }
 }
 
-export async function getSpecialProductsByCategory(categoryId: Numeric): Promise<SpecialProduct[]> {
-  const params = { category_id: categoryId };
-  try {
-    return readList((await DrugstoreApi.get('partner/special-products', { params })).data.data.data);
-  } catch (error) {
-    ErrorHandling('Erro em listar lista de produtos especiais', error, error);
-    return [];
-  }
-}
+const list = async <Entry>(path: string, params = {}) =>
+  readList<Entry>((await DrugstoreApi.get(`partner/${path}`, { params })).data.data.data);
+
+/** Fields of medicine with free treatments. */
+export const getSpecialProductCategories = () =>
+  reporting('Erro em listar lista de categorias produtos especiais', () =>
+    list<SpecialProductCategory>('special-product-categories'),
+  );
+
+export const getSpecialProductsByCategory = (category_id: Numeric) =>
+  reporting('Erro em listar lista de produtos especiais', () =>
+    list<SpecialProduct>('special-products', { category_id }),
+  );
+
+export const getSpecialProductSubscriptions = () =>
+  reporting('Error no get dos das inscrições de tratamentos longeva', async () =>
+    list<SpecialProductSubscription>('special-product-subscription', {
+      user_id: await getItem('@Saluvia: user_id'),
+    }),
+  );
+
+/** Answers the new enrolment's id. */
+export const postSpecialProductSubscription = (request: object) =>
+  reporting('Erro ao enviar a inscrição em um tratamento', async () =>
+    readReply<Numeric>(
+      (await DrugstoreApi.post('partner/special-product-subscription', request, answering)).data,
+    ),
+  );

@@ -7,7 +7,7 @@ import type { CompanyActivationType, CompanyOffer } from './company';
 import type { DeliveryType } from './delivery';
 import type { LockerDeliveryType } from './lockers';
 import type { CancelReason, Order } from './orders';
-import type { TreatmentRecord } from './treatments';
+import type { SpecialProductCategory, TreatmentRecord } from './treatments';
 import type { RefundPerson } from './user';
 import type { Flag, Numeric } from './values';
 
@@ -171,7 +171,7 @@ export type HomeRoutes = UserMenuRoutes & {
   MyTreatment: { treatment: TreatmentRecord; newTreatment?: boolean };
   MyCards: { at_menu?: boolean } | undefined;
   ScheduledPurchases: undefined;
-  Invitation: Open;
+  Invitation: undefined;
   SearchTreatment: { newTreatment?: boolean } | undefined;
   UserGenericDrugsItems: GenericsParams;
   SubsidyMain: Open;
@@ -203,7 +203,8 @@ export type HomeRoutes = UserMenuRoutes & {
   SubsidyRefund: undefined;
   /** `hasCompounded`: compounded medicines can be brought to the delivery place. */
   MyManipulatedPurchases: { hasCompounded: boolean };
-  SpecialProducts: Open;
+  /** `item`: the category to begin with. */
+  SpecialProducts: { item?: SpecialProductCategory } | undefined;
   UserDrugstorsStatus: PurchaseParams;
 };
 
@@ -271,7 +272,8 @@ export type SpecialProductsRoutes = {
 /** Top tabs inside a screen: their names can be asked for like any other. */
 export type InnerTabRoutes = {
   Categories: undefined;
-  MySuscriptions: { name: string; id: number } | undefined;
+  /** Who has just enrolled, and the enrolment's id. */
+  MySuscriptions: { name?: string | null; id: Numeric } | undefined;
   SaluClubBenefits: undefined;
   SaluClubSignedPlans: undefined;
 };

@@ -7,9 +7,44 @@ export interface SpecialProductCategory {
   url_logo?: string | null;
 }
 
+type Fact = string | boolean | null;
+
 /** A free treatment, offered through clinical research. */
 export interface SpecialProduct {
   id: number;
+  nm_product: string;
+  ds_product?: string | null;
+  nm_product_category: string;
+  ds_product_category?: string | null;
+  immunotherapy?: Fact;
+  sponsor?: Fact;
+  need_tumor_block?: Fact;
+  treatment_control?: Fact;
+  study_medication?: Fact;
+  desired_treatment?: Fact;
+  /** "1" lets a person take part, "0" keeps them out. The text is marked up. */
+  usage_reasons?: { id: number; ds_criteria: string; st_criteria_type: string }[] | null;
+  /** The study's public page. */
+  treatment_link?: string | null;
+  special_partner_nucleos?: SpecialPartnerNucleo[] | null;
+}
+
+/** A centre where the treatment is given. */
+export interface SpecialPartnerNucleo {
+  nucleo_id: number;
+  nm_nucleo: string;
+  cidade: string;
+  estado: string;
+  logradouro: string;
+  numero: string;
+}
+
+/** The user's enrolment for a free treatment. */
+export interface SpecialProductSubscription {
+  id: number;
+  nm_product_category: string;
+  nm_product: string;
+  created: string;
 }
 
 /** A dose that the user is reminded of. */

@@ -71,6 +71,13 @@ export const settings = {
   PARTNERSHIPS_EMAIL: process.env.EXPO_PUBLIC_PARTNERSHIPS_EMAIL ?? 'local.parcerias@saluvia.test',
   PARTNERSHIPS_WHATSAPP: process.env.EXPO_PUBLIC_PARTNERSHIPS_WHATSAPP ?? '(00) 00000-0000',
 
+  /** The research partner that offers the free treatments. The first is a number for WhatsApp, digits only. */
+  RESEARCH_PARTNER_WHATSAPP: process.env.EXPO_PUBLIC_RESEARCH_PARTNER_WHATSAPP ?? '0000000000000',
+  RESEARCH_PARTNER_PHONE: process.env.EXPO_PUBLIC_RESEARCH_PARTNER_PHONE ?? '(00) 00000-0000',
+  RESEARCH_PARTNER_EMAIL: process.env.EXPO_PUBLIC_RESEARCH_PARTNER_EMAIL ?? 'local.estudos@longeva.test',
+  RESEARCH_PARTNER_LOGO_URL:
+    process.env.EXPO_PUBLIC_RESEARCH_PARTNER_LOGO_URL ?? `${imageHost}/longeva-logo.png`,
+
   /** The company whose employees may only pick up their orders. */
   PICKUP_ONLY_COMPANY_ID: process.env.EXPO_PUBLIC_PICKUP_ONLY_COMPANY_ID ?? '166',
 

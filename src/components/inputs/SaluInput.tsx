@@ -30,6 +30,7 @@ export function SaluInput({
         onSelect={onChangeText}
         list={list}
         placeholder={placeholder}
+        label={accessibilityLabel}
         icon="keyboard-arrow-down"
         style={[styles.picker, error && styles.wrong]}
       />

@@ -10,7 +10,7 @@ import { clinicalResearch } from './explanations';
 import { PartnerBand } from './PartnerBand';
 import { useListAtRest } from './useListAtRest';
 
-const partnerLogo = `${settings.IMAGE_HOST}/longeva-logo.png`;
+const partnerLogo = settings.RESEARCH_PARTNER_LOGO_URL;
 
 const ResearchInfo = () => (
   <ServiceInfo
