@@ -4,7 +4,7 @@ type Event = 'APP_OPENED_BY_ALARM';
 
 /** The application's own modules, in `modules/alarms`. Only Android has them: iOS shows the notice alone. */
 type AppLauncher = {
-  setAlarm(id: string, time: number, repeat: boolean): void;
+  setAlarm(id: string, time: number): void;
   clearAlarm(id: string): void;
   getLaunchAlarm(): string | null;
   canSetAlarms(): boolean;
@@ -28,7 +28,7 @@ export function onAlarm(listener: () => void) {
 export const getLaunchAlarm = () => launcher?.getLaunchAlarm() ?? undefined;
 
 /** Sets the alarm of a dose; `time` in milliseconds. One of the same id is replaced. */
-export const setAlarm = (id: string, time: number) => launcher?.setAlarm(id, Math.trunc(time), false);
+export const setAlarm = (id: string, time: number) => launcher?.setAlarm(id, Math.trunc(time));
 export const clearAlarm = (id: string) => launcher?.clearAlarm(id);
 
 /** Whether the system lets the application ring at an exact time. */
@@ -46,5 +46,12 @@ export async function checkDrawOverOtherAppsPermission(): Promise<boolean> {
 }
 export const requestDrawOverOtherAppsPermission = () => drawOver?.requestPermission();
 
-export const playAlarmSound = () => sound?.playAlarmSound();
+export function playAlarmSound() {
+  try {
+    sound?.playAlarmSound();
+  } catch (cause) {
+    // A phone may have no sound for alarms: the screen still shows, and can be closed.
+    console.log('playAlarmSound', cause);
+  }
+}
 export const stopAlarmSound = () => sound?.stopAlarmSound();

@@ -60,8 +60,8 @@ const SingleMedicine = ({ medicine }: { medicine?: MedicineSchedule }) => (
   </>
 );
 
-/** As the service lists them, seconds included. */
-const times = ({ arr_hours_range }: MedicineSchedule) => String(arr_hours_range);
+/** As the service lists them, seconds included; the invisible space lets a line end between two times, not in one. */
+const times = ({ arr_hours_range }: MedicineSchedule) => String(arr_hours_range).replaceAll(',', ',\u200b');
 
 const styles = StyleSheet.create({
   card: {

@@ -1,0 +1,86 @@
+package br.com.saluvia.alarms
+
+import android.content.Context
+import android.content.Intent
+import android.media.AudioAttributes
+import android.media.MediaPlayer
+import android.media.RingtoneManager
+import android.net.Uri
+import android.os.Build
+import android.provider.Settings
+import expo.modules.kotlin.modules.Module
+import expo.modules.kotlin.modules.ModuleDefinition
+
+private const val DUE = "APP_OPENED_BY_ALARM"
+
+private val Module.context: Context
+  get() = requireNotNull(appContext.reactContext)
+
+private fun Module.openSettings(action: String) = context.startActivity(
+  Intent(action, Uri.fromParts("package", context.packageName, null)).addFlags(Intent.FLAG_ACTIVITY_NEW_TASK)
+)
+
+class AppLauncherModule : Module() {
+  override fun definition() = ModuleDefinition {
+    Name("AppLauncher")
+    Events(DUE)
+
+    Function("setAlarm") { id: String, time: Long -> Alarms.set(context, id, time) }
+    Function("clearAlarm") { id: String -> Alarms.clear(context, id) }
+    Function("canSetAlarms") { Alarms.areAllowed(context) }
+    Function("openAlarmSettings") {
+      if (Build.VERSION.SDK_INT >= Build.VERSION_CODES.S) openSettings(Settings.ACTION_REQUEST_SCHEDULE_EXACT_ALARM)
+    }
+
+    // Handed out once: the intent stays with the activity after its alarm was stopped.
+    Function("getLaunchAlarm") {
+      val intent = appContext.currentActivity?.intent
+      intent?.getStringExtra(Alarms.ID).also { intent?.removeExtra(Alarms.ID) }
+    }
+    OnNewIntent { intent ->
+      if (intent.hasExtra(Alarms.ID)) {
+        appContext.currentActivity?.let { showWhenLocked(it, true) }
+        sendEvent(DUE)
+      }
+    }
+  }
+}
+
+class DrawOverOtherAppsModule : Module() {
+  override fun definition() = ModuleDefinition {
+    Name("DrawOverOtherApps")
+    AsyncFunction("checkPermission") { Settings.canDrawOverlays(context) }
+    Function("requestPermission") { openSettings(Settings.ACTION_MANAGE_OVERLAY_PERMISSION) }
+  }
+}
+
+class AlarmSoundManagerModule : Module() {
+  private var player: MediaPlayer? = null
+
+  private fun stop() {
+    player?.release()
+    player = null
+  }
+
+  override fun definition() = ModuleDefinition {
+    Name("AlarmSoundManager")
+
+    Function("playAlarmSound") {
+      stop()
+      AlarmReceiver.hideNotice(context)
+      val sound = AudioAttributes.Builder().setUsage(AudioAttributes.USAGE_ALARM).build()
+      player = MediaPlayer().apply {
+        setAudioAttributes(sound)
+        setDataSource(context, RingtoneManager.getDefaultUri(RingtoneManager.TYPE_ALARM))
+        isLooping = true
+        prepare()
+        start()
+      }
+    }
+    Function("stopAlarmSound") {
+      stop()
+      appContext.currentActivity?.let { activity -> activity.runOnUiThread { showWhenLocked(activity, false) } }
+    }
+    OnDestroy { stop() }
+  }
+}

@@ -1,0 +1,55 @@
+package br.com.saluvia.alarms
+
+import android.content.BroadcastReceiver
+import android.content.Context
+import android.content.Intent
+import android.media.AudioAttributes
+import android.media.RingtoneManager
+import android.provider.Settings
+import androidx.core.app.NotificationChannelCompat
+import androidx.core.app.NotificationCompat
+import androidx.core.app.NotificationManagerCompat
+
+private const val CHANNEL = "alarms"
+
+/** Runs when an alarm is due; without one the phone has restarted, or may set alarms again. */
+class AlarmReceiver : BroadcastReceiver() {
+  override fun onReceive(context: Context, intent: Intent) {
+    val id = intent.data?.schemeSpecificPart ?: return Alarms.restore(context)
+    Alarms.forget(context, id)
+    // Wakes the screen of a locked phone, and rings where nothing else is allowed.
+    showNotice(context, id)
+    // Over an application in use only this one does.
+    if (Settings.canDrawOverlays(context)) context.startActivity(Alarms.openingIntent(context, id))
+  }
+
+  private fun showNotice(context: Context, id: String) {
+    val sound = AudioAttributes.Builder().setUsage(AudioAttributes.USAGE_ALARM).build()
+    val channel = NotificationChannelCompat.Builder(CHANNEL, NotificationManagerCompat.IMPORTANCE_HIGH)
+      .setName("Alarmes de medicamentos")
+      .setSound(RingtoneManager.getDefaultUri(RingtoneManager.TYPE_ALARM), sound)
+      .build()
+    val notice = NotificationCompat.Builder(context, CHANNEL)
+      .setSmallIcon(context.applicationInfo.icon)
+      .setContentTitle("Alarme")
+      .setContentText("Hora de tomar seu medicamento!")
+      .setCategory(NotificationCompat.CATEGORY_ALARM)
+      .setPriority(NotificationCompat.PRIORITY_MAX)
+      .setContentIntent(Alarms.opening(context, id))
+      .setFullScreenIntent(Alarms.opening(context, id), true)
+      .setAutoCancel(true)
+      .build()
+    val notices = NotificationManagerCompat.from(context)
+    notices.createNotificationChannel(channel)
+    try {
+      notices.notify(CHANNEL, 0, notice)
+    } catch (refused: SecurityException) {
+      // The user allows no notices: the alarm screen alone has to do.
+    }
+  }
+
+  companion object {
+    /** The alarm screen rings by itself. */
+    fun hideNotice(context: Context) = NotificationManagerCompat.from(context).cancel(CHANNEL, 0)
+  }
+}
