@@ -3,6 +3,7 @@ import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import type { PixTransaction, RequestRow } from './benefits';
 import type { ProductDetail, ProductSummary, ProductTag } from './catalogue';
 import type { ClubPartner, ClubPlan, ClubSignature, ClubSignatureDetail } from './club';
+import type { ClubSignUpData, SignUp } from './clubSignUp';
 import type { CompanyActivationType, CompanyOffer } from './company';
 import type { DeliveryType } from './delivery';
 import type { LockerDeliveryType } from './lockers';
@@ -117,6 +118,8 @@ export type ClubPartnerParams = {
   portability?: ClubSignatureDetail;
   postCancelSignature?: (withMessages: false) => Promise<void>;
 };
+
+export type ClubCartParams = { sendData: ClubSignUpData; item: ClubPlan; signUp: SignUp };
 
 /** A plan for sale with those it can be exchanged for in the form, or one that the user has signed. */
 export type ClubTermsParams =
@@ -288,7 +291,7 @@ export type TabRoutes = {
 export type SignedInRoutes = {
   Tabs: undefined;
   Cart: CartParams;
-  SaluClubCart: Open;
+  SaluClubCart: ClubCartParams;
   CompoundedMedication: Inner<keyof CompoundedRoutes>;
   Compare: { medicine: ProductDetail[] };
 };

@@ -1,18 +1,8 @@
 import { fetchSignatures, orderClubPlan } from '../../services/club';
 import { isRefused } from '../../services/replies';
 import type { ClubOrderRequest, ClubSignature } from '../../types/club';
+import type { SignUp } from '../../types/clubSignUp';
 import type { Numeric } from '../../types/values';
-
-/** The orders of one sign-up. It lives as long as the form does, so that no pet is signed twice. */
-export type SignUp = {
-  /** Names of the pets that are signed, by the pet's id. */
-  accepted: Map<number, string>;
-  /** Names of those whose order got no answer and hasn't been found among the signed plans. */
-  unanswered: Map<number, string>;
-  /** Ids of the plans that the user had before. */
-  before?: Set<string>;
-  running?: Promise<unknown>;
-};
 
 export const newSignUp = (): SignUp => ({ accepted: new Map(), unanswered: new Map() });
 

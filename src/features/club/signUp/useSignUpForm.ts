@@ -1,0 +1,80 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
+import { getItem } from '../../../platform/keyValueStore';
+import { tellReason } from '../../../services/replies';
+import type { ClubPlan } from '../../../types/club';
+import type { ClubPet, ClubSignUpData } from '../../../types/clubSignUp';
+import type { SelectOption } from '../../../types/forms';
+import { useNavigation } from '../../../utils/useNavigation';
+import { newSignUp } from '../signPlans';
+import { petDTO } from './records';
+
+const storedKeys = ['@Saluvia: user_name', '@Saluvia: user_email', '@Saluvia: user_nt'];
+
+const isComplete = ({ client_name, client_email, client_phone, pets }: ClubSignUpData) =>
+  Boolean(client_name && client_email && client_phone) && pets.every(({ name }) => name);
+
+/** Who buys, and for which pets. */
+export function useSignUpForm(item: ClubPlan) {
+  const navigation = useNavigation();
+  const [signUp] = useState(newSignUp);
+  const [userInfo, setUserInfo] = useState({ user_name: '', user_email: '', user_nt: '' });
+  const [sendData, setSendData] = useState<ClubSignUpData>(() => ({
+    client_name: '',
+    client_email: '',
+    client_phone: '',
+    pets: [petDTO(0, item)],
+  }));
+  const [error, setError] = useState(false);
+  const [nextId, setNextId] = useState(1);
+  const setPets = useCallback(
+    (change: (pets: ClubPet[]) => ClubPet[]) => setSendData(data => ({ ...data, pets: change(data.pets) })),
+    [],
+  );
+
+  useEffect(() => {
+    Promise.all(storedKeys.map(getItem)).then(
+      values => {
+        const [user_name, user_email, user_nt] = values.map(value => value ?? '');
+        setUserInfo({ user_name, user_email, user_nt });
+        setSendData(data => ({
+          ...data,
+          client_name: user_name,
+          client_email: user_email,
+          client_phone: user_nt,
+        }));
+      },
+      cause => tellReason(cause, 'Houve um erro ao pegar os dados do usuário'),
+    );
+  }, []);
+
+  // Back from a checkout that signed some of the pets, only the others are left to be ordered.
+  useFocusEffect(
+    useCallback(() => {
+      setPets(pets => {
+        const open = pets.filter(({ id }) => !signUp.accepted.has(id));
+        return open.length ? open : pets;
+      });
+    }, [setPets, signUp]),
+  );
+
+  return {
+    userInfo,
+    sendData,
+    error,
+    handleChange: (value: string | SelectOption, apiName: string) =>
+      setSendData(data => ({ ...data, [apiName]: value })),
+    handleChangePet: (value: string | SelectOption, apiName: string, position?: number) =>
+      setPets(pets => pets.map((pet, place) => (place === position ? { ...pet, [apiName]: value } : pet))),
+    onAddPet: () => {
+      setPets(pets => [...pets, petDTO(nextId, item)]);
+      setNextId(nextId + 1);
+    },
+    onRemovePet: (id: number) => setPets(pets => pets.filter(pet => pet.id !== id)),
+    handleSubmit: () => {
+      const isValid = isComplete(sendData);
+      setError(!isValid);
+      if (isValid) navigation.navigate('SaluClubCart', { sendData, item, signUp });
+    },
+  };
+}
