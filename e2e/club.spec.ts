@@ -1,7 +1,7 @@
 import { enterHome, expect, test } from './harness';
 
 test('a person signs plans for two pets, and the one that was refused again', async ({ page, services }) => {
-  await enterHome(page, 'pedidos@saluvia.test');
+  await enterHome(page);
   await page.getByRole('button', { name: 'SaluClube' }).first().click();
   await page.getByRole('button', { name: 'Ver Petvira Saúde' }).last().click();
   await page.getByRole('button', { name: /Petvira Leve/ }).click();
@@ -13,7 +13,7 @@ test('a person signs plans for two pets, and the one that was refused again', as
   await page.getByLabel('Nome do Pet *').last().fill('Mia');
   await page.getByRole('button', { name: 'Enviar' }).click();
   await page.getByText('Formas de pagamento').click();
-  await page.getByText(/1080/).click();
+  await page.getByText(/1111/).click();
 
   await services.fail({ service: 'saluclube', path: 'order', body: { success: false }, times: 1 });
   await page.getByRole('button', { name: 'Assinar plano' }).click();
@@ -25,7 +25,7 @@ test('a person signs plans for two pets, and the one that was refused again', as
   await expect(page.getByText('Seus Planos')).toBeVisible();
   await expect(page.getByText('Rex', { exact: true })).toBeVisible();
   await expect(page.getByText('Mia', { exact: true })).toBeVisible();
-  await expect(page.getByRole('button', { name: 'Ver Detalhes' })).toHaveCount(2);
+  await expect(page.getByRole('button', { name: 'Ver Detalhes' })).toHaveCount(4);
 });
 
 test('a person pays a plan with another card, and exchanges it for another one', async ({
