@@ -19,10 +19,13 @@ const sizes = { h1: 36, h2: 23, h3: 20, h4: 19, h5: 18 };
 
 function Paragraph({ kind, pieces }: Block) {
   const isHeading = kind in sizes;
+  // Every piece states its look: the kit's texts inherit none.
+  const look = isHeading
+    ? { size: sizes[kind as keyof typeof sizes], fontFamily: appTheme.MontserratExtraBold }
+    : {};
   const text = (
     <Text
-      size={isHeading ? sizes[kind as keyof typeof sizes] : undefined}
-      fontFamily={isHeading ? appTheme.MontserratExtraBold : undefined}
+      {...look}
       accessibilityRole={isHeading ? 'header' : undefined}
       center={kind === 'p'}
       style={[styles.text, kind === 'p' && styles.paragraph]}
@@ -31,10 +34,11 @@ function Paragraph({ kind, pieces }: Block) {
         <Text
           // biome-ignore lint/suspicious/noArrayIndexKey: a piece is its place
           key={place}
+          {...look}
           bold={bold}
           color={link ? appTheme.blue : undefined}
           onPress={link ? () => openAddress(link) : undefined}
-          style={[isHeading && styles.inherited, italic && styles.italic]}
+          style={italic && styles.italic}
         >
           {text}
         </Text>
@@ -53,6 +57,5 @@ function Paragraph({ kind, pieces }: Block) {
 const styles = StyleSheet.create({
   text: { marginBottom: 10 },
   paragraph: { marginTop: 20 },
-  inherited: { fontSize: 'inherit' as unknown as number, fontFamily: 'inherit' },
   italic: { fontStyle: 'italic' },
 });
