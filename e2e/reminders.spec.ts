@@ -16,7 +16,10 @@ test('a medicine is noted, reminds of its doses, and is silent once deleted', as
   await expect(page.getByText('00:30 - 08:30 - 16:30')).toBeVisible();
   await page.getByRole('button', { name: 'Confirmar' }).click();
   await page.getByRole('button', { name: 'Salvar' }).click();
-  await expect(page.getByText('Horario: 00:30:00,08:30:00,16:30:00')).toBeVisible();
+  await page.getByText('Horario: 00:30:00,08:30:00,16:30:00').click();
+  await expect(page.getByText('Seu horário para tomar o medicamento')).toBeVisible();
+  await expect(page.getByText('00:30 - 08:30 - 16:30').last()).toBeVisible();
+  await page.goBack();
 
   const answers = async () =>
     (await services.requests())

@@ -5,6 +5,14 @@ export interface BookingNoticeEntry {
   qtd: number;
 }
 
+/** A notice that the reply to a booking asks for. */
+export interface BookingNotice {
+  title: string;
+  msg: string;
+  /** When it shows. */
+  date: string;
+}
+
 /** One entry of the server's list of chronic diseases. */
 export interface ChronicDisease {
   id: number;

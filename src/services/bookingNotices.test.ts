@@ -1,0 +1,28 @@
+import { cancelNotification, scheduleNotification } from '../platform/localNotifications';
+import { cancelNotifications, scheduleNotifications } from './bookingNotices';
+
+jest.mock('../platform/localNotifications', () => ({
+  scheduleNotification: jest.fn(async () => undefined),
+  cancelNotification: jest.fn(async () => undefined),
+}));
+jest.mock('./errorReport');
+
+test('a booking gets all its notices but the one that fails, and loses them with it', async () => {
+  const notices = Array.from({ length: 11 }, (_, place) => ({
+    title: 'Exame',
+    msg: `Aviso ${place}`,
+    date: '2027-03-01T08:00:00',
+  }));
+  jest.mocked(scheduleNotification).mockRejectedValueOnce(new Error('refused'));
+  const entry = await scheduleNotifications('exam', 42, notices);
+  const set = jest.mocked(scheduleNotification).mock.calls.map(([notice]) => notice);
+  expect(set[10]).toEqual({
+    id: '4210100',
+    date: new Date(2027, 2, 1, 8),
+    title: 'Exame',
+    message: 'Aviso 10',
+    payload: { id: '4210', exam: true },
+  });
+  await cancelNotifications('exam', entry);
+  expect(jest.mocked(cancelNotification).mock.calls.flat()).toEqual(set.map(({ id }) => id));
+});

@@ -1,0 +1,42 @@
+import { cancelNotification, scheduleNotification } from '../platform/localNotifications';
+import type { BookingNotice, BookingNoticeEntry } from '../types/health';
+import { ErrorHandling } from './errorReport';
+
+/** The last digits of the notices' ids, which keep the kinds apart. Each name is also the flag in the payload. */
+const suffixes = { appointment: 300, exam: 100, vaccine: 200 };
+
+export type BookingKind = keyof typeof suffixes;
+
+/** A text throughout: as a number it would outgrow what phones take. */
+const noticeId = (kind: BookingKind, booking: number, place: number) => `${booking}${place}${suffixes[kind]}`;
+
+/**
+ * Sets the notices that the reply to a booking asks for, and answers what the store keeps to cancel them by. The
+ * booking stands, whatever fails here.
+ */
+export async function scheduleNotifications(
+  kind: BookingKind,
+  booking: number,
+  notices: BookingNotice[] = [],
+): Promise<BookingNoticeEntry> {
+  for (const [place, { title, msg, date }] of notices.entries()) {
+    try {
+      await scheduleNotification({
+        id: noticeId(kind, booking, place),
+        date: new Date(date),
+        title,
+        message: msg,
+        payload: { id: `${booking}${place}`, [kind]: true },
+      });
+    } catch (cause) {
+      const { message, stack } = cause as Error;
+      ErrorHandling('Erro agendar aviso', message, stack);
+    }
+  }
+  return { id: booking, qtd: notices.length };
+}
+
+/** Ends the notices of a booking that is gone. */
+export async function cancelNotifications(kind: BookingKind, { id, qtd }: BookingNoticeEntry) {
+  for (let place = 0; place < qtd; place++) await cancelNotification(noticeId(kind, id, place));
+}
