@@ -81,9 +81,7 @@ export function BottomSheetSelector<Value>({
                 aria-checked={isMarked}
               >
                 <CheckMark checked={isMarked} />
-                <Text numberOfLines={1} style={[baseFonts.FONT_15_MEDIUM, styles.name]}>
-                  {item.name || String(item.value)}
-                </Text>
+                <Text style={[baseFonts.FONT_15_MEDIUM, styles.name]}>{item.name || String(item.value)}</Text>
               </TouchableOpacity>
             );
           }}

@@ -45,9 +45,7 @@ function Field<Value>({
         onPress={() => sheet.current?.open()}
         style={[styles.field, style]}
       >
-        <Text numberOfLines={1} style={[baseFonts.FONT_15_MEDIUM, styles.text, fontStyle]}>
-          {choice || placeholder}
-        </Text>
+        <Text style={[baseFonts.FONT_15_MEDIUM, styles.text, fontStyle]}>{choice || placeholder}</Text>
         {icon && <Icon family="MaterialIcons" name={icon} size={25} color={iconColor} />}
       </TouchableOpacity>
       <BottomSheetSelector modalRef={sheet} selected={selected} onSelect={onSelect} list={list} />
