@@ -38,7 +38,9 @@ export async function loadTreatments(): Promise<TreatmentRecord[] | undefined> {
   const changesBefore = treatmentChanges();
   const userId = await getUserId();
   const treatments = await getTreatments(userId);
-  const medicines = (treatments ?? []).flatMap(({ medicines }) => medicines.map(each => dosingOf(each)));
+  const medicines = medicinesOf(treatments)
+    .filter(({ user_medicine_id }) => user_medicine_id)
+    .map(medicine => dosingOf(medicine));
   matchReminders(userId, medicines, changesBefore).catch(({ message, stack }) =>
     ErrorHandling('Erro renovar lembretes', message, stack),
   );
