@@ -52,11 +52,23 @@ test('a person pays a plan with another card, and exchanges it for another one',
 
   await page.getByRole('button', { name: 'Ver Detalhes' }).last().click();
   await page.getByText('Fazer portabilidade').click();
-  await page
-    .getByRole('button', { name: /Petvira Leve/ })
-    .last()
-    .click();
-  await page.getByText('Sim, estou ciente e desejo trocar meu plano').click();
+  const exchange = async () => {
+    const plans = page.getByRole('button', { name: /Petvira Leve/ });
+    await plans.last().click();
+    await page.getByText('Sim, estou ciente e desejo trocar meu plano').click();
+  };
+  // A plan that can't be cancelled is not joined by a second one.
+  await services.fail({
+    service: 'saluclube',
+    path: 'order/cancelation',
+    body: { success: false },
+    times: 1,
+  });
+  await exchange();
+  await expect(alert).toContainText('Houve um erro ao realizar o cancelamento da assinatura');
+  expect((await services.requests()).filter(({ path }) => path === '/order')).toEqual([]);
+  await alert.getByRole('button').click();
+  await exchange();
   await expect(page.getByText('Seus Planos')).toBeVisible();
   await expect(page.getByText('Bento')).toBeVisible();
   await expect(page.getByText('Petvira Leve')).toHaveCount(2);
