@@ -62,7 +62,7 @@ test('a scheduled purchase moves to another card or ends, and says so when it do
   await page.getByText('Trocar cartão').nth(1).click();
   await page.getByRole('radio', { name: '4444' }).click();
   await expect(page.getByRole('dialog')).toHaveCount(0);
-  await expect(page.getByText('···· 4444')).toBeVisible();
+  await expect(page.getByText('···· 4444').first()).toBeVisible();
   expect(await changes()).toHaveLength(1);
 
   await services.fail({ service: 'apiv2', path: '/users/scheduled-purchase', times: 1 });
