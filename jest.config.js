@@ -5,6 +5,7 @@ module.exports = {
   // The toolkit's build of axios needs a phone's network layer; tests speak to the local services from Node.
   moduleNameMapper: { '^axios$': '<rootDir>/node_modules/axios/dist/node/axios.cjs' },
   setupFiles: ['<rootDir>/src/testing/setup.ts'],
+  setupFilesAfterEnv: ['<rootDir>/src/testing/patience.ts'],
   // The first test of a file also pays for loading what it imports.
   testTimeout: 60_000,
   transformIgnorePatterns: [
