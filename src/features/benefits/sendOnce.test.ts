@@ -1,4 +1,5 @@
 import { showAlert } from '../../platform/alert';
+import { setItem } from '../../platform/keyValueStore';
 import { Refusal } from '../../services/replies';
 import { onceOnly } from './sendOnce';
 
@@ -60,4 +61,19 @@ test('nothing is sent while it can’t be read what exists; who stops looking le
   await expect(onceOnly({ read: outcomes(lost), isDone })(send)).rejects.toBe(lost);
   expect(send).not.toHaveBeenCalled();
   await expect(onceOnly({ read: outcomes(1, lost), isDone })(send)).resolves.toBe('unknown');
+});
+
+test('once somebody else has signed in nothing is sent or asked', async () => {
+  const signInAnother = async () => {
+    await setItem('@Saluvia: user_id', '113');
+    throw lost;
+  };
+  await setItem('@Saluvia: user_id', '112');
+  const change = onceOnly({ read: outcomes(1, lost, 1), isDone });
+  await expect(change(signInAnother)).resolves.toBe('unknown');
+  const send = jest.fn();
+  await expect(change(send)).rejects.toBe(lost);
+  await expect(change(send)).resolves.toBe('unknown');
+  expect(send).not.toHaveBeenCalled();
+  expect(showAlert).not.toHaveBeenCalled();
 });

@@ -1,5 +1,6 @@
 import { showAlert } from '../../platform/alert';
 import { Refusal } from '../../services/replies';
+import { getUserId } from '../../services/userData';
 
 type Change<Seen> = {
   /** What the services know of the matter. */
@@ -17,12 +18,17 @@ type Change<Seen> = {
  * look again, or leave for the wallet, which shows it later: that is the outcome "unknown". It fails when the change
  * was not made. The next try begins by looking whether the last one has arrived meanwhile, and a second tap while one
  * runs waits for it.
+ *
+ * It is its user's change: once somebody else has signed in nothing more is sent, asked or told, and it stays "unknown".
  */
 export function onceOnly<Seen>({ read, isDone, before }: Change<Seen>) {
   type Send = (before: Seen) => Promise<unknown>;
   let running: Promise<'done' | 'unknown'> | undefined;
+  const owner = getUserId();
+  const hasLeft = async () => (await getUserId()) !== (await owner);
   const run = async (send: Send): Promise<'done' | 'unknown'> => {
     const now = await read();
+    if (await hasLeft()) return 'unknown';
     if (before !== undefined && isDone(now, before)) return 'done';
     const first = before ?? now;
     before = first;
@@ -31,6 +37,7 @@ export function onceOnly<Seen>({ read, isDone, before }: Change<Seen>) {
       before = undefined;
       return 'done';
     } catch (cause) {
+      if (await hasLeft()) return 'unknown';
       if (cause instanceof Refusal) {
         before = undefined;
         throw cause;

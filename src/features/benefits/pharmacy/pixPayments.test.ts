@@ -74,3 +74,13 @@ test('a refused payment leaves the code free', async () => {
   await expect(pay(payment)).rejects.toThrow('O seu saldo não é suficiente para esta compra.');
   await expect(settleEarlier(code, 6106)).resolves.toBeUndefined();
 });
+
+test('another purchase paid by the payroll doesn’t pass for one that was not made', async () => {
+  const payment = await payrollRoad();
+  services.current.addFault({ service: 'spq', path: payments, drop: true, times: 1 });
+  await expect(pay(payment)).rejects.toThrow();
+  const other = pixCode(30, 'FARMACIA', 'CX2');
+  const transaction = await sendPixData(other, { st_only_payroll_discount: 1 });
+  await expect(pay({ code: other, transaction })).resolves.toBe('done');
+  await expect(settleEarlier(code)).resolves.toMatchObject({ transaction: payment.transaction });
+});

@@ -7,7 +7,8 @@ import {
 } from '../../../services/benefits';
 import { Refusal } from '../../../services/replies';
 import type { PixTransaction } from '../../../types/benefits';
-import { isOn } from '../../../utils/amounts';
+import type { Numeric } from '../../../types/values';
+import { isOn, readAmount, toCents } from '../../../utils/amounts';
 import { lookUntilKnown, onceOnly } from '../sendOnce';
 
 /** A pharmacy's code that is being paid, by a request or else by the payroll. */
@@ -33,7 +34,7 @@ const remember = async (payment: Unanswered) =>
   setItem(KEY, JSON.stringify([...(await forget(payment)), payment]));
 
 /** What a payment leaves behind: its request's new status, or for the payroll a request or an entry of its own. */
-async function readTraces(requestId?: number): Promise<string[]> {
+async function readTraces({ requestId, transaction }: PixPayment): Promise<string[]> {
   if (requestId) {
     const [request] = await getSubsidyRequest(requestId);
     if (!request) throw new Error('The request is not known');
@@ -41,12 +42,15 @@ async function readTraces(requestId?: number): Promise<string[]> {
       isOn(request.is_payment_in_processing) ? 'processing' : `status ${request.refund_request_status_id}`,
     ];
   }
+  // Another purchase must not pass for this one. What has no amount yet may be it.
+  const mayBeIt = (amount: Numeric | null | undefined) =>
+    !readAmount(amount) || toCents(readAmount(amount)) === toCents(readAmount(transaction.vl_pix));
   const [requests, entries] = await Promise.all([getSubsidyRequests(null), getTransactionHistory()]);
   return [
     ...requests
-      .filter(({ is_only_payroll_discount }) => isOn(is_only_payroll_discount))
+      .filter(each => isOn(each.is_only_payroll_discount) && mayBeIt(each.vl_refund))
       .map(({ refund_request_id }) => `request ${refund_request_id}`),
-    ...entries.filter(({ origin_type }) => Number(origin_type) === 3).map(({ id }) => `entry ${id}`),
+    ...entries.filter(each => Number(each.origin_type) === 3 && mayBeIt(each.value)).map(({ id }) => `entry ${id}`),
   ];
 }
 
@@ -56,7 +60,7 @@ const isPaid = (now: string[], before: string[]) => now.some(trace => !before.in
 export async function pay(payment: PixPayment): Promise<'done' | 'unknown'> {
   const earlier = (await readUnanswered()).find(({ code }) => code === payment.code);
   const sendOnce = onceOnly({
-    read: () => readTraces(payment.requestId),
+    read: () => readTraces(payment),
     isDone: isPaid,
     before: earlier?.before,
   });
@@ -86,7 +90,7 @@ export async function settleEarlier(
   );
   if (!earlier) return undefined;
   const outcome = await lookUntilKnown(async () =>
-    isPaid(await readTraces(earlier.requestId), earlier.before),
+    isPaid(await readTraces(earlier), earlier.before),
   );
   if (outcome === 'unknown') return 'unknown';
   if (outcome === 'done') {

@@ -62,7 +62,7 @@ export function useSubmission({ employee, invoice, prescriptions, documents, use
     };
   };
 
-  const send = async (isSameUser: () => Promise<boolean>) => {
+  const send = async () => {
     const [document] = documents;
     if (!employee || !invoice || !document) throw new Error('Pedido incompleto');
     const request: NewReimbursement = {
@@ -74,10 +74,7 @@ export function useSubmission({ employee, invoice, prescriptions, documents, use
       pix_key: removeMask(userData.pix_key, userData.pix_key_type?.value),
       pix_key_type: userData.pix_key_type?.apiType ?? 0,
     };
-    return sendOnce(async () => {
-      if (!(await isSameUser())) throw new Refusal();
-      await sendRefundData(request);
-    });
+    return sendOnce(() => sendRefundData(request));
   };
 
   const handleSubmit = async () => {
@@ -92,7 +89,7 @@ export function useSubmission({ employee, invoice, prescriptions, documents, use
     const userId = await getUserId();
     const isSameUser = async () => (await getUserId()) === userId;
     try {
-      const outcome = await send(isSameUser);
+      const outcome = await send();
       setError(false);
       if (outcome === 'done') {
         showAlert('Saluvia', 'Reembolso solicitado com sucesso. Aguarde o retorno da nossa equipe.');
