@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { showAlert } from '../../../platform/alert';
 import { getItem } from '../../../platform/keyValueStore';
 import { cancelSubscription } from '../../../services/membership';
+import { getUserDataFromServer } from '../../../services/userData';
 import { useNavigation } from '../../../utils/useNavigation';
 
 /** Ends the member's subscription once they are sure. */
@@ -17,6 +18,8 @@ export function useCancellation() {
     setCancelling(true);
     try {
       const message = await cancelSubscription(userId);
+      // Or the card would go on showing a subscription.
+      getUserDataFromServer();
       showAlert('Saluvia', message, [{ text: 'OK', onPress: resetToHome }], { cancelable: false });
     } catch {
       // It may have been cancelled all the same; asking twice does no harm.
