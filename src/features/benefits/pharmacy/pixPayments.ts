@@ -50,7 +50,9 @@ async function readTraces({ requestId, transaction }: PixPayment): Promise<strin
     ...requests
       .filter(each => isOn(each.is_only_payroll_discount) && mayBeIt(each.vl_refund))
       .map(({ refund_request_id }) => `request ${refund_request_id}`),
-    ...entries.filter(each => Number(each.origin_type) === 3 && mayBeIt(each.value)).map(({ id }) => `entry ${id}`),
+    ...entries
+      .filter(each => Number(each.origin_type) === 3 && mayBeIt(each.value))
+      .map(({ id }) => `entry ${id}`),
   ];
 }
 
@@ -89,9 +91,7 @@ export async function settleEarlier(
     each => each.code === code || (requestId !== undefined && each.requestId === requestId),
   );
   if (!earlier) return undefined;
-  const outcome = await lookUntilKnown(async () =>
-    isPaid(await readTraces(earlier), earlier.before),
-  );
+  const outcome = await lookUntilKnown(async () => isPaid(await readTraces(earlier), earlier.before));
   if (outcome === 'unknown') return 'unknown';
   if (outcome === 'done') {
     await forget(earlier);
