@@ -57,8 +57,16 @@ export const fetchClubPlans = async (partnerId: Numeric, place: ClubPlace) =>
 export const fetchClubPlan = async (plan: ClubPlan) =>
   recordOf<ClubPlan>(await ClubApi.get(`/partner/product/${plan.id}`, query(plan)));
 
-export const fetchSignatures = async (userId: Numeric) =>
-  readList<ClubSignature>(dataOf(await ClubApi.get(`/order/client-signatures/${userId}`)));
+/**
+ * The user's signed plans. Whether a plan is charged again depends on them, so a reply that doesn't say that there
+ * are none is a failure.
+ */
+export async function fetchSignatures(userId: Numeric): Promise<ClubSignature[]> {
+  const reply = await ClubApi.get(`/order/client-signatures/${userId}`);
+  const data = dataOf(reply);
+  if (!Array.isArray(data) && reply.data.success !== true) throw new Error('The reply holds no list');
+  return readList(data);
+}
 
 export const fetchSignature = async (id: Numeric) =>
   recordOf<ClubSignatureDetail>(await ClubApi.get(`/order/client-signature/${id}`));

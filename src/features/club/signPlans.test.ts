@@ -51,12 +51,23 @@ it('waits for orders under way, and sends none of them twice', async () => {
 it('takes a plan for one pet only, when two share a name', () => {
   const signUp = {
     accepted: new Map([[0, 'Rex']]),
-    unanswered: new Map([[1, 'Rex']]),
+    unanswered: new Map([[1, 'Rex ']]),
     before: new Set(['1']),
   };
-  const plan = (id: number) => ({ id, petName: 'Rex', productName: '', uf: 'SP' });
+  const plan = (id: number) => ({ id, petName: 'REX', productName: '', uf: 'SP' });
   expect(findArrived(signUp, [plan(1), plan(2)])).toEqual([]);
-  expect(findArrived(signUp, [plan(1), plan(2), plan(3)])).toEqual([[1, 'Rex']]);
+  expect(findArrived(signUp, [plan(1), plan(2), plan(3)])).toEqual([[1, 'Rex ']]);
+});
+
+it('charges nobody, and cancels nothing, on a list of plans that can’t be read', async () => {
+  const list = { path: `/order/client-signatures/${userId}`, body: {} };
+  fail({ ...list, times: 1 });
+  await expect(signPlans(newSignUp(), userId, pets)).rejects.toThrow();
+  expect(signed()).toEqual([]);
+
+  fail({ path: '/order/cancelation', drop: true });
+  fail(list);
+  await expect(cancelSignature(userId, 701, '')).rejects.toThrow();
 });
 
 it('knows a payment and a cancellation whose answers were lost, and tells a refusal', async () => {

@@ -8,11 +8,14 @@ export const newSignUp = (): SignUp => ({ accepted: new Map(), unanswered: new M
 
 export type PetOrder = { id: number; name: string; order: ClubOrderRequest };
 
+/** The service may keep a name without the blank that a keyboard leaves at its end, or in other letters. */
+const plain = (name?: string | null) => (name ?? '').trim().toLowerCase();
+
 /** An unanswered order whose pet has a new plan went through. Pets may share a name: each takes one plan. */
 export function findArrived({ accepted, unanswered, before }: SignUp, signatures: ClubSignature[]) {
-  const names = signatures.filter(({ id }) => !before?.has(String(id))).map(({ petName }) => petName);
+  const names = signatures.filter(({ id }) => !before?.has(String(id))).map(({ petName }) => plain(petName));
   const take = (name: string) => {
-    const place = names.indexOf(name);
+    const place = names.indexOf(plain(name));
     if (place >= 0) names.splice(place, 1);
     return place >= 0;
   };
