@@ -3,7 +3,7 @@ import { setItem } from '../../platform/keyValueStore';
 import { localServices } from '../../testing/localServices';
 import type { ClubOrderRequest } from '../../types/club';
 import { findArrived, newSignUp, signPlans } from './signPlans';
-import { cancelSignature, paySignature } from './terms/changePlan';
+import { cancelSignature, giveUpSignature, paySignature } from './terms/changePlan';
 
 const services = localServices();
 const userId = 101;
@@ -82,4 +82,15 @@ it('knows a payment and a cancellation whose answers were lost, and tells a refu
   fail({ path: '/order/cancelation', late: true, drop: true, times: 1 });
   await cancelSignature(userId, 702, '');
   expect(services.current.state.signatures.map(({ id }) => id)).toEqual([701]);
+});
+
+it('pays and replaces a plan once, also for who comes back while it takes long', async () => {
+  fail({ path: '/order/update-payment/702', method: 'PUT', delayMs: 100, times: 1 });
+  await Promise.all([paySignature(userId, 702, 'card-101-2'), paySignature(userId, 702, 'card-101-2')]);
+  expect(services.current.requests.filter(({ method }) => method === 'PUT')).toHaveLength(1);
+
+  fail({ path: '/order/cancelation', body: { success: false }, times: 1 });
+  await expect(giveUpSignature(userId, 702, '')).rejects.toThrow();
+  const tries = [giveUpSignature(userId, 702, ''), giveUpSignature(userId, 702, '')];
+  expect((await Promise.allSettled(tries)).map(({ status }) => status)).toEqual(['fulfilled', 'rejected']);
 });

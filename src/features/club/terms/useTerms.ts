@@ -9,7 +9,7 @@ import type { ClubTermsParams } from '../../../types/navigation';
 import type { SavedCard } from '../../../types/payment';
 import { useNavigation } from '../../../utils/useNavigation';
 import { openClubPlans } from '../../home/shared/openers';
-import { cancelSignature, paySignature } from './changePlan';
+import { cancelSignature, giveUpSignature, paySignature } from './changePlan';
 
 type UsedCard = { id?: SavedCard['id']; number?: string };
 
@@ -63,7 +63,7 @@ export function useTerms({ item, bought }: ClubTermsParams) {
   /** Without messages it fails when the plan isn't cancelled, and leaves the rest to its caller. */
   const postCancelSignature = async (withMessages = true) => {
     if (!withMessages) {
-      await cancelSignature(userId, item.id, inputValue);
+      await giveUpSignature(userId, item.id, inputValue);
       return;
     }
     await change(async () => {
