@@ -4,7 +4,7 @@ import { QRCode } from './QRCode';
 import { usePixReader } from './usePixReader';
 
 export function BuyOnStoreReadPixQRCode(props: ScreenProps<'BuyOnStoreReadPixQRCode'>) {
-  const { loading, onReadQRCode } = usePixReader(props);
+  const { loading, ...reader } = usePixReader(props);
   if (loading) return <LoadingScreen />;
-  return <QRCode title="Leia o QR Code do PIX" onReadQRCode={onReadQRCode} />;
+  return <QRCode title="Leia o QR Code do PIX" {...reader} />;
 }

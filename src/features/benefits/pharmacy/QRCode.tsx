@@ -10,10 +10,15 @@ import { Text, View } from '../../../components/uiKit';
 import { BarcodeCamera } from '../../../platform/barcodeCamera';
 import { openSettings } from '../../../platform/permissions';
 
-type Props = { title: string; onReadQRCode: (text: string) => void };
+type Props = {
+  title: string;
+  /** What was read last: whoever typed it needn't do so again for another try. */
+  lastCode: string;
+  onReadQRCode: (text: string) => void;
+};
 
 /** Reads QR codes with the camera, or takes the code's text where there is none. */
-export function QRCode({ title, onReadQRCode }: Props) {
+export function QRCode({ title, lastCode, onReadQRCode }: Props) {
   // Behind another screen nothing is filmed.
   if (!useIsFocused()) return null;
   return (
@@ -21,7 +26,7 @@ export function QRCode({ title, onReadQRCode }: Props) {
       <BarcodeCamera
         codes={['qr']}
         onRead={onReadQRCode}
-        refused={<TypedCode onSend={onReadQRCode} />}
+        refused={<TypedCode lastCode={lastCode} onSend={onReadQRCode} />}
         style={StyleSheet.absoluteFill}
       />
       <View style={[StyleSheet.absoluteFill, styles.finder]}>
@@ -35,8 +40,8 @@ export function QRCode({ title, onReadQRCode }: Props) {
 }
 
 /** Lies over the finder. */
-function TypedCode({ onSend }: { onSend: (text: string) => void }) {
-  const [code, setCode] = useState('');
+function TypedCode({ lastCode, onSend }: { lastCode: string; onSend: (text: string) => void }) {
+  const [code, setCode] = useState(lastCode);
   return (
     <KeyboardAwareScrollView style={styles.typed} contentContainerStyle={styles.form}>
       <Text bold middle center accessibilityRole="header">

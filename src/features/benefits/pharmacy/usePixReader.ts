@@ -16,6 +16,7 @@ const tell = (title: string, message: string) =>
 export function usePixReader({ navigation, route }: ScreenProps<'BuyOnStoreReadPixQRCode'>) {
   const endInWallet = useEndInWallet();
   const [loading, setLoading] = useState(false);
+  const [lastCode, setLastCode] = useState('');
   // The camera tells the same code several times before the screen is drawn anew.
   const isBusy = useRef(false);
   const requestId = 'id' in route.params ? route.params.id : undefined;
@@ -38,6 +39,7 @@ export function usePixReader({ navigation, route }: ScreenProps<'BuyOnStoreReadP
     if (isBusy.current) return;
     isBusy.current = true;
     setLoading(true);
+    setLastCode(code);
     try {
       await start(code);
     } catch (cause) {
@@ -48,5 +50,5 @@ export function usePixReader({ navigation, route }: ScreenProps<'BuyOnStoreReadP
       setLoading(false);
     }
   };
-  return { loading, onReadQRCode };
+  return { loading, lastCode, onReadQRCode };
 }
