@@ -1,5 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { setItem } from '../platform/keyValueStore';
+import { getItem, setItem } from '../platform/keyValueStore';
 import { localServices } from '../testing/localServices';
 import type { TreatmentRecord } from '../types/treatments';
 import { ApiV2 } from './clients';
@@ -45,4 +45,16 @@ test('a try that nobody knows about is found by the next one', async () => {
   await expect(save(treatment)).rejects.toThrow(Unanswered);
   expect(await save(treatment)).toHaveLength(2);
   expect(await loadTreatments()).toHaveLength(1);
+});
+
+test.each([
+  ['no data', { success: true }],
+  ['a list that is none', { success: true, data: { treatments: 'erro' } }],
+])('an answer with %s silences no medicine', async (_, body) => {
+  await treatmentSaver()(treatment);
+  const stored = JSON.stringify([{ id: '900001', continuos: 0, schedules: ['0'] }]);
+  await setItem('@Saluvia: my_schedule_treatments', stored);
+  services.current.addFault({ service: 'apiv2', path: 'treatments', method: 'GET', status: 200, body });
+  await expect(loadTreatments()).rejects.toThrow();
+  expect(await getItem('@Saluvia: my_schedule_treatments')).toBe(stored);
 });

@@ -27,7 +27,10 @@ export const dosingOf = (medicine: MedicineSchedule, id = medicine.user_medicine
 /** The user's treatments; nothing when they never had one. */
 async function getTreatments(userId: string | null): Promise<TreatmentRecord[] | undefined> {
   const { data } = await ApiV2.get('/treatments', { params: { user_id: userId } });
-  const list = readReply<{ treatments?: unknown }>(data)?.treatments;
+  const reply = readReply<{ treatments?: unknown } | undefined>(data);
+  const list = reply?.treatments;
+  // Whatever isn't listed falls silent, so nonsense must not pass for an empty list.
+  if (!reply || (list && !Array.isArray(list))) throw new Error('The treatments can’t be read');
   return list
     ? readList<TreatmentRecord>(list).filter(({ medicines }) => Array.isArray(medicines))
     : undefined;
