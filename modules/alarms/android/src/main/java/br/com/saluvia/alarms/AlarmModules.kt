@@ -67,7 +67,6 @@ class AlarmSoundManagerModule : Module() {
 
     Function("playAlarmSound") {
       stop()
-      AlarmReceiver.hideNotice(context)
       val sound = AudioAttributes.Builder().setUsage(AudioAttributes.USAGE_ALARM).build()
       player = MediaPlayer().apply {
         setAudioAttributes(sound)
@@ -76,9 +75,12 @@ class AlarmSoundManagerModule : Module() {
         prepare()
         start()
       }
+      // Only now: where this sound fails, that of the notice is the only one.
+      AlarmReceiver.hideNotice(context)
     }
     Function("stopAlarmSound") {
       stop()
+      AlarmReceiver.hideNotice(context)
       appContext.currentActivity?.let { activity -> activity.runOnUiThread { showWhenLocked(activity, false) } }
     }
     OnDestroy { stop() }
