@@ -48,14 +48,19 @@ export function useMyTreatment(
       const ids = await saveOnce(treatment);
       if (settings.PRODUCTION === 'true') tracker('add_treatment_successful', {}, {});
       await remind(userId, ids);
-      // The user may have gone elsewhere meanwhile.
       if (navigation.isFocused()) navigation.navigate('MyTreatments');
+      // Who went back meanwhile stands before the same medicine, and would save it once more.
+      else showAlert('Saluvia', 'Seu tratamento foi salvo.');
     } catch (cause) {
       report('Erro salvar tratamento', cause);
       showAlert(
         'Saluvia',
         cause instanceof Unanswered
-          ? 'Não recebemos a confirmação do seu tratamento. Verifique sua conexão e toque em "Salvar" de novo: ele não será salvo duas vezes.'
+          ? `Não recebemos a confirmação do seu tratamento. Verifique sua conexão e ${
+              navigation.isFocused()
+                ? 'toque em "Salvar" de novo: ele não será salvo duas vezes.'
+                : 'veja na lista de tratamentos se ele foi salvo.'
+            }`
           : 'Não foi possível salvar seu tratamento, por favor tente novamente mais tarde',
       );
       setSaving(false);
