@@ -9,10 +9,27 @@ const LONGEST_WAIT_MS = 2 ** 31 - 1;
 const timers = new Map<string, ReturnType<typeof setTimeout>>();
 let open: (notice: OpenedNotice) => void = () => undefined;
 
+/** What is still to be stored: thousands of doses set in a row are stored once, or the page would stand still. */
+let unsaved: LocalNotification[] | undefined;
+
 /** Kept over a reload of the page. */
-const read = (): LocalNotification[] => JSON.parse(globalThis.localStorage?.getItem(KEY) ?? '[]');
-const write = (notices: LocalNotification[]) =>
-  globalThis.localStorage?.setItem(KEY, JSON.stringify(notices));
+const read = (): LocalNotification[] => unsaved ?? JSON.parse(globalThis.localStorage?.getItem(KEY) ?? '[]');
+
+function write(notices: LocalNotification[]) {
+  if (!unsaved) setTimeout(save);
+  unsaved = notices;
+}
+
+function save() {
+  const notices = unsaved;
+  unsaved = undefined;
+  try {
+    if (notices) globalThis.localStorage?.setItem(KEY, JSON.stringify(notices));
+  } catch (cause) {
+    // No room left: this page still reminds, the next one won't.
+    console.log('saveNotices', cause);
+  }
+}
 
 function wait(notice: LocalNotification) {
   const time = new Date(notice.date).getTime() - Date.now();
@@ -40,6 +57,7 @@ export async function cancelNotification(id: string) {
 export async function cancelAllNotifications() {
   for (const timer of timers.values()) clearTimeout(timer);
   timers.clear();
+  unsaved = undefined;
   globalThis.localStorage?.removeItem(KEY);
 }
 
