@@ -32,6 +32,7 @@ test('an order that the pharmacy changed is answered line by line, and charged o
 
   const answer = { service: 'drugstore', path: 'partner/order-request-change' };
   await services.fail({ ...answer, status: 504, late: true });
+  await expect(options).toHaveCount(0);
   await page.getByRole('button', { name: 'Confirmar' }).click();
   await expect(page.getByRole('heading', { name: 'Pedido confirmado' })).toBeVisible();
   await expect(total(page, 'Total').last()).toContainText('R$ 69,30');

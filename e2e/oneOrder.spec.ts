@@ -49,6 +49,6 @@ test('an order whose answer is lost, and a page reloaded in the middle, still ma
   await goToUseType(page);
   await page.getByRole('button', { name: 'Finalizar compra' }).click();
   await expect(page.getByRole('button', { name: /^Ver carrinho/ })).toHaveCount(0);
-  await expect(page.getByText('Meus pedidos')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Pedidos' })).toBeVisible();
   expect(await ordersOf(page)).toHaveLength(1);
 });
