@@ -16,7 +16,10 @@ export type Fault = {
   status?: number;
   body?: unknown;
   delayMs?: number;
-  /** Breaks the connection off without a reply. */
+  /**
+   * Breaks the connection off without a reply. A browser may then send the request again by itself: in a journey, a
+   * write whose answer is to be lost gets `status` 504 instead.
+   */
   drop?: boolean;
   /** The service has done what it was asked for, but its answer is lost. */
   late?: boolean;

@@ -3,6 +3,7 @@ import { showAlert } from '../../platform/alert';
 import { getItem } from '../../platform/keyValueStore';
 import { showToast } from '../../platform/toast';
 import { useAppSelector } from '../../store';
+import { isSignedIn } from '../../store/isSignedIn';
 import type { SpecialProduct } from '../../types/treatments';
 import { formatDateHyphenToBar } from '../../utils/dates';
 import { useLoad } from '../../utils/useLoad';
@@ -28,7 +29,7 @@ async function readStoredUser() {
 export function useSpecialProductsForm(treatment: SpecialProduct) {
   const navigation = useNavigation();
   const { selectedCategory } = useSpecialProductsContext();
-  const birthDate = useAppSelector(({ user }) => user.dn);
+  const { id: ownId, dn: birthDate } = useAppSelector(({ user }) => user);
   const uf = useAppSelector(({ persistedCart }) => persistedCart.delivery?.uf);
   const { value: userInfo, hasFailed } = useLoad(readStoredUser);
   const [typed, setTyped] = useState<EnrolmentForm>({});
@@ -61,10 +62,12 @@ export function useSpecialProductsForm(treatment: SpecialProduct) {
     try {
       const userId = await getItem('@Saluvia: user_id');
       const id = await enrol(subscriptionRequest(userId, form, treatment, selectedCategory));
+      if (!isSignedIn(ownId)) return;
       if (navigation.isFocused()) navigation.navigate('MySuscriptions', { name: form.client_name, id });
       else showToast('Inscrição realizada com sucesso');
     } catch {
-      showAlert('Erro', 'Houve um erro ao enviar os dados, tente novamente mais tarde');
+      if (isSignedIn(ownId))
+        showAlert('Erro', 'Houve um erro ao enviar os dados, tente novamente mais tarde');
     } finally {
       isSending.current = false;
       setLoading(false);

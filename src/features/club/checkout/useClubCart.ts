@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { showAlert } from '../../../platform/alert';
 import { Refusal, tellReason } from '../../../services/replies';
 import { useAppSelector } from '../../../store';
+import { isSignedIn } from '../../../store/isSignedIn';
 import type { CartItem } from '../../../types/cart';
 import type { ClubPet } from '../../../types/clubSignUp';
 import type { ClubCartParams } from '../../../types/navigation';
@@ -52,6 +53,7 @@ export function useClubCart({ sendData, signUp }: ClubCartParams) {
         id,
         sendData.pets.map(pet => ({ id: pet.id, name: pet.name, order: petOrder(pet, purchase) })),
       );
+      if (!isSignedIn(id)) return;
       if (!failed.length) openClubPlans(navigation);
       else if (failed.length === pets.length && !failed.some(({ cause }) => cause instanceof Refusal)) {
         tellReason(failed[0].cause, NOT_ORDERED);
@@ -64,7 +66,7 @@ export function useClubCart({ sendData, signUp }: ClubCartParams) {
         setPets(findOpen);
       }
     } catch (cause) {
-      tellReason(cause, NOT_ORDERED);
+      if (isSignedIn(id)) tellReason(cause, NOT_ORDERED);
     }
     setLoading(false);
   };

@@ -3,6 +3,7 @@ import { showAlert } from '../../../platform/alert';
 import { fetchClubPlans } from '../../../services/club';
 import { tellReason } from '../../../services/replies';
 import { useAppSelector } from '../../../store';
+import { isSignedIn } from '../../../store/isSignedIn';
 import type { ClubPlan } from '../../../types/club';
 import type { ClubPartnerParams } from '../../../types/navigation';
 import { useNavigation } from '../../../utils/useNavigation';
@@ -45,13 +46,16 @@ export function usePartnerPage({ item, portability, postCancelSignature }: ClubP
       await lookAtPlans(signUp, user.id);
       await postCancelSignature(false);
     } catch {
+      if (!isSignedIn(user.id)) return;
       setMessage('');
       showAlert('Erro', 'Houve um erro ao realizar o cancelamento da assinatura');
       return;
     }
+    if (!isSignedIn(user.id)) return;
     setMessage('Assinando novo plano...');
     const order = portabilityOrder({ userId: user.id, delivery, held: portability, plan: chosenPlan });
     const failed = await signPlans(signUp, user.id, [{ id: 0, name: portability.petName ?? '', order }]);
+    if (!isSignedIn(user.id)) return;
     if (failed.length) showAlert('Erro', 'Houve um erro ao tentar assinar o novo plano');
     openClubPlans(navigation);
     setMessage('');

@@ -4,6 +4,7 @@ import { showAlert } from '../../../platform/alert';
 import { fetchClubPlan, fetchSignature } from '../../../services/club';
 import { tellReason } from '../../../services/replies';
 import { useAppSelector } from '../../../store';
+import { isSignedIn } from '../../../store/isSignedIn';
 import type { ClubPlan, ClubSignatureDetail } from '../../../types/club';
 import type { ClubTermsParams } from '../../../types/navigation';
 import type { SavedCard } from '../../../types/payment';
@@ -69,11 +70,12 @@ export function useTerms({ item, bought }: ClubTermsParams) {
     await change(async () => {
       try {
         const said = await cancelSignature(userId, item.id, inputValue);
+        if (!isSignedIn(userId)) return;
         showAlert(said?.title || 'Saluvia', said?.description || 'Assinatura Cancelada com sucesso!');
         setOpenModal(false);
         navigation.navigate('SaluClubMain');
       } catch (cause) {
-        tellReason(cause, 'Houve algum erro ao Cancelar seu pedido');
+        if (isSignedIn(userId)) tellReason(cause, 'Houve algum erro ao Cancelar seu pedido');
       }
     });
   };
@@ -83,10 +85,11 @@ export function useTerms({ item, bought }: ClubTermsParams) {
       if (card.id === undefined) return;
       try {
         await paySignature(userId, item.id, card.id);
+        if (!isSignedIn(userId)) return;
         showAlert('Saluvia', 'Troca de forma de pagamento realizada com sucesso');
         openClubPlans(navigation);
       } catch (cause) {
-        tellReason(cause, 'Houve algum erro ao solicitar seu pedido.');
+        if (isSignedIn(userId)) tellReason(cause, 'Houve algum erro ao solicitar seu pedido.');
       }
     });
 
