@@ -2,7 +2,7 @@ import type { Fault } from '../../../sandbox/control';
 import { setItem } from '../../platform/keyValueStore';
 import { localServices } from '../../testing/localServices';
 import type { ClubOrderRequest } from '../../types/club';
-import { findArrived, newSignUp, signPlans } from './signPlans';
+import { findArrived, newSignUp, signPlans, waitForOtherForm } from './signPlans';
 import { cancelSignature, giveUpSignature, paySignature } from './terms/changePlan';
 
 const services = localServices();
@@ -46,6 +46,17 @@ it('waits for orders under way, and sends none of them twice', async () => {
   const signUp = newSignUp();
   await Promise.all([signPlans(signUp, userId, pets), signPlans(signUp, userId, pets)]);
   expect(signed()).toEqual(['Mia', 'Rex']);
+});
+
+it('lets a second form wait for the orders of one that was left', async () => {
+  const signUp = newSignUp();
+  const run = signPlans(signUp, userId, pets);
+  expect(await waitForOtherForm(signUp, userId)).toBe(false);
+  expect(await waitForOtherForm(newSignUp(), 102)).toBe(false);
+  expect(await waitForOtherForm(newSignUp(), userId)).toBe(true);
+  expect(signed()).toEqual(['Mia', 'Rex']);
+  await run;
+  expect(await waitForOtherForm(newSignUp(), userId)).toBe(false);
 });
 
 it('takes a plan for one pet only, when two share a name', () => {

@@ -57,6 +57,9 @@ async function order(signUp: SignUp, userId: Numeric, pets: PetOrder[]) {
     .map(({ id, name }) => ({ name, cause: failures.get(id) }));
 }
 
+/** Whose orders were sent last. */
+let latest: { signUp: SignUp; userId: Numeric } | undefined;
+
 /**
  * Signs a plan for each pet that has none yet, all at once, and answers which ones failed. Orders that are still
  * under way are waited for first. It fails when nothing could be sent.
@@ -64,6 +67,22 @@ async function order(signUp: SignUp, userId: Numeric, pets: PetOrder[]) {
 export function signPlans(signUp: SignUp, userId: Numeric, pets: PetOrder[]) {
   const earlier = signUp.running?.catch(() => undefined);
   const run = Promise.resolve(earlier).then(() => order(signUp, userId, pets));
+  const end = () => {
+    if (signUp.running === run) signUp.running = undefined;
+  };
+  run.then(end, end);
   signUp.running = run;
+  latest = { signUp, userId };
   return run;
+}
+
+/**
+ * Waits for the orders of a form that was left while they took long, and answers whether there were any. Who filled in
+ * another one meanwhile must hear of them first, or the same pets would be signed twice.
+ */
+export async function waitForOtherForm(signUp: SignUp, userId: Numeric) {
+  const running = latest?.signUp !== signUp && latest?.userId === userId && latest.signUp.running;
+  if (!running) return false;
+  await running.catch(() => undefined);
+  return true;
 }

@@ -11,7 +11,7 @@ import { useNavigation } from '../../../utils/useNavigation';
 import { openClubPlans } from '../../home/shared/openers';
 import { locationInfo } from '../place';
 import { billingMessage } from '../planRules';
-import { signPlans } from '../signPlans';
+import { signPlans, waitForOtherForm } from '../signPlans';
 import { useClubPlace } from '../useClubPlace';
 import { petOrder } from './petOrder';
 
@@ -46,6 +46,7 @@ export function useClubCart({ sendData, signUp }: ClubCartParams) {
     const { id, cp } = user;
     if (!cp) return showAlert('Saluvia', NOT_ORDERED);
     setLoading(true);
+    if (await waitForOtherForm(signUp, id)) return setLoading(false);
     const purchase = { user: { id, cp }, card, sendData, place: { uf, cityId }, delivery: location };
     try {
       const failed = await signPlans(
