@@ -18,6 +18,7 @@ it.each([
     '<h2>Preço</h2>R$&nbsp;10 &amp; mais<script>alert(1)</script><p>sem fim',
     ['h2: Preço', 'text: R$\u00a010 & mais', 'p: sem fim'],
   ],
+  ['<center>Carência</center><aside>30 dias</aside>', ['text: Carência', 'text: 30 dias']],
   ['', []],
 ])('keeps every word of %j', (html, blocks) => {
   expect(readPlanText(html).map(words)).toEqual(blocks);

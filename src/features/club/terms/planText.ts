@@ -18,7 +18,9 @@ const kinds: Partial<Record<string, Block['kind']>> = {
   li: 'li',
 };
 const breaks = new Set(
-  'div ul ol table thead tbody tr td th section article header footer blockquote hr dl dt dd'.split(' '),
+  'div ul ol table thead tbody tr td th section article header footer blockquote hr dl dt dd main aside nav center address pre figure figcaption caption fieldset form details summary'.split(
+    ' ',
+  ),
 );
 const unseen = new Set(['script', 'style', 'head', 'title', 'template']);
 const webAddress = /^https?:\/\//i;
