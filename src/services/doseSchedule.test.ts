@@ -141,3 +141,11 @@ test('signing out silences the phone, also for what is still being set', async (
   await startReminders(101, [antibiotic]);
   expect(ids()).toEqual(['0']);
 });
+
+test('a phone that allows no alarm still gets the notices, and the failure is told', async () => {
+  jest.mocked(setAlarm).mockImplementationOnce(() => {
+    throw new Error('not allowed');
+  });
+  await expect(startReminders('101', [antibiotic])).rejects.toThrow('not allowed');
+  expect(ids()).toEqual(['0', '1', '2', '3', '4']);
+});

@@ -123,6 +123,11 @@ async function scheduleDoses(dosing: Dosing, { title = TITLE, hasAlarm }: Look) 
     };
     try {
       if (hasAlarm) setAlarm(id, date.getTime());
+    } catch (cause) {
+      // The system may allow no exact alarms, or no more of them: the notice still comes.
+      failure ??= cause;
+    }
+    try {
       await scheduleNotification({
         id,
         date,
