@@ -3,9 +3,9 @@ import { appTheme } from '../../../components/theme';
 import { Image, Text, View } from '../../../components/uiKit';
 import { SvgImage } from '../../../platform/svgImage';
 import type { MemberCard } from '../../../services/memberCard';
+import { dateInWords } from '../../../utils/dates';
 import { maskCpf } from '../../../utils/masks';
 import { settings } from '../../../utils/settings';
-import { dataExtenso } from './dataExtenso';
 
 type Props = { card?: MemberCard; isSubscriber: boolean };
 
@@ -28,7 +28,7 @@ export function Card({ card = {}, isSubscriber }: Props) {
       )}
       <View mt={isSubscriber ? '40px' : '60px'} style={styles.data}>
         <Entry label="CPF" value={maskCpf(cp) || ''} />
-        <Entry label="Assinante desde" value={dataExtenso(card.dts)} />
+        <Entry label="Assinante desde" value={dateInWords(card.dts) || (card.dts ?? '')} />
       </View>
     </View>
   );
