@@ -1,11 +1,10 @@
 import { cancelNotification, scheduleNotification } from '../platform/localNotifications';
+import type { BookingKind } from '../types/bookings';
 import type { BookingNotice, BookingNoticeEntry } from '../types/health';
 import { ErrorHandling } from './errorReport';
 
 /** The last digits of the notices' ids, which keep the kinds apart. Each name is also the flag in the payload. */
-const suffixes = { appointment: 300, exam: 100, vaccine: 200 };
-
-export type BookingKind = keyof typeof suffixes;
+const suffixes: Record<BookingKind, number> = { appointment: 300, exam: 100, vaccine: 200 };
 
 /** A text throughout: as a number it would outgrow what phones take. */
 const noticeId = (kind: BookingKind, booking: number, place: number) => `${booking}${place}${suffixes[kind]}`;

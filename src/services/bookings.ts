@@ -1,0 +1,204 @@
+import { getItem } from '../platform/keyValueStore';
+import type {
+  BookedItem,
+  BookingHelp,
+  BookingKind,
+  EmptyNotice,
+  HealthBookingReply,
+  HealthBookingRequest,
+  HealthItem,
+  HealthOffer,
+  OfferKind,
+  ProfessionalDay,
+  ProfessionalEvaluation,
+  VaccinePatientFields,
+} from '../types/bookings';
+import type { InstallmentRate } from '../types/store';
+import type { Numeric } from '../types/values';
+import { ApiV2 } from './clients';
+import { checkDone, readList, readReply } from './replies';
+import { getUserId } from './userData';
+
+/** A list or, when the service has nothing to list, what to show in its place. */
+export type ListOrNotice<Entry> = { list: Entry[]; notice?: EmptyNotice };
+
+type Position = { lat?: Numeric | null; lng?: Numeric | null };
+/** A record whose fields are read by name, as the service sends them. */
+type Wire = Record<string, never>;
+
+/** Exams and vaccines have services of their own, whose fields carry the kind in their names. */
+const paths = {
+  exam: { partner: 'partner', bookings: '/partner/exam-schedule-appointment' },
+  vaccine: { partner: 'partner-v2', bookings: '/partner-v2/vaccine-schedule-appointment' },
+} as const;
+
+function listOrNotice<Entry>(reply: unknown, list: unknown): ListOrNotice<Entry> {
+  const entries = readList<Entry>(list);
+  if (entries.length) return { list: entries };
+  return { list: [], notice: (reply as { message?: EmptyNotice }).message ?? {} };
+}
+
+export async function fetchSpecialities(): Promise<ListOrNotice<HealthItem>> {
+  const { data } = await ApiV2.get('/partner/healthcare-specialties');
+  const { specialities } = readReply<{ specialities?: unknown }>(data) ?? {};
+  const { list, notice } = listOrNotice<{ id: number; nm_speciality: string }>(data, specialities);
+  return { list: list.map(({ id, nm_speciality }) => ({ id, name: nm_speciality })), notice };
+}
+
+const readDays = (days: unknown) =>
+  readList<ProfessionalDay>(days).map(day => ({
+    ...day,
+    data: readList<ProfessionalDay['data'][number]>(day.data).map(professional => ({
+      ...professional,
+      availables_time: readList<never>(professional.availables_time),
+    })),
+  }));
+
+/** When the professionals of a speciality have time. */
+export async function fetchProfessionals(
+  speciality_id: number,
+): Promise<{ days: ProfessionalDay[] } & BookingHelp> {
+  const params = { speciality_id, user_id: await getUserId() };
+  const { data } = await ApiV2.get('partner/health-professionals-schedule', { params });
+  const { health_professionals, ...help } = readReply<Wire & BookingHelp>(data) ?? {};
+  return { ...help, days: readDays(health_professionals) };
+}
+
+export interface ProfessionalSchedule {
+  days: ProfessionalDay[];
+  interest_rate: InstallmentRate[];
+  evaluation?: ProfessionalEvaluation;
+}
+
+export async function fetchProfessional(health_professional_id: number): Promise<ProfessionalSchedule> {
+  const params = { health_professional_id };
+  const { data } = await ApiV2.get('partner/health-professionals-schedule', { params });
+  const { health_professionals, interest_rate, evaluation } = readReply<Wire>(data) ?? {};
+  return { days: readDays(health_professionals), interest_rate: readList(interest_rate), evaluation };
+}
+
+/** The exams or vaccines that laboratories offer around a place. */
+export async function fetchHealthItems(
+  kind: OfferKind,
+  { lat, lng }: Position,
+): Promise<ListOrNotice<HealthItem>> {
+  const params = { lat, lng, user_id: await getUserId() };
+  const { data } = await ApiV2.get(`/${paths[kind].partner}/${kind}s-group`, { params });
+  const { list, notice } = listOrNotice<Wire>(data, readReply<Wire>(data)?.[`${kind}s`]);
+  return { list: list.map(each => ({ id: each.id, name: each[`nm_${kind}`] })), notice };
+}
+
+/** Who offers an exam or a vaccine around a place, and when. */
+export async function fetchOffers(
+  kind: OfferKind,
+  itemId: number,
+  { lat, lng }: Position,
+): Promise<ListOrNotice<HealthOffer> & BookingHelp> {
+  const params = { [`${kind}_id`]: itemId, lat, lng, user_id: await getUserId() };
+  const { data } = await ApiV2.get(`${paths[kind].partner}/${kind}s-schedule`, { params });
+  const reply = readReply<Wire & BookingHelp>(data) ?? {};
+  const { list, notice } = listOrNotice<Wire>(data, reply[`${kind}s`]);
+  return {
+    list: list.map(offer => readOffer(kind, offer)),
+    notice,
+    nu_whatsapp: reply.nu_whatsapp,
+    help_url: reply.help_url,
+  };
+}
+
+function readOffer(kind: OfferKind, offer: Wire): HealthOffer {
+  const id: number = offer[`${kind}_configuration_id`];
+  return {
+    ...(offer as Partial<HealthOffer>),
+    id,
+    name: offer[`nm_${kind}`],
+    tag: offer[`tg_${kind}`],
+    price: offer[`vl_${kind}`],
+    description: offer[`tx_${kind}_description`],
+    lab_name: offer.lab_name,
+    photos: readList(offer.photos),
+    interest_rate: readList(offer.interest_rate),
+    days: readList<Wire>(offer.data).map(({ description_day, available_times }) => ({
+      description_day,
+      available_times: readList<Wire>(available_times).map(slot => ({
+        dt_time: slot.dt_time,
+        time_f: slot.time_f,
+        dt_time_f: slot.dt_time_f,
+        offerId: slot[`${kind}_configuration_id`] ?? id,
+      })),
+    })),
+  };
+}
+
+const posts = {
+  appointment: {
+    path: '/partner/schedule-appointment',
+    offer: 'healthcare_professional_id',
+    id: 'scheduled_appointment_id',
+  },
+  exam: {
+    path: paths.exam.bookings,
+    offer: 'exam_configuration_id',
+    id: 'exam_scheduled_appointment_id',
+  },
+  vaccine: {
+    path: paths.vaccine.bookings,
+    offer: 'vaccine_configuration_id',
+    id: 'vaccine_scheduled_appointment_id',
+  },
+} as const;
+
+/**
+ * Books and charges the card. Fails with a `Refusal` when nothing was booked; after any other failure it may have
+ * been.
+ */
+export async function postBooking(
+  kind: BookingKind,
+  offerId: number,
+  booking: HealthBookingRequest & Partial<VaccinePatientFields>,
+): Promise<HealthBookingReply> {
+  const { path, offer, id } = posts[kind];
+  const creditCard = 3;
+  const body = {
+    [offer]: offerId,
+    iu: await getUserId(),
+    ic: await getItem('@Saluvia: user_ic'),
+    tp_pgto: creditCard,
+    ...booking,
+  };
+  const reply = readReply<Wire>((await ApiV2.post(path, body)).data) ?? {};
+  return { id: reply[id], notifications: reply.notifications };
+}
+
+/** The user's booked exams or vaccines. */
+export async function fetchBookings(kind: OfferKind): Promise<{ list: BookedItem[] } & BookingHelp> {
+  const params = { user_id: await getUserId() };
+  const reply = readReply<Wire & BookingHelp>((await ApiV2.get(paths[kind].bookings, { params })).data) ?? {};
+  const list = readList<Wire>(reply.schedules).map(booking => ({
+    ...(booking as Partial<BookedItem>),
+    offerId: booking[`${kind}_configuration_id`],
+    itemId: booking[`${kind}_id`],
+    name: booking[`nm_${kind}`],
+  })) as BookedItem[];
+  return { list, nu_whatsapp: reply.nu_whatsapp, help_url: reply.help_url };
+}
+
+export async function cancelBooking(kind: OfferKind, booking: BookedItem, reason: string): Promise<void> {
+  const data = {
+    [posts[kind].id]: booking.id,
+    [posts[kind].offer]: booking.offerId,
+    tx_cancellation: reason,
+    usuario_id: await getUserId(),
+    tp_user: 'C',
+  };
+  checkDone((await ApiV2.delete(paths[kind].bookings, { data })).data);
+}
+
+/** An address of the result that can be handed on. */
+export async function fetchResultAddress(kind: OfferKind, { itemId, id }: BookedItem): Promise<string> {
+  const params = { iu: await getUserId(), ex: itemId, id };
+  const { data } = await ApiV2.get(`/users/${kind}-result-share-url`, { params });
+  const url = data?.data?.url;
+  if (!url) throw new Error('The reply holds no address');
+  return url;
+}

@@ -1,0 +1,159 @@
+import type { BookingNotice } from './health';
+import type { InstallmentRate } from './store';
+import type { Flag, Numeric } from './values';
+
+/** An online consultation, a laboratory exam or a vaccine. */
+export type BookingKind = 'appointment' | 'exam' | 'vaccine';
+
+/** The kinds that laboratories offer around an address: they work alike. */
+export type OfferKind = Exclude<BookingKind, 'appointment'>;
+
+/** Shown as a page in place of an empty list. */
+export interface EmptyNotice {
+  title?: string;
+  description?: string;
+}
+
+/** Where people get help with a kind of booking. */
+export interface BookingHelp {
+  /** A WhatsApp number without the country code. */
+  nu_whatsapp?: string;
+  /** The page that explains how the booking works. */
+  help_url?: string;
+}
+
+/** A speciality, an exam or a vaccine to choose from. */
+export interface HealthItem {
+  id: number;
+  name: string;
+}
+
+/** A time that can be booked, in the service's words: Brasília time, never converted. */
+export interface BookingSlot {
+  /** Goes back unchanged with the booking. */
+  dt_time: string;
+  /** The hour on the chip. */
+  time_f: string;
+}
+
+/** What one laboratory asks for an exam or a vaccine, and when it has time. */
+export interface HealthOffer {
+  /** The laboratory's configuration of the exam or vaccine. */
+  id: number;
+  name: string;
+  tag?: string;
+  price: Numeric;
+  description?: string;
+  lab_name: string;
+  photos: { ds_url: string }[];
+  days: OfferDay[];
+  /** Set when it is done at the user's address. */
+  tp_service_location?: Flag;
+  service_location?: string;
+  /** Exams only: days until the result. */
+  nu_days_result?: Numeric;
+  interest_rate: InstallmentRate[];
+  vl_min_installment?: Numeric;
+}
+
+export interface OfferDay {
+  description_day: string;
+  available_times: OfferSlot[];
+}
+
+export interface OfferSlot extends BookingSlot {
+  /** The date and hour as the checkout shows them. */
+  dt_time_f: string;
+  /** The offer that it belongs to: two laboratories can have the same time. */
+  offerId: number;
+}
+
+export interface Professional {
+  health_professional_id: number;
+  name: string;
+  council_number?: string;
+  state?: string;
+  city?: string;
+  speciality?: string;
+  service_description?: string;
+  vl_consultation: Numeric;
+  vl_min_installment?: Numeric;
+  /** In minutes. */
+  session_duration?: Numeric;
+  url_img_profile?: string | null;
+  availables_time: ConsultationSlot[];
+}
+
+export interface ConsultationSlot extends BookingSlot {
+  date_f: string;
+  /** Whose time it is: written when the slot is chosen. */
+  professional?: number;
+}
+
+export interface ProfessionalDay {
+  description_day: string;
+  data: Professional[];
+}
+
+export interface ProfessionalEvaluation {
+  rating?: Numeric;
+  nu_evaluations?: Numeric;
+}
+
+/** What the booking of each kind sends; amounts in reais, not rounded. */
+export interface HealthBookingRequest {
+  dt_time: string;
+  value: number;
+  /** 0 without a discount. */
+  coupon_id: Numeric;
+  discount_value: number;
+  /** The saved card that is charged. */
+  payment_hash: Numeric;
+  total_installment: number;
+  value_installment_fee: number | null;
+  perc_installment_fee: number;
+  /** Exams and vaccines: where it is done, when that is the user's address. */
+  address_id?: number | null;
+}
+
+/** Who gets a vaccine, and whom the invoice names. */
+export interface VaccinePatientFields {
+  /** 1 when the patient pays. */
+  st_personal_user: 0 | 1;
+  nm_patient: string;
+  ds_email_patient: string;
+  /** Year-month-day. */
+  dt_birthday: string;
+  nm_doctor: string;
+  nm_mother: string;
+  nm_father: string;
+  nm_for_invoice: string;
+  nu_personal_id_invoice: string;
+}
+
+export interface HealthBookingReply {
+  id: number;
+  notifications?: BookingNotice[];
+}
+
+/** A booked exam or vaccine. */
+export interface BookedItem {
+  id: number;
+  /** The same number, by which the booking's notices are known. */
+  scheduled_appointment_id: number;
+  offerId: number;
+  /** The exam or vaccine. */
+  itemId: number;
+  name: string;
+  lab_name: string;
+  description_day: string;
+  time_f: string;
+  /** 1: the result can be read. */
+  st_result?: number;
+  /** 1: done, the result is to come. */
+  st_closed?: number;
+  /** 1: can still be cancelled. */
+  st_cancel?: number;
+  /** A PDF. */
+  ds_url_result?: string;
+}
