@@ -1,5 +1,6 @@
 /** The pictures that are components: they are drawn at whatever size a screen gives them. */
 import { appTheme } from '../../src/components/theme/appTheme';
+import { bookingIllustrations } from './bookingIllustrations';
 import { homeIllustrations } from './homeIllustrations';
 import { mark } from './logo';
 import * as c from './palette';
@@ -454,4 +455,5 @@ export const illustrations: Record<string, Illustration> = {
   CoinHandIllustration: square(487, coinInHand()),
   HealthChatIllustration: square(512, healthChat()),
   ...homeIllustrations,
+  ...bookingIllustrations,
 };

@@ -1,5 +1,8 @@
 import { ActiveIngredientIcon } from '../../components/illustrations/ActiveIngredientIcon';
 import { ClockIllustration } from '../../components/illustrations/ClockIllustration';
+import { ConsultationIntroIllustration } from '../../components/illustrations/ConsultationIntroIllustration';
+import { ExamIntroIllustration } from '../../components/illustrations/ExamIntroIllustration';
+import { HeadHeartIcon } from '../../components/illustrations/HeadHeartIcon';
 import { HealthChatIllustration } from '../../components/illustrations/HealthChatIllustration';
 import { ManufacturerIcon } from '../../components/illustrations/ManufacturerIcon';
 import { MapMarkerIcon } from '../../components/illustrations/MapMarkerIcon';
@@ -12,6 +15,7 @@ import { RefundPicture } from '../../components/illustrations/RefundPicture';
 import { TutorialDonePicture } from '../../components/illustrations/TutorialDonePicture';
 import { TutorialIntroPicture } from '../../components/illustrations/TutorialIntroPicture';
 import { TutorialLockerPicture } from '../../components/illustrations/TutorialLockerPicture';
+import { VaccinationIllustration } from '../../components/illustrations/VaccinationIllustration';
 import { WelcomeIllustration } from '../../components/illustrations/WelcomeIllustration';
 import { Sample, Samples } from '../Sample';
 
@@ -22,6 +26,9 @@ const messageBlock = {
   PeopleIllustration,
   WelcomeIllustration,
   HealthChatIllustration,
+  ConsultationIntroIllustration,
+  ExamIntroIllustration,
+  VaccinationIllustration,
 };
 const tutorial = {
   TutorialIntroPicture,
@@ -43,6 +50,9 @@ export default function Illustrations() {
       <Sample name="ActiveIngredientIcon, ManufacturerIcon">
         <ActiveIngredientIcon width={15} height={15} />
         <ManufacturerIcon width={15} height={15} />
+      </Sample>
+      <Sample name="HeadHeartIcon">
+        <HeadHeartIcon width={50} height={50} />
       </Sample>
       <Sample name="PersonIllustration, height 130 only">
         <PersonIllustration height={130} style={{ alignSelf: 'center' }} />
