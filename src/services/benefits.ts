@@ -17,7 +17,7 @@ import { getUserId } from './userData';
 
 // The benefit of the user's company. Everything here fails when the service says no, with its reason, or when it
 // isn't heard of, which is reported. A change that got no answer may have been made all the same: send it by
-// `onceOnly` (features/benefits/sendOnce.ts).
+// `onceOnly` (onceOnly.ts).
 
 async function reported<Value>(report: string, request: () => Promise<Value>): Promise<Value> {
   try {

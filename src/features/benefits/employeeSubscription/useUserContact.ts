@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { showAlert } from '../../../platform/alert';
 import { findEmployee, subscribeEmployee } from '../../../services/membership';
+import { lookUntilKnown } from '../../../services/onceOnly';
 import { Refusal } from '../../../services/replies';
 import { getUserDataFromServer } from '../../../services/userData';
 import type { EmployeeLookup } from '../../../types/membership';
@@ -9,7 +10,6 @@ import { isOn } from '../../../utils/amounts';
 import { useLoad } from '../../../utils/useLoad';
 import { useNavigation } from '../../../utils/useNavigation';
 import { emptyCard } from '../../payment/shared/cardForm';
-import { lookUntilKnown } from '../sendOnce';
 import { chosenPayment, isWrittenCpf, problemOf, subscriptionRequest, writtenCpf } from './subscriptionRules';
 
 export async function readUser(): Promise<UserRecord> {

@@ -3,13 +3,13 @@ import { LoadingScreen } from '../../../components/pages/LoadingScreen';
 import { showAlert } from '../../../platform/alert';
 import { getSubsidyRequest, putReceiptOnRequest } from '../../../services/benefits';
 import { ErrorHandling } from '../../../services/errorReport';
+import { onceOnly } from '../../../services/onceOnly';
 import { Refusal } from '../../../services/replies';
 import { sendFile } from '../../../services/uploads';
 import type { PrescriptionFile } from '../../../types/cart';
 import type { ScreenProps } from '../../../types/navigation';
 import type { Numeric } from '../../../types/values';
 import { ReadRecept } from '../receipt/ReadRecept';
-import { onceOnly } from '../sendOnce';
 import { useEndInWallet } from '../useEndInWallet';
 
 const NOT_STORED = 'Erro ao enviar arquivo';

@@ -5,11 +5,11 @@ import {
   getSubsidyRequests,
   getTransactionHistory,
 } from '../../../services/benefits';
+import { lookUntilKnown, onceOnly } from '../../../services/onceOnly';
 import { Refusal } from '../../../services/replies';
 import type { PixTransaction } from '../../../types/benefits';
 import type { Numeric } from '../../../types/values';
 import { isOn, readAmount, toCents } from '../../../utils/amounts';
-import { lookUntilKnown, onceOnly } from '../sendOnce';
 
 /** A pharmacy's code that is being paid, by a request or else by the payroll. */
 export type PixPayment = { code: string; requestId?: number; transaction: PixTransaction };

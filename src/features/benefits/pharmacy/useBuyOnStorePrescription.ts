@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { showAlert } from '../../../platform/alert';
 import { getSubsidyRequests, sendRefundData } from '../../../services/benefits';
+import { onceOnly } from '../../../services/onceOnly';
 import { Refusal } from '../../../services/replies';
 import { sendPrescriptions } from '../../../services/uploads';
 import { store, useAppSelector } from '../../../store';
 import type { PrescriptionFile } from '../../../types/cart';
 import type { RefundPerson } from '../../../types/user';
-import { onceOnly } from '../sendOnce';
 import { useEndInWallet } from '../useEndInWallet';
 
 const FAILED = 'Ocorreu um erro ao enviar a receita.';

@@ -2,13 +2,13 @@ import { useRef, useState } from 'react';
 import { showAlert } from '../../../platform/alert';
 import { getSubsidyRequests, sendRefundData } from '../../../services/benefits';
 import { ErrorHandling } from '../../../services/errorReport';
+import { onceOnly } from '../../../services/onceOnly';
 import { Refusal } from '../../../services/replies';
 import { sendFile } from '../../../services/uploads';
 import { getUserId } from '../../../services/userData';
 import type { NewReimbursement } from '../../../types/benefits';
 import type { PrescriptionFile } from '../../../types/cart';
 import type { RefundPerson } from '../../../types/user';
-import { onceOnly } from '../sendOnce';
 import { useEndInWallet } from '../useEndInWallet';
 import { faultOf, type Payout, removeMask } from './payoutRules';
 

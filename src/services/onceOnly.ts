@@ -1,6 +1,6 @@
-import { showAlert } from '../../platform/alert';
-import { Refusal } from '../../services/replies';
-import { getUserId } from '../../services/userData';
+import { showAlert } from '../platform/alert';
+import { Refusal } from './replies';
+import { getUserId } from './userData';
 
 type Change<Seen> = {
   /** What the services know of the matter. */
@@ -9,19 +9,21 @@ type Change<Seen> = {
   isDone: (now: Seen, before: Seen) => boolean;
   /** What was there before an earlier try that got no answer. */
   before?: Seen;
+  /** The button that leaves for where the change will be seen. */
+  leave?: string;
 };
 
 /**
  * Gives a function that sends a change which must not be made twice, and may be called again for another try.
  *
  * When an answer is lost it reads whether the change was made; for as long as that can't be read, the person can only
- * look again, or leave for the wallet, which shows it later: that is the outcome "unknown". It fails when the change
+ * look again, or leave for the wallet or list that shows it later: that is the outcome "unknown". It fails when the change
  * was not made. The next try begins by looking whether the last one has arrived meanwhile, and a second tap while one
  * runs waits for it.
  *
  * It is its user's change: once somebody else has signed in nothing more is sent, asked or told, and it stays "unknown".
  */
-export function onceOnly<Seen>({ read, isDone, before }: Change<Seen>) {
+export function onceOnly<Seen>({ read, isDone, before, leave }: Change<Seen>) {
   type Send = (before: Seen) => Promise<unknown>;
   let running: Promise<'done' | 'unknown'> | undefined;
   const owner = getUserId();
@@ -42,7 +44,7 @@ export function onceOnly<Seen>({ read, isDone, before }: Change<Seen>) {
         before = undefined;
         throw cause;
       }
-      const outcome = await lookUntilKnown(async () => isDone(await read(), first));
+      const outcome = await lookUntilKnown(async () => isDone(await read(), first), leave);
       if (outcome === 'notDone') throw cause;
       return outcome;
     }
@@ -58,6 +60,7 @@ export function onceOnly<Seen>({ read, isDone, before }: Change<Seen>) {
 /** Asks the person to look again each time that it can't be read. "unknown" means that they won't. */
 export async function lookUntilKnown(
   isDone: () => Promise<boolean>,
+  leave = 'Ir para a carteira',
 ): Promise<'done' | 'notDone' | 'unknown'> {
   do {
     try {
@@ -65,17 +68,17 @@ export async function lookUntilKnown(
     } catch {
       // Nothing is known yet.
     }
-  } while (await wantsToLookAgain());
+  } while (await wantsToLookAgain(leave));
   return 'unknown';
 }
 
-const wantsToLookAgain = () =>
+const wantsToLookAgain = (leave: string) =>
   new Promise<boolean>(answer =>
     showAlert(
       'Ainda não sabemos',
       'Não recebemos a resposta, e ainda não sabemos se a sua solicitação foi concluída. Verifique antes de fazer outra.',
       [
-        { text: 'Ir para a carteira', style: 'cancel', onPress: () => answer(false) },
+        { text: leave, style: 'cancel', onPress: () => answer(false) },
         { text: 'Verificar de novo', onPress: () => answer(true) },
       ],
       { cancelable: false },

@@ -1,9 +1,9 @@
-import { showAlert } from '../../platform/alert';
-import { setItem } from '../../platform/keyValueStore';
-import { Refusal } from '../../services/replies';
-import { onceOnly } from './sendOnce';
+import { showAlert } from '../platform/alert';
+import { setItem } from '../platform/keyValueStore';
+import { onceOnly } from './onceOnly';
+import { Refusal } from './replies';
 
-jest.mock('../../platform/alert', () => ({ showAlert: jest.fn() }));
+jest.mock('../platform/alert', () => ({ showAlert: jest.fn() }));
 
 /** Presses that button whenever the person is asked. */
 const answerBy = (label: string) =>
