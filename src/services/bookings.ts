@@ -15,7 +15,7 @@ import type {
 } from '../types/bookings';
 import type { InstallmentRate } from '../types/store';
 import type { Numeric } from '../types/values';
-import { ApiV2 } from './clients';
+import { ApiV2, answering } from './clients';
 import { checkDone, readList, readReply } from './replies';
 import { getUserId } from './userData';
 
@@ -148,6 +148,9 @@ const posts = {
   },
 } as const;
 
+/** The name of the field that tells what is booked. */
+export const offerField = (kind: BookingKind) => posts[kind].offer;
+
 /**
  * Books and charges the card. Fails with a `Refusal` when nothing was booked; after any other failure it may have
  * been.
@@ -166,7 +169,7 @@ export async function postBooking(
     tp_pgto: creditCard,
     ...booking,
   };
-  const reply = readReply<Wire>((await ApiV2.post(path, body)).data) ?? {};
+  const reply = readReply<Wire>((await ApiV2.post(path, body, answering)).data) ?? {};
   return { id: reply[id], notifications: reply.notifications };
 }
 

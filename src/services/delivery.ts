@@ -34,7 +34,7 @@ export interface AddressFees {
   pid_vaccine?: number | null;
 }
 
-/** What deliveries and visits to a saved address cost; nothing when the service doesn't know the address. */
+/** What deliveries and visits to a saved address cost; nothing when they aren't made there. */
 export async function fetchAddressFees(
   userId: string,
   store: Numeric | null,
@@ -46,5 +46,8 @@ export async function fetchAddressFees(
     ? { vaccine_configuration_id: vaccineId }
     : { exam_configuration_id: examId || undefined };
   const params = { iu: userId, is: store || -1, address_id, tx: 1, ...visit };
-  return (await MainApi.get('/user/address-v2', { params })).data.dd?.[0];
+  const { data } = await MainApi.get('/user/address-v2', { params });
+  // The sign-in page of a hotel's network is no answer.
+  if (typeof data !== 'object') throw new Error('The reply can’t be read');
+  return data?.dd?.[0];
 }

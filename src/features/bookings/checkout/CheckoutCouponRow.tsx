@@ -1,0 +1,49 @@
+import { SafeAreaModal } from '../../../components/dialogs/SafeAreaModal';
+import { useWindow } from '../../../components/dialogs/useWindow';
+import { AppHeader } from '../../../components/headers/AppHeader';
+import { appTheme } from '../../../components/theme';
+import { Text, TouchableOpacity, View } from '../../../components/uiKit';
+import type { CouponKind } from '../../../store/cartRules/couponChoice';
+import type { Coupon } from '../../../types/coupons';
+import { CouponList } from '../../coupons/shared/CouponList';
+import { couponValueText } from '../../coupons/shared/couponWording';
+import { PriceRow } from '../../payment/shared/PriceRow';
+
+type Props = {
+  /** Chosen for this kind of booking; without one, or the choice of none, the row is left out. */
+  coupon: Coupon | null;
+  type: CouponKind;
+  /** Shown above, where the checkout doesn't show it itself. */
+  subTotal?: number;
+};
+
+/** The coupon that a booking uses, and the way to another one. */
+export function CheckoutCouponRow({ coupon, type, subTotal }: Props) {
+  const [isChoosing, setChoosing] = useWindow();
+  const close = () => setChoosing(false);
+  if (!coupon) return null;
+  return (
+    <View>
+      {subTotal !== undefined && <PriceRow label="Subtotal" value={subTotal} alwaysShow />}
+      <View row alignItems="center" gap={10} mx="20px" mt="10px">
+        <Text flex={1}>
+          {coupon.no_coupon ? 'Cupom não selecionado' : `Cupom de ${couponValueText(coupon, 'brinde!')}`}
+        </Text>
+        <TouchableOpacity minHeight={24} accessibilityLabel="Trocar cupom" onPress={() => setChoosing(true)}>
+          <Text bold color={appTheme.blue}>
+            Trocar
+          </Text>
+        </TouchableOpacity>
+      </View>
+      <SafeAreaModal
+        visible={isChoosing}
+        animationType="slide"
+        accessibilityLabel="Cupons"
+        onRequestClose={close}
+      >
+        <AppHeader back modal customText="CUPONS" customTextCenter leftFunc={close} />
+        <CouponList actives={1} onCart={1} type={type} select={close} />
+      </SafeAreaModal>
+    </View>
+  );
+}

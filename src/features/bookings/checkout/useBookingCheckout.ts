@@ -1,0 +1,145 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { showAlert } from '../../../platform/alert';
+import { offerField } from '../../../services/bookings';
+import { ErrorHandling } from '../../../services/errorReport';
+import { Refusal, tellReason } from '../../../services/replies';
+import { tracker } from '../../../services/tracking';
+import { store, useAppDispatch, useAppSelector } from '../../../store';
+import { Creators as AppointmentActions } from '../../../store/appointments';
+import { Creators as CartActions } from '../../../store/cart';
+import { couponSlots } from '../../../store/couponSlots';
+import { isSignedIn } from '../../../store/isSignedIn';
+import type { BookingKind, BookingSlot, HealthOffer } from '../../../types/bookings';
+import { readAmount } from '../../../utils/amounts';
+import { useNavigation } from '../../../utils/useNavigation';
+import { bookingAmounts, bookingPrice } from './bookingPrice';
+import { type Booking, bookOnce } from './bookOnce';
+import { checkoutKinds } from './checkoutKinds';
+import { isComplete, patientFields, type VaccinePatient } from './patient/patientRules';
+import { useVisitFee } from './useVisitFee';
+
+export type CheckoutInput = {
+  kind: BookingKind;
+  /** A laboratory's offer, or a professional with the id, the price and the plans of one. */
+  offer: Pick<HealthOffer, 'id' | 'price' | 'interest_rate' | 'vl_min_installment' | 'tp_service_location'>;
+  slot: BookingSlot;
+  visible: boolean;
+  onRequestClose: () => void;
+  /** Of a vaccine. */
+  patient?: VaccinePatient;
+};
+
+/** Lets the success view be seen before the next screen comes. */
+const SUCCESS_MS = 1500;
+const USUAL_MINIMUM = 5;
+
+export function useBookingCheckout({ kind, offer, slot, visible, onRequestClose, patient }: CheckoutInput) {
+  const own = checkoutKinds[kind];
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const coupon = useAppSelector(couponSlots[own.coupons].chosen);
+  const count = useAppSelector(state => state.cart[own.count]) ?? 0;
+  const rate = useAppSelector(state => state.cart[own.rate]) ?? 0;
+  const { my_card: payment, delivery } = useAppSelector(state => state.persistedCart);
+  const isBooking = useAppSelector(state => state.appointments.isBooking);
+  const [isBooked, setBooked] = useState(false);
+
+  const checkCoupon = useEffectEvent(() => dispatch(own.checkCoupon(coupon)));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it is checked for whatever is chosen anew
+  useEffect(() => {
+    checkCoupon();
+  }, [offer.id, slot.dt_time]);
+
+  const fee = useVisitFee(kind === 'appointment' ? undefined : kind, offer.id, visible, onRequestClose);
+  const minInstallment =
+    offer.vl_min_installment == null ? USUAL_MINIMUM : readAmount(offer.vl_min_installment);
+  const price = bookingPrice({
+    price: offer.price,
+    fee,
+    coupon,
+    plan: { count, rate },
+    rates: offer.interest_rate,
+    minInstallment,
+    plansOnPrice: kind === 'appointment',
+  });
+
+  const isPlanLost = visible && fee !== undefined && price.plan.count !== count;
+  useEffect(() => {
+    if (!isPlanLost) return;
+    dispatch(own.setCount(0));
+    dispatch(own.setRate(0));
+  }, [isPlanLost, own, dispatch]);
+
+  const isAtHome = kind !== 'appointment' && Boolean(offer.tp_service_location);
+
+  const openBookings = () => navigation.reset({ index: 1, routes: [{ name: 'Home' }, { name: own.next }] });
+
+  const book = async (booking: Booking) => {
+    const { id: userId } = store.getState().user;
+    dispatch(AppointmentActions.setBooking(true));
+    try {
+      const outcome = await bookOnce(booking);
+      if (!isSignedIn(userId)) return;
+      if (outcome === 'unknown') return openBookings();
+      setBooked(true);
+      dispatch(CartActions.eraseCard());
+      const { value, discount_value, coupon_id, total_installment } = booking.request;
+      // Neither the patient nor the card is anything for the usage statistics.
+      tracker(own.event, {
+        [offerField(kind)]: offer.id,
+        value,
+        discount_value,
+        coupon_id,
+        total_installment,
+      });
+      if (outcome === 'earlier') {
+        showAlert('Saluvia', 'O horário que você pediu antes já estava agendado. Nada mais foi cobrado.');
+      }
+      // Who has gone elsewhere meanwhile stays there.
+      if (!navigation.isFocused()) return showAlert('Saluvia', 'Seu agendamento foi realizado.');
+      setTimeout(() => isSignedIn(userId) && openBookings(), SUCCESS_MS);
+    } catch (cause) {
+      if (!isSignedIn(userId)) return;
+      const { message, stack } = cause as Error;
+      if (!(cause instanceof Refusal)) ErrorHandling(own.report, message, stack);
+      tellReason(
+        cause,
+        'Aconteceu um erro ao fazer seu pedido, por favor entre em contato para mais informações',
+      );
+    } finally {
+      if (isSignedIn(userId)) dispatch(AppointmentActions.setBooking(false));
+    }
+  };
+
+  const confirm = () => {
+    // The second tap of two may come before the page shows what the first one does.
+    if (isBooked || store.getState().appointments.isBooking) return;
+    if (isAtHome && !delivery?.address_id) return showAlert('Saluvia', own.noAddress);
+    if (patient && !isComplete(patient)) return showAlert('Saluvia', 'Adicione as informações do paciente');
+    // Pix or cash may be left from the cart, but a booking is charged at once.
+    if (!payment?.data) return showAlert('Saluvia', 'Selecione a forma de pagamento');
+    book({
+      kind,
+      offerId: offer.id,
+      request: {
+        dt_time: slot.dt_time,
+        ...bookingAmounts(price, coupon),
+        payment_hash: payment.id,
+        ...(kind !== 'appointment' && { address_id: isAtHome ? delivery?.address_id : null }),
+        ...(patient && patientFields(patient)),
+      },
+    });
+  };
+
+  return {
+    coupon,
+    price,
+    minInstallment,
+    isAtHome,
+    /** The service is being asked whether, and for what, it comes to the address. */
+    isChecking: fee === undefined,
+    isBooking,
+    isBooked,
+    confirm,
+  };
+}

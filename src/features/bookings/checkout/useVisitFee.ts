@@ -1,0 +1,81 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { afterDialog } from '../../../components/dialogs/afterDialog';
+import { showAlert } from '../../../platform/alert';
+import { type AddressFees, fetchAddressFees } from '../../../services/delivery';
+import { ErrorHandling } from '../../../services/errorReport';
+import { getUserId } from '../../../services/userData';
+import { store, useAppSelector } from '../../../store';
+import { Creators as PersistedCartActions } from '../../../store/persistedCart';
+import type { OfferKind } from '../../../types/bookings';
+import type { Numeric } from '../../../types/values';
+import { usePlaceChosen } from '../../places/shared/usePlaceChoice';
+
+const kinds = {
+  exam: {
+    read: ({ taxa_exame, pid_exam }: AddressFees) => ({ tx_exam: taxa_exame, pid_exam }),
+    fee: 'taxa_exame',
+    notOffered: 'Este exame não está disponível para o endereço selecionado',
+  },
+  vaccine: {
+    read: ({ taxa_vacina, pid_vaccine }: AddressFees) => ({ tx_vaccine: taxa_vacina, pid_vaccine }),
+    fee: 'taxa_vacina',
+    notOffered: 'Esta vacina não está disponível para o endereço selecionado',
+  },
+} as const;
+
+/**
+ * What the visit to the chosen address costs, asked anew at every showing of the checkout and for every place chosen
+ * in it. Undefined until the answer for this very offer and place is there; an address that isn't served, or that
+ * can't be asked about, closes the checkout.
+ */
+export function useVisitFee(
+  kind: OfferKind | undefined,
+  offerId: number,
+  isShown: boolean,
+  close: () => void,
+): Numeric | null | undefined {
+  const address = useAppSelector(state => state.persistedCart.delivery?.address_id);
+  const pharmacy = useAppSelector(state => state.promotionsSearch.store);
+  const [fee, setFee] = useState<Numeric | null>();
+  const [choices, setChoices] = useState(0);
+  usePlaceChosen(() => setChoices(choices + 1));
+
+  const ask = async () => {
+    const ids = kind === 'exam' ? ([offerId, null] as const) : ([null, offerId] as const);
+    return fetchAddressFees((await getUserId()) ?? '', pharmacy, address, ...ids);
+  };
+  const leave = async (title: string, message?: string) => {
+    close();
+    await afterDialog();
+    showAlert(title, message);
+  };
+  const check = useEffectEvent(async (isCurrent: () => boolean) => {
+    if (!kind) return;
+    try {
+      const fees = await ask();
+      if (!isCurrent()) return;
+      if (!fees) return leave('Saluvia', kinds[kind].notOffered);
+      const { delivery } = store.getState().persistedCart;
+      store.dispatch(PersistedCartActions.setDelivery({ ...delivery, ...kinds[kind].read(fees) }));
+      setFee(fees[kinds[kind].fee] ?? null);
+    } catch (cause) {
+      const { message, stack } = cause as Error;
+      ErrorHandling('Erro ao verificar endereço', message, stack);
+      if (isCurrent()) leave('Verifique sua conexão');
+    }
+  });
+
+  const needsCheck = Boolean(kind && address);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another offer or place has another fee
+  useEffect(() => {
+    if (!isShown || !needsCheck) return;
+    let isCurrent = true;
+    check(() => isCurrent);
+    return () => {
+      isCurrent = false;
+      setFee(undefined);
+    };
+  }, [isShown, needsCheck, offerId, address, choices]);
+
+  return needsCheck ? fee : null;
+}
