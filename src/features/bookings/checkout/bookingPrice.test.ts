@@ -84,6 +84,4 @@ test.each([
   [0, undefined],
   ['0.00', 0],
   ['12.50', 12.5],
-])('a fee of %j counts as %j', (fee, counted) =>
-  expect(bookingPrice({ ...usual, fee }).fee).toBe(counted),
-);
+])('a fee of %j counts as %j', (fee, counted) => expect(bookingPrice({ ...usual, fee }).fee).toBe(counted));
