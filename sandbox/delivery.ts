@@ -1,24 +1,10 @@
 import type { Address } from './data/addresses';
 import { compoundedDelivery, sectionsOf } from './data/partners';
 import { type City, pickUpPoints, type Street, servedCities, stores, streets } from './data/places';
+import { feeAt } from './healthOffers';
+import { distance, nearest, positionOf } from './positions';
 import { done, failure, type Handler, refused, success } from './routes';
 import { nextId, type State } from './state';
-
-type Position = { lat: number; lng: number };
-
-const kilometresPerDegree = 111;
-
-/** Good enough within a city. */
-const distance = (a: Position, b: Position) =>
-  Math.hypot(a.lat - b.lat, (a.lng - b.lng) * Math.cos((a.lat * Math.PI) / 180)) * kilometresPerDegree;
-
-const nearest = <Place extends Position>(places: Place[], position: Position) =>
-  [...places].sort((a, b) => distance(a, position) - distance(b, position));
-
-const positionOf = ({ lat, lng }: Record<string, unknown>): Position => ({
-  lat: Number(lat) || 0,
-  lng: Number(lng) || 0,
-});
 
 const cityOf = (address: Pick<Address, 'city_id' | 'city_name'>): City | undefined =>
   servedCities.find(({ id, name }) => id === Number(address.city_id) || name === address.city_name);
@@ -26,23 +12,30 @@ const cityOf = (address: Pick<Address, 'city_id' | 'city_name'>): City | undefin
 /** A saved address with who delivers, examines and vaccinates there, and for how much. */
 function withFees(address: Address, query: Record<string, unknown>) {
   const city = cityOf(address);
-  const isExam = Boolean(query.exam_configuration_id) && city?.hasExams;
-  const isVaccine = Boolean(query.vaccine_configuration_id) && city?.hasVaccines;
+  const place = { city: city?.name ?? '', district: address.district_name };
+  const exam = feeAt('exam', place, query.exam_configuration_id);
+  const vaccine = feeAt('vaccine', place, query.vaccine_configuration_id);
   return {
     ...address,
     pid: city?.partners[0] ?? null,
     taxa_entrega: city ? 9.9 : 0,
-    taxa_exame: isExam ? 25 : 0,
-    pid_exam: isExam ? 51 : null,
-    taxa_vacina: isVaccine ? 20 : 0,
-    pid_vaccine: isVaccine ? 52 : null,
+    taxa_exame: exam.fee,
+    pid_exam: exam.partner,
+    taxa_vacina: vaccine.fee,
+    pid_vaccine: vaccine.partner,
   };
 }
 
+/** Whether the exam or vaccine that is asked about is done there. */
+const isServed = (query: Record<string, string>) => (address: ReturnType<typeof withFees>) =>
+  (!query.exam_configuration_id || address.pid_exam) &&
+  (!query.vaccine_configuration_id || address.pid_vaccine);
+
 export const listAddresses: Handler = (state, { query }) => {
   const own = state.addresses.filter(({ user_id }) => user_id === Number(query.iu));
-  const asked = query.address_id ? own.filter(({ id }) => id === Number(query.address_id)) : own;
-  return done(asked.map(address => withFees(address, query)));
+  if (!query.address_id) return done(own.map(address => withFees(address, query)));
+  const asked = own.filter(({ id }) => id === Number(query.address_id)).map(each => withFees(each, query));
+  return done(asked.filter(isServed(query)));
 };
 
 export const saveAddress: Handler = (state, { body }) => {

@@ -39,6 +39,32 @@ const fixed: Record<string, Page> = {
       '3. Conferimos a assinatura e o registro do médico.',
     ],
   },
+  'documents/como-agendar': {
+    title: 'Como agendar',
+    paragraphs: [
+      '1. Escolha o que precisa e um horário livre. Os horários são os de Brasília.',
+      '2. Confira os seus dados, escolha o cartão e confirme.',
+      '3. Avisamos um dia e uma hora antes. Se não puder ir, cancele pelo aplicativo.',
+    ],
+  },
+  'documents/resultado-de-exame': {
+    title: 'Resultado do hemograma completo',
+    paragraphs: [
+      'Paciente: Helena Duarte Moreira',
+      'Hemoglobina: 13,6 g/dL. Valores de referência: 12,0 a 15,5 g/dL.',
+      'Leucócitos: 6.400 por microlitro. Valores de referência: 4.000 a 11.000.',
+      'Plaquetas: 248.000 por microlitro. Valores de referência: 150.000 a 450.000.',
+      'Documento de demonstração.',
+    ],
+  },
+  'documents/comprovante-de-vacina': {
+    title: 'Comprovante de vacinação',
+    paragraphs: [
+      'Paciente: Helena Duarte Moreira',
+      'Vacina: Gripe (tetravalente), dose anual.',
+      'Documento de demonstração.',
+    ],
+  },
   'documents/regulamento-reembolso': terms('Regulamento de reembolso'),
   'documents/regulamento-familiares': terms('Regulamento de familiares'),
   'documents/plano-petvira': terms('Plano Petvira Leve'),

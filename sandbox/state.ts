@@ -7,6 +7,7 @@ import { seedCharges } from './data/charges';
 import { seedSignatures } from './data/club';
 import { seedEmployees } from './data/companies';
 import { seedCoupons } from './data/coupons';
+import { type HealthBooking, seedHealthBookings } from './data/healthBookings';
 import { seedOrders } from './data/orders';
 import { seedPrescriptions } from './data/prescriptions';
 import type { Quote } from './data/quotes';
@@ -52,6 +53,10 @@ export const seed = () => ({
   treatments: [] as SavedTreatment[],
   /** For free treatments. */
   enrolments: [] as Enrolment[],
+  /** Consultations, exams and vaccines. */
+  healthBookings: seedHealthBookings() as HealthBooking[],
+  /** Who may enter each consulting room, by its code. */
+  rooms: new Map<string, number>(),
   /** Answers of the health form, by user id. */
   health: seedHealth(),
   /** Whether an answer of the help was useful: by user id and answer id. */

@@ -42,6 +42,7 @@ export const seedCoupons = (): UserCoupon[] => [
     },
   }),
   coupon(809, 101, { coupon_type: 'P', coupon_value: '12.50', coupon_destination: 'I' }),
+  coupon(810, 101, { coupon_type: 'V', coupon_value: '20.00', min_price: '50.00', coupon_destination: 'I' }),
   coupon(821, 101, { coupon_type: 'V', coupon_value: '150.50', usage_coupon: '03/02/2026' }),
   coupon(822, 101, { coupon_type: 'P', coupon_value: '5.00', valid_until: '31/12/2025', isExpired: true }),
   coupon(823, 101, {

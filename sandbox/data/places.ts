@@ -4,16 +4,14 @@ export type City = {
   name: string;
   uf: string;
   partners: number[];
-  hasExams: boolean;
-  hasVaccines: boolean;
 };
 
 // biome-ignore format: one row per city
 export const servedCities: City[] = [
-  { id: 3550308, name: 'São Paulo', uf: 'SP', partners: [1, 2], hasExams: true, hasVaccines: true },
-  { id: 3509502, name: 'Campinas', uf: 'SP', partners: [1], hasExams: true, hasVaccines: false },
-  { id: 3304557, name: 'Rio de Janeiro', uf: 'RJ', partners: [2], hasExams: true, hasVaccines: true },
-  { id: 4106902, name: 'Curitiba', uf: 'PR', partners: [2], hasExams: false, hasVaccines: false },
+  { id: 3550308, name: 'São Paulo', uf: 'SP', partners: [1, 2] },
+  { id: 3509502, name: 'Campinas', uf: 'SP', partners: [1] },
+  { id: 3304557, name: 'Rio de Janeiro', uf: 'RJ', partners: [2] },
+  { id: 4106902, name: 'Curitiba', uf: 'PR', partners: [2] },
 ];
 
 /** The cities that address forms offer: a few of each state that is served, the capital of the others. */

@@ -6,9 +6,12 @@ import {
   listActivationCompanies,
   requestEmailChange,
 } from '../accounts';
+import { listProfessionals, listSpecialities } from '../consultations';
 import { listActiveCoupons } from '../coupons';
 import { listSections } from '../delivery';
 import { readHealth, readWallet, saveHealth } from '../health';
+import { book, cancelBooking, listBookings, shareResult } from '../healthBookings';
+import { listHealthItems, listOffers } from '../healthOffers';
 import { confirmPhone, findLockerOrder, listBanners } from '../home';
 import * as payments from '../orderPayments';
 import { findParcel } from '../postalTracking';
@@ -18,6 +21,7 @@ import { type Route, success } from '../routes';
 import { listFavorites, switchFavorite } from '../savedProducts';
 import { cancelSchedule, changeScheduleCard, listSchedules } from '../scheduledPurchases';
 import { eraseSearches, listAisles, reportMissingProduct, searchWithoutCompany } from '../search';
+import { openRoom } from '../telemedicine';
 import { acceptTerm, listTerms, readBlockNotice } from '../terms';
 import { listTreatments, removeTreatment, saveTreatment } from '../treatments';
 
@@ -73,6 +77,22 @@ export const apiv2: Route[] = [
   ['GET', '/prescriptions', listPrescriptions],
   ['DELETE', '/prescriptions/exclude-prescription', removePrescription],
   ['POST', '/prescriptions/buyer', saveBuyer],
+  ['GET', '/partner/healthcare-specialties', listSpecialities],
+  ['GET', '/partner/health-professionals-schedule', listProfessionals],
+  ['POST', '/partner/schedule-appointment', book('appointment')],
+  ['GET', '/partner/exams-group', listHealthItems('exam')],
+  ['GET', '/partner/exams-schedule', listOffers('exam')],
+  ['GET', '/partner/exam-schedule-appointment', listBookings('exam')],
+  ['POST', '/partner/exam-schedule-appointment', book('exam')],
+  ['DELETE', '/partner/exam-schedule-appointment', cancelBooking('exam')],
+  ['GET', '/users/exam-result-share-url', shareResult('exam')],
+  ['GET', '/partner-v2/vaccines-group', listHealthItems('vaccine')],
+  ['GET', '/partner-v2/vaccines-schedule', listOffers('vaccine')],
+  ['GET', '/partner-v2/vaccine-schedule-appointment', listBookings('vaccine')],
+  ['POST', '/partner-v2/vaccine-schedule-appointment', book('vaccine')],
+  ['DELETE', '/partner-v2/vaccine-schedule-appointment', cancelBooking('vaccine')],
+  ['GET', '/users/vaccine-result-share-url', shareResult('vaccine')],
+  ['POST', '/telemedicines/generate-access', openRoom],
   ['GET', '/coupons/active/:user/:destination/1', listActiveCoupons],
   ['GET', '/coupons/recommendation-info', findIndication],
 ];

@@ -1,6 +1,7 @@
 import { findDocument } from '../documents';
 import { findPicture } from '../pictures';
 import { type Handler, Reply, type Route } from '../routes';
+import { showRoom } from '../telemedicine';
 
 /** What a browser shows without running anything of it. */
 const harmless = /^(image\/(png|jpe?g|gif|webp|heic)|application\/pdf)$/;
@@ -37,6 +38,7 @@ const blog = `<!doctype html><html lang="pt-BR"><meta charset="utf-8"><meta name
 /** Documents and pictures that the other services' records point to, and uploaded files. */
 export const files: Route[] = [
   ['GET', '/uploads/:bucket/:name', getUpload],
+  ['GET', '/consultations/:code', showRoom],
   ['GET', '/blog', () => new Reply(200, blog, { 'content-type': 'text/html; charset=utf-8' })],
   ['GET', '/:name', getFile],
   ['GET', '/:folder/:name', getFile],
