@@ -41,9 +41,9 @@ export const healthOffers: SeededOffer[] = [
   { id: 4, kind: 'exam', itemId: 3, lab: 'Laboratório Boa Aurora', price: '120.50', travelFee: 25, cities: ['São Paulo', 'Campinas'], district: 'Itaim Bibi', tag: 'Coleta em casa', text: `Não precisa de jejum. ${atHome}`, photos: ['badges/sun'], hours: morning, resultDays: 5 },
 
   { id: 6, kind: 'vaccine', itemId: 1, lab: 'Clínica Imuniza Bem', price: '100.00', travelFee: 15, cities: ['São Paulo'], tag: 'Aplicação em casa', text: `Uma dose por ano. ${atHome}`, photos: ['badges/syringe', 'popups/vacina', 'badges/shield'], hours: '08:00 08:00 08:00 09:00' },
-  { id: 7, kind: 'vaccine', itemId: 1, lab: 'Clínica Vacinar Sempre', price: 89.9, travelFee: '20.00', cities: ['São Paulo', 'Rio de Janeiro'], tag: 'Aplicação em casa', text: `Uma dose por ano. ${atHome}`, photos: ['badges/shield'], hours: '08:00 10:00 10:00 15:30' },
+  { id: 7, kind: 'vaccine', itemId: 1, lab: 'Clínica Vacinar Sempre', price: 89.9, travelFee: 20, cities: ['São Paulo', 'Rio de Janeiro'], tag: 'Aplicação em casa', text: `Uma dose por ano. ${atHome}`, photos: ['badges/shield'], hours: '08:00 10:00 10:00 15:30' },
   { id: 8, kind: 'vaccine', itemId: 2, lab: 'Clínica Imuniza Bem', price: 149, cities: ['São Paulo'], tag: 'Na clínica', text: `Dose única. ${atClinic}`, photos: ['badges/syringe'], hours: '09:00 09:00 11:00 16:00' },
-  { id: 9, kind: 'vaccine', itemId: 3, lab: 'Clínica Vacinar Sempre', price: '620.00', travelFee: 20, cities: ['São Paulo'], district: 'Itaim Bibi', tag: 'Aplicação em casa', text: `Três doses. ${atHome}`, photos: ['badges/syringe'], hours: '14:00' },
+  { id: 9, kind: 'vaccine', itemId: 3, lab: 'Clínica Vacinar Sempre', price: '620.00', travelFee: '20.00', cities: ['São Paulo'], district: 'Itaim Bibi', tag: 'Aplicação em casa', text: `Três doses. ${atHome}`, photos: ['badges/syringe'], hours: '14:00' },
 ];
 
 /** In percent; paying at once costs nothing. */
