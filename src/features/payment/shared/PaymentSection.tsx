@@ -55,6 +55,8 @@ export function PaymentSection({
   const handOver = useEffectEvent(() => chooseCard?.(setChoosing));
   useEffect(() => handOver(), []);
 
+  /** Pix or cash that is left from the cart doesn't pay a booking. */
+  const shown = at_appointments_cart && !payment?.data ? null : payment;
   const paysByPayroll = isPayroll(payment);
   const isRefused = !store && paysByPayroll;
   useEffect(() => {
@@ -83,9 +85,9 @@ export function PaymentSection({
       <View mx="20px">
         <CardView>
           <TouchableOpacity row minHeight={44} alignItems="center" onPress={() => setChoosing(true)}>
-            <PaymentPicture payment={payment} />
+            <PaymentPicture payment={shown} />
             <Text bold flex={1}>
-              {nameOf(payment)}
+              {nameOf(shown)}
             </Text>
             <ArrowButton size={14} />
           </TouchableOpacity>

@@ -1,0 +1,189 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { useEffect, useState } from 'react';
+import { digest } from '../../../../sandbox/credentials';
+import { seedPassword } from '../../../../sandbox/data/accounts';
+import { showAlert } from '../../../platform/alert';
+import { fetchOffers } from '../../../services/bookings';
+import { login } from '../../../services/signIn';
+import * as tracking from '../../../services/tracking';
+import { getUserDataFromServer, logout } from '../../../services/userData';
+import { store } from '../../../store';
+import { Creators as CartActions } from '../../../store/cart';
+import { Creators as PersistedCartActions } from '../../../store/persistedCart';
+import { localServices } from '../../../testing/localServices';
+import { openScreen } from '../../../testing/openScreen';
+import { until } from '../../../testing/until';
+import type { HealthOffer } from '../../../types/bookings';
+import { ExamCheckout } from './ExamCheckout';
+
+jest.mock('../../../platform/alert', () => ({ showAlert: jest.fn() }));
+
+const services = localServices();
+const home = { address_id: 3001, local: 'Casa', lat: -23.5535, lng: -46.6546, uf: 'SP', pid: 1 };
+const card = { id: 'card-101-1', data: { display_number: 'XXXX-XXXX-XXXX-1111' } };
+const bookings = { service: 'apiv2', path: 'partner/exam-schedule-appointment' };
+const feeCheck = { service: 'api', path: 'user/address-v2' };
+
+/** What the screen below the checkout does. */
+let choose: (offer: HealthOffer, hour?: number) => void;
+let setVisible: (isVisible: boolean) => void;
+
+function Details({ offer: first }: { offer: HealthOffer }) {
+  const [isVisible, show] = useState(true);
+  const [{ offer, hour }, setChoice] = useState({ offer: first, hour: 0 });
+  useEffect(() => {
+    setVisible = show;
+    choose = (next, at = 0) => setChoice({ offer: next, hour: at });
+  }, []);
+  return (
+    <ExamCheckout
+      visible={isVisible}
+      onRequestClose={() => show(false)}
+      offer={offer}
+      schedule={offer.days[0].available_times[hour]}
+    />
+  );
+}
+
+let offers: HealthOffer[];
+const open = async (offer = offers[0]) => {
+  openScreen(() => <Details offer={offer} />, { others: ['Home', 'ExamAppointments'] });
+  await screen.findByText('Confirmar agendamento');
+};
+const confirm = () => fireEvent.press(screen.getByText('Confirmar agendamento'));
+const posts = () =>
+  services.current.requests.filter(({ method, path }) => method === 'POST' && path.includes('exam-schedule'));
+const lastAlert = () => jest.mocked(showAlert).mock.lastCall;
+const booked = () => services.current.state.healthBookings.filter(({ kind, user_id }) => kind === 'exam' && user_id === 101);
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  await AsyncStorage.clear();
+  await login('empresa@saluvia.test', digest(seedPassword));
+  await getUserDataFromServer();
+  store.dispatch(CartActions.resetCart());
+  store.dispatch(CartActions.setExamCoupon({ no_coupon: true }));
+  store.dispatch(PersistedCartActions.setDelivery(home));
+  store.dispatch(PersistedCartActions.setCard(card));
+  offers = (await fetchOffers('exam', 1, home)).list;
+});
+
+test('what is shown is charged once, however often the button is pressed, and nobody is told of the card', async () => {
+  const track = jest.spyOn(tracking, 'tracker');
+  await open();
+  expect(screen.getByText('R$ 110,00')).toBeTruthy();
+  const before = booked().length;
+  confirm();
+  confirm();
+  expect(await screen.findByText('Compra realizada com sucesso!')).toBeTruthy();
+  expect(posts().map(({ body }) => body)).toEqual([
+    expect.objectContaining({ exam_configuration_id: 1, value: 110, payment_hash: card.id, address_id: 3001 }),
+  ]);
+  expect(booked()).toHaveLength(before + 1);
+  expect(track).toHaveBeenCalledWith('add_exam_successful', {
+    exam_configuration_id: 1,
+    value: 110,
+    discount_value: 0,
+    coupon_id: 0,
+    total_installment: 0,
+  });
+  await until(() => store.getState().appointments.exam_list.length);
+});
+
+test.each([
+  ['was made all the same', { late: true, status: 504 }],
+  ['was made, and the person has left the page meanwhile', { late: true, status: 504, delayMs: 300 }],
+])('a booking whose answer is lost %s', async (_, fault) => {
+  await open();
+  const before = booked().length;
+  services.current.addFault({ ...bookings, method: 'POST', times: 1, ...fault });
+  confirm();
+  act(() => setVisible(false));
+  act(() => setVisible(true));
+  expect(await screen.findByText('Realizando agendamento...')).toBeTruthy();
+  expect(await screen.findByText('Compra realizada com sucesso!')).toBeTruthy();
+  expect([booked().length - before, posts().length]).toEqual([1, 1]);
+  expect(showAlert).not.toHaveBeenCalled();
+});
+
+test('one that arrives after its failure was told isn’t followed by another one at another hour', async () => {
+  await open();
+  services.current.addFault({ ...bookings, method: 'POST', times: 1 });
+  confirm();
+  await until(lastAlert);
+  expect(lastAlert()).toEqual(['Saluvia', expect.stringContaining('Aconteceu um erro ao fazer seu pedido')]);
+  const { offerId, dt_time } = offers[0].days[0].available_times[0];
+  services.current.state.healthBookings.push({ id: 990, user_id: 101, kind: 'exam', offerId, dt_time });
+
+  act(() => choose(offers[0], 1));
+  await screen.findByText('Confirmar agendamento');
+  confirm();
+  expect(await screen.findByText('Compra realizada com sucesso!')).toBeTruthy();
+  expect(posts()).toHaveLength(1);
+  expect(lastAlert()?.[1]).toContain('já estava agendado');
+});
+
+test('a refusal is told in the service’s words, and the choices stay', async () => {
+  await open();
+  const message = { title: 'Cartão recusado', description: 'Escolha outro cartão' };
+  services.current.addFault({ ...bookings, method: 'POST', times: 1, body: { success: false, message } });
+  confirm();
+  await until(lastAlert);
+  expect(lastAlert()).toEqual([message.title, message.description]);
+  expect(await screen.findByText('R$ 110,00')).toBeTruthy();
+});
+
+test('the fee is that of the offer on the page, however late another answer comes', async () => {
+  const [atHome, elsewhere] = offers;
+  services.current.addFault({ ...feeCheck, times: 1, delayMs: 500 });
+  openScreen(() => <Details offer={atHome} />);
+  act(() => choose(elsewhere));
+  expect(await screen.findByText('Confirmar agendamento')).toBeTruthy();
+  await act(() => new Promise(done => setTimeout(done, 700)));
+  expect(screen.getByText('R$ 64,90')).toBeTruthy();
+  expect(screen.queryByText('Taxa de deslocamento')).toBeNull();
+});
+
+test.each([
+  ['an address that isn’t served', { body: { st: 0, dd: [] } }, ['Saluvia', 'Este exame não está disponível para o endereço selecionado']],
+  ['no answer', { status: 500 }, ['Verifique sua conexão', undefined]],
+  ['the page of a network', { status: 200, body: '<html>Wi-Fi</html>' }, ['Verifique sua conexão', undefined]],
+])('the page closes on %s', async (_, fault, alert) => {
+  services.current.addFault({ ...feeCheck, ...fault });
+  openScreen(() => <Details offer={offers[0]} />);
+  await until(lastAlert);
+  expect(lastAlert()).toEqual(alert);
+  await waitFor(() => expect(screen.queryByLabelText('Carregando')).toBeNull());
+  expect(screen.queryByText('Confirmar agendamento')).toBeNull();
+});
+
+test('a choice left from another purchase isn’t charged', async () => {
+  store.dispatch(PersistedCartActions.setCard({ id: 16, name: 'Pix' }));
+  store.dispatch(CartActions.setExamInstallments(10));
+  store.dispatch(CartActions.setExamInterestRate(0.1));
+  await open();
+  expect(screen.getByText('R$ 110,00')).toBeTruthy();
+  expect(screen.getByText('Pagamento à vista')).toBeTruthy();
+  expect(screen.queryByText('Pix')).toBeNull();
+  confirm();
+  expect(lastAlert()).toEqual(['Saluvia', 'Selecione a forma de pagamento']);
+  expect(posts()).toEqual([]);
+});
+
+test('what becomes of a booking is nothing for the phone’s next user', async () => {
+  await open();
+  services.current.addFault({ ...bookings, method: 'POST', times: 1, delayMs: 300 });
+  confirm();
+  await until(() => posts().length);
+  await act(logout);
+  await act(async () => {
+    await login('publico@saluvia.test', digest(seedPassword));
+    await getUserDataFromServer();
+    store.dispatch(CartActions.setExamCoupon({ no_coupon: true }));
+  });
+  await act(() => new Promise(done => setTimeout(done, 600)));
+  expect(showAlert).not.toHaveBeenCalled();
+  expect(store.getState().cart.exam_coupon).toEqual({ no_coupon: true });
+  expect(store.getState().appointments).toMatchObject({ isBooking: false, exam_list: [] });
+});
