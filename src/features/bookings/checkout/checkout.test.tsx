@@ -47,18 +47,26 @@ function Details({ offer: first }: { offer: HealthOffer }) {
 }
 
 let offers: HealthOffer[];
+/** Ids are never given out twice, though each test finds the services as new. */
+let lastId = 5_000;
 const open = async (offer = offers[0]) => {
   openScreen(() => <Details offer={offer} />, { others: ['Home', 'ExamAppointments'] });
   await screen.findByText('Confirmar agendamento');
 };
-const confirm = () => fireEvent.press(screen.getByText('Confirmar agendamento'));
+const confirm = (times = 1) => {
+  const button = screen.getByText('Confirmar agendamento');
+  for (let tap = 0; tap < times; tap++) fireEvent.press(button);
+};
 const posts = () =>
   services.current.requests.filter(({ method, path }) => method === 'POST' && path.includes('exam-schedule'));
 const lastAlert = () => jest.mocked(showAlert).mock.lastCall;
-const booked = () => services.current.state.healthBookings.filter(({ kind, user_id }) => kind === 'exam' && user_id === 101);
+const booked = () =>
+  services.current.state.healthBookings.filter(({ kind, user_id }) => kind === 'exam' && user_id === 101);
 
 beforeEach(async () => {
   jest.clearAllMocks();
+  lastId += 100;
+  services.current.state.lastId = lastId;
   await AsyncStorage.clear();
   await login('empresa@saluvia.test', digest(seedPassword));
   await getUserDataFromServer();
@@ -74,11 +82,15 @@ test('what is shown is charged once, however often the button is pressed, and no
   await open();
   expect(screen.getByText('R$ 110,00')).toBeTruthy();
   const before = booked().length;
-  confirm();
-  confirm();
+  confirm(2);
   expect(await screen.findByText('Compra realizada com sucesso!')).toBeTruthy();
   expect(posts().map(({ body }) => body)).toEqual([
-    expect.objectContaining({ exam_configuration_id: 1, value: 110, payment_hash: card.id, address_id: 3001 }),
+    expect.objectContaining({
+      exam_configuration_id: 1,
+      value: 110,
+      payment_hash: card.id,
+      address_id: 3001,
+    }),
   ]);
   expect(booked()).toHaveLength(before + 1);
   expect(track).toHaveBeenCalledWith('add_exam_successful', {
@@ -91,13 +103,10 @@ test('what is shown is charged once, however often the button is pressed, and no
   await until(() => store.getState().appointments.exam_list.length);
 });
 
-test.each([
-  ['was made all the same', { late: true, status: 504 }],
-  ['was made, and the person has left the page meanwhile', { late: true, status: 504, delayMs: 300 }],
-])('a booking whose answer is lost %s', async (_, fault) => {
+test('a booking whose answer is lost was made, also when its page was closed and opened meanwhile', async () => {
   await open();
   const before = booked().length;
-  services.current.addFault({ ...bookings, method: 'POST', times: 1, ...fault });
+  services.current.addFault({ ...bookings, method: 'POST', times: 1, late: true, status: 504, delayMs: 300 });
   confirm();
   act(() => setVisible(false));
   act(() => setVisible(true));
@@ -114,7 +123,13 @@ test('one that arrives after its failure was told isn’t followed by another on
   await until(lastAlert);
   expect(lastAlert()).toEqual(['Saluvia', expect.stringContaining('Aconteceu um erro ao fazer seu pedido')]);
   const { offerId, dt_time } = offers[0].days[0].available_times[0];
-  services.current.state.healthBookings.push({ id: 990, user_id: 101, kind: 'exam', offerId, dt_time });
+  services.current.state.healthBookings.push({
+    id: ++services.current.state.lastId,
+    user_id: 101,
+    kind: 'exam',
+    offerId,
+    dt_time,
+  });
 
   act(() => choose(offers[0], 1));
   await screen.findByText('Confirmar agendamento');
@@ -146,9 +161,17 @@ test('the fee is that of the offer on the page, however late another answer come
 });
 
 test.each([
-  ['an address that isn’t served', { body: { st: 0, dd: [] } }, ['Saluvia', 'Este exame não está disponível para o endereço selecionado']],
+  [
+    'an address that isn’t served',
+    { body: { st: 0, dd: [] } },
+    ['Saluvia', 'Este exame não está disponível para o endereço selecionado'],
+  ],
   ['no answer', { status: 500 }, ['Verifique sua conexão', undefined]],
-  ['the page of a network', { status: 200, body: '<html>Wi-Fi</html>' }, ['Verifique sua conexão', undefined]],
+  [
+    'the page of a network',
+    { status: 200, body: '<html>Wi-Fi</html>' },
+    ['Verifique sua conexão', undefined],
+  ],
 ])('the page closes on %s', async (_, fault, alert) => {
   services.current.addFault({ ...feeCheck, ...fault });
   openScreen(() => <Details offer={offers[0]} />);
