@@ -1,6 +1,7 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { showAlert } from '../../../../platform/alert';
+import { openScreen } from '../../../../testing/openScreen';
 import { patientFields, userAsPatient, type VaccinePatient } from './patientRules';
 import { VaccinePatientInfo } from './VaccinePatientInfo';
 
@@ -31,7 +32,7 @@ const shown = (label: string) => screen.getByLabelText(label).props.value;
 const lastWords = () => jest.mocked(showAlert).mock.lastCall?.[1];
 
 test('the form keeps what was saved, and nothing else', () => {
-  render(<Checkout />);
+  openScreen(Checkout);
   expect(shown('Data de Nascimento:')).toBe('20/05/1990');
   type('CPF:', '111.111.111-11');
   type('Nome do Pai', 'João');
