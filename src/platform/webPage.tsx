@@ -1,33 +1,42 @@
+import type { ReactElement } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { WebView } from 'react-native-webview';
+import { WebView, type WebViewProps } from 'react-native-webview';
 
 export type WebPageProps = {
   url: string;
   /** Whether the page may go there; what isn't shown here can be opened elsewhere. */
   mayOpen: (address: string) => boolean;
+  /** The page sees and hears the user, and speaks unasked. */
+  isCall?: boolean;
+  /** Covers the page until it has come. */
+  cover?: ReactElement;
+  /** Told when the page didn't come; a browser shows that by itself. */
+  onFail?: () => void;
 };
 
+const callProps: WebViewProps = {
+  allowsInlineMediaPlayback: true,
+  mediaPlaybackRequiresUserAction: false,
+  // The application may use camera and microphone already. An iPhone that asked once more would put it out of front.
+  mediaCapturePermissionGrantType: 'grant',
+};
+
+const spinner = <ActivityIndicator size="large" color="#999" accessibilityLabel="Carregando" />;
+
 /** Fills its parent with a page of the web. */
-export const WebPage = ({ url, mayOpen }: WebPageProps) => (
+export const WebPage = ({ url, mayOpen, isCall, cover = spinner, onFail }: WebPageProps) => (
   <WebView
     source={{ uri: url }}
     // By default the library hands every other address to the phone, unasked.
     originWhitelist={['*']}
     onShouldStartLoadWithRequest={({ url: address }) => mayOpen(address)}
+    {...(isCall && callProps)}
     startInLoadingState
-    renderLoading={() => (
-      <View style={styles.loading}>
-        <ActivityIndicator size="large" color="#999" accessibilityLabel="Carregando" />
-      </View>
-    )}
+    renderLoading={() => <View style={styles.cover}>{cover}</View>}
+    onError={onFail}
   />
 );
 
 const styles = StyleSheet.create({
-  loading: {
-    ...StyleSheet.absoluteFill,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: '#ffffff',
-  },
+  cover: { ...StyleSheet.absoluteFill, justifyContent: 'center', backgroundColor: '#ffffff' },
 });

@@ -146,6 +146,12 @@ const screens: { [Name in RouteName]?: ComponentType<ScreenProps<Name>> } = {
     () => import('../features/benefits/pharmacy/BuyOnStoreSendReceipt'),
     'BuyOnStoreSendReceipt',
   ),
+  EspecialityChoose: screen(
+    () => import('../features/bookings/consultations/EspecialityChoose'),
+    'EspecialityChoose',
+  ),
+  Appointments: screen(() => import('../features/bookings/consultations/Appointments'), 'Appointments'),
+  Telemedicine: screen(() => import('../features/bookings/telemedicine/Telemedicine'), 'Telemedicine'),
   MyTreatments: screen(() => import('../features/reminders/list/MyTreatments'), 'MyTreatments'),
   NewTreatment: screen(() => import('../features/reminders/compose/NewTreatment'), 'NewTreatment'),
   MyTreatment: screen(() => import('../features/reminders/review/MyTreatment'), 'MyTreatment'),

@@ -1,6 +1,7 @@
 import type { RouteProp } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import type { PixTransaction, RequestRow } from './benefits';
+import type { BookingHelp, HealthItem, ProfessionalDay } from './bookings';
 import type { ProductDetail, ProductSummary, ProductTag } from './catalogue';
 import type { ClubPartner, ClubPlan, ClubSignature, ClubSignatureDetail } from './club';
 import type { ClubSignUpData, SignUp } from './clubSignUp';
@@ -142,6 +143,10 @@ export type OnboardingRoutes = UserMenuRoutes & {
   MedicineBottle: DocumentParams;
 };
 
+/** What was found for a speciality; without it, the page that leads to the choice of one. */
+export type AppointmentsParams =
+  ({ days: ProfessionalDay[]; speciality: HealthItem } & BookingHelp) | undefined;
+
 export type AddressRoutes = { ChooseLocation: undefined };
 export type AlarmRoutes = { AlarmScreen: undefined };
 
@@ -152,7 +157,7 @@ export type HomeRoutes = UserMenuRoutes & {
   SaluClubDetail: ClubPartnerParams;
   SaluClubTerms: ClubTermsParams;
   SaluClubForm: { item: ClubPlan; plans: ClubPlan[] };
-  Appointments: Open;
+  Appointments: AppointmentsParams;
   EspecialityChoose: undefined;
   Exams: undefined;
   ExamDetails: { exam_id: number };

@@ -5,7 +5,9 @@ import { useEffect, useEffectEvent, useState } from 'react';
  * a screen that was left changes nothing.
  */
 export function useLoad<Value>(load: () => Promise<Value>) {
-  const [state, setState] = useState<{ value?: Value; hasFailed: boolean }>({ hasFailed: false });
+  const [state, setState] = useState<{ value?: Value; hasFailed: boolean; cause?: unknown }>({
+    hasFailed: false,
+  });
   const [tries, setTries] = useState(1);
   const begin = useEffectEvent(load);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each try loads
@@ -14,7 +16,7 @@ export function useLoad<Value>(load: () => Promise<Value>) {
     const keep = (found: typeof state) => !isLeft && setState(found);
     begin().then(
       value => keep({ value, hasFailed: false }),
-      () => keep({ hasFailed: true }),
+      cause => keep({ hasFailed: true, cause }),
     );
     return () => {
       isLeft = true;

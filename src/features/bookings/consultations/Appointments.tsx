@@ -1,0 +1,111 @@
+import { useState } from 'react';
+import { SectionList, StyleSheet } from 'react-native';
+import { PresentationScreen } from '../../../components/dialogs/PresentationScreen';
+import { HeadHeartIcon } from '../../../components/illustrations/HeadHeartIcon';
+import { PeopleIllustration } from '../../../components/illustrations/PeopleIllustration';
+import { LoadingScreen } from '../../../components/pages/LoadingScreen';
+import { appTheme } from '../../../components/theme';
+import { Text, View } from '../../../components/uiKit';
+import type { ScreenProps } from '../../../types/navigation';
+import { Help } from '../parts/Help';
+import { ProfessionalItem } from './ProfessionalItem';
+import { ProfessionalModal } from './ProfessionalModal';
+import { useAppointments } from './useAppointments';
+
+/** Who has time for an online consultation, day by day. */
+export function Appointments({ navigation, route }: ScreenProps<'Appointments'>) {
+  const { days, speciality, nu_whatsapp, help_url } = route.params ?? {};
+  const { schedule, opened, isOpen, close, isLoading, ...actions } = useAppointments();
+  const [isHelping, setHelping] = useState(false);
+  return (
+    <View flex={1} bg={appTheme.white}>
+      <SectionList
+        sections={days ?? []}
+        extraData={schedule}
+        stickySectionHeadersEnabled
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.list}
+        keyExtractor={({ health_professional_id }) => String(health_professional_id)}
+        ListHeaderComponent={
+          days?.length === 0 ? null : <Head title={speciality?.name} onPressHelp={() => setHelping(true)} />
+        }
+        renderSectionHeader={({ section }) => (
+          <Text bold accessibilityRole="header" style={styles.day}>
+            {section.description_day}
+          </Text>
+        )}
+        renderItem={({ item }) => (
+          <ProfessionalItem
+            professional={item}
+            schedule={schedule}
+            onPress={actions.onPressProfessinalsListItem}
+            onPressHour={actions.onPressHour}
+          />
+        )}
+        ItemSeparatorComponent={Line}
+        ListEmptyComponent={
+          <PresentationScreen
+            isSvg
+            Image={PeopleIllustration}
+            title="Horários para agendamento não disponíveis no momento"
+            label="Escolher outra especialidade"
+            onPress={() => navigation.navigate('EspecialityChoose')}
+          />
+        }
+      />
+      {/* Over the list, which stays where it was scrolled to. */}
+      {isLoading && (
+        <View style={StyleSheet.absoluteFill}>
+          <LoadingScreen />
+        </View>
+      )}
+      <Help
+        wpp={nu_whatsapp}
+        link={help_url}
+        visible={isHelping}
+        onRequestClose={() => setHelping(false)}
+        howText="Como acessar a consulta online?"
+      />
+      {opened && (
+        <ProfessionalModal
+          visible={isOpen}
+          onRequestClose={close}
+          professional={opened.professional}
+          professionalDays={opened.days}
+          schedule={schedule}
+          onPressHour={actions.onPressSchedule}
+          installments={opened.interest_rate}
+          professionalEvaluation={opened.evaluation}
+        />
+      )}
+    </View>
+  );
+}
+
+const Head = ({ title = 'Selecione', onPressHelp }: { title?: string; onPressHelp: () => void }) => (
+  <View p="20px" gap={10}>
+    <View row alignItems="center" gap={10}>
+      <HeadHeartIcon width={40} height={40} />
+      <Text bold middle flex={1} accessibilityRole="header">
+        {title}
+      </Text>
+    </View>
+    <Text>
+      Selecione um horário disponível (horário de Brasília) para consulta online, por videoconferência com os
+      profissionais abaixo
+    </Text>
+    <Text right>
+      Dúvidas?
+      <Text bold color={appTheme.electricBlue} onPress={onPressHelp}>
+        {' Clique aqui'}
+      </Text>
+    </Text>
+  </View>
+);
+
+const Line = () => <View height={1} mx="20px" bg={appTheme.gray83} />;
+
+const styles = StyleSheet.create({
+  list: { flexGrow: 1, paddingBottom: 60 },
+  day: { paddingVertical: 10, paddingHorizontal: 20, backgroundColor: appTheme.white },
+});

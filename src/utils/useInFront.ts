@@ -1,0 +1,12 @@
+import { useEffect, useState } from 'react';
+import { AppState } from 'react-native';
+
+/** Whether the user sees the application; in a browser, its tab. */
+export function useInFront() {
+  const [isInFront, setInFront] = useState(true);
+  useEffect(() => {
+    const listening = AppState.addEventListener('change', state => setInFront(state === 'active'));
+    return () => listening.remove();
+  }, []);
+  return isInFront;
+}
