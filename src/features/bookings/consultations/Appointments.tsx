@@ -27,7 +27,12 @@ export function Appointments({ navigation, route }: ScreenProps<'Appointments'>)
         contentContainerStyle={styles.list}
         keyExtractor={({ health_professional_id }) => String(health_professional_id)}
         ListHeaderComponent={
-          days?.length === 0 ? null : <Head title={speciality?.name} onPressHelp={() => setHelping(true)} />
+          days?.length === 0 ? null : (
+            <Head
+              title={speciality?.name}
+              onPressHelp={nu_whatsapp || help_url ? () => setHelping(true) : undefined}
+            />
+          )
         }
         renderSectionHeader={({ section }) => (
           <Text bold accessibilityRole="header" style={styles.day}>
@@ -82,7 +87,13 @@ export function Appointments({ navigation, route }: ScreenProps<'Appointments'>)
   );
 }
 
-const Head = ({ title = 'Selecione', onPressHelp }: { title?: string; onPressHelp: () => void }) => (
+type HeadProps = {
+  title?: string;
+  /** Missing while nobody has told where to get help. */
+  onPressHelp?: () => void;
+};
+
+const Head = ({ title = 'Selecione', onPressHelp }: HeadProps) => (
   <View p="20px" gap={10}>
     <View row alignItems="center" gap={10}>
       <HeadHeartIcon width={40} height={40} />
@@ -94,12 +105,14 @@ const Head = ({ title = 'Selecione', onPressHelp }: { title?: string; onPressHel
       Selecione um horário disponível (horário de Brasília) para consulta online, por videoconferência com os
       profissionais abaixo
     </Text>
-    <Text right>
-      Dúvidas?
-      <Text bold color={appTheme.electricBlue} onPress={onPressHelp}>
-        {' Clique aqui'}
+    {onPressHelp && (
+      <Text right>
+        Dúvidas?
+        <Text bold color={appTheme.electricBlue} onPress={onPressHelp}>
+          {' Clique aqui'}
+        </Text>
       </Text>
-    </Text>
+    )}
   </View>
 );
 

@@ -20,6 +20,7 @@ export function EspecialityChoose({ navigation }: ScreenProps<'EspecialityChoose
           Image={PersonIllustration}
           title={notice.title ?? 'Nenhuma especialidade disponível no momento'}
           description={notice.description}
+          textProps={{ center: true }}
           label="Voltar"
           onPress={() => navigation.navigate('Home')}
         />
@@ -29,6 +30,7 @@ export function EspecialityChoose({ navigation }: ScreenProps<'EspecialityChoose
           Image={ConsultationIntroIllustration}
           title="Consulte agora com os melhores profissionais da saúde"
           description="Agora na saluvia você tem acesso aos melhores profissionais para consulta médica por vídeoconferência!"
+          textProps={{ center: true }}
           description2="É só selecionar a especialidade e conhecer este benefício!"
           label="Buscar consultas"
           onPress={onChooseSpeciality}
