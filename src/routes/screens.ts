@@ -169,6 +169,11 @@ const screens: { [Name in RouteName]?: ComponentType<ScreenProps<Name>> } = {
     () => import('../features/benefits/reimbursement/AttachmentsScreen'),
     'AttachmentsScreen',
   ),
+  ExamAppointments: screen(() => import('../features/bookings/booked/ExamAppointments'), 'ExamAppointments'),
+  VaccineAppointments: screen(
+    () => import('../features/bookings/booked/VaccineAppointments'),
+    'VaccineAppointments',
+  ),
   BankForm: screen(() => import('../features/benefits/reimbursement/BankForm'), 'BankForm'),
 };
 

@@ -177,6 +177,8 @@ export async function postBooking(
 export async function fetchBookings(kind: OfferKind): Promise<{ list: BookedItem[] } & BookingHelp> {
   const params = { user_id: await getUserId() };
   const reply = readReply<Wire & BookingHelp>((await ApiV2.get(paths[kind].bookings, { params })).data) ?? {};
+  // Taken for an empty list, anything else would end notices and let a booking be made twice.
+  if (reply.schedules !== null && !Array.isArray(reply.schedules)) throw new Error('The reply holds no list');
   const list = readList<Wire>(reply.schedules).map(booking => ({
     ...(booking as Partial<BookedItem>),
     offerId: booking[`${kind}_configuration_id`],
@@ -194,7 +196,7 @@ export async function cancelBooking(kind: OfferKind, booking: BookedItem, reason
     usuario_id: await getUserId(),
     tp_user: 'C',
   };
-  checkDone((await ApiV2.delete(paths[kind].bookings, { data })).data);
+  checkDone((await ApiV2.delete(paths[kind].bookings, { data, ...answering })).data);
 }
 
 /** An address of the result that can be handed on. */

@@ -1,0 +1,91 @@
+import { useState } from 'react';
+import { ActivityIndicator, RefreshControl, StyleSheet } from 'react-native';
+import { PresentationScreen } from '../../../components/dialogs/PresentationScreen';
+import { FlatList } from '../../../components/lists/FlatList';
+import { LoadFailed } from '../../../components/pages/LoadFailed';
+import { LoadingScreen } from '../../../components/pages/LoadingScreen';
+import { appTheme, colors } from '../../../components/theme';
+import { Text, TouchableOpacity, View } from '../../../components/uiKit';
+import type { BookingHelp, OfferKind } from '../../../types/bookings';
+import { useNavigation } from '../../../utils/useNavigation';
+import { Help } from '../parts/Help';
+import { BookedCard } from './BookedCard';
+import { bookedKinds } from './bookedKinds';
+import { CancelSheet } from './CancelSheet';
+import { useBookings } from './useBookings';
+import { useCancellation } from './useCancellation';
+import { useResult } from './useResult';
+
+/** The user's booked exams or vaccines, with their results. */
+export function BookedList({ kind }: { kind: OfferKind }) {
+  const navigation = useNavigation();
+  const { bookings, isLoading, load } = useBookings(kind);
+  const cancellation = useCancellation(kind, load);
+  const result = useResult(kind);
+  const { title, empty, next, howText } = bookedKinds[kind];
+
+  if (result.isOpening || (!bookings && isLoading)) return <LoadingScreen />;
+  if (!bookings) return <LoadFailed onRetry={load} />;
+  return (
+    <View flex={1} bg={colors.moreLight}>
+      <Text size={22} bold accessibilityRole="header" style={styles.title}>
+        {title}
+      </Text>
+      <FlatList
+        flex={1}
+        data={bookings.list}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item }) => (
+          <BookedCard
+            kind={kind}
+            booking={item}
+            onSeeResult={() => result.open(item)}
+            onCancel={() => cancellation.ask(item)}
+          />
+        )}
+        refreshControl={<RefreshControl refreshing={isLoading} onRefresh={load} />}
+        ListHeaderComponent={bookings.list.length > 0 ? <Doubts {...bookings} howText={howText} /> : null}
+        ListEmptyComponent={
+          <PresentationScreen
+            isSvg
+            {...empty}
+            textProps={{ center: true }}
+            onPress={() => navigation.navigate(next)}
+          />
+        }
+        ListFooterComponent={
+          isLoading ? <ActivityIndicator accessibilityLabel="Carregando" style={styles.spinner} /> : null
+        }
+        contentContainerStyle={styles.list}
+      />
+      <CancelSheet {...cancellation} />
+    </View>
+  );
+}
+
+function Doubts({ nu_whatsapp, help_url, howText }: BookingHelp & { howText: string }) {
+  const [isHelpShown, setHelpShown] = useState(false);
+  return (
+    <View row alignItems="center" px={13} pt={10}>
+      <Text>Dúvidas?</Text>
+      <TouchableOpacity onPress={() => setHelpShown(true)}>
+        <Text bold color={appTheme.electricBlue}>
+          {' Aperte aqui'}
+        </Text>
+      </TouchableOpacity>
+      <Help
+        wpp={nu_whatsapp}
+        link={help_url}
+        visible={isHelpShown}
+        onRequestClose={() => setHelpShown(false)}
+        howText={howText}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { paddingHorizontal: 13, paddingVertical: 8, backgroundColor: appTheme.white },
+  list: { flexGrow: 1, paddingBottom: 20 },
+  spinner: { marginVertical: 20 },
+});

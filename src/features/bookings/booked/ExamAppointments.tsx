@@ -1,0 +1,4 @@
+import { BookedList } from './BookedList';
+
+/** The user's booked exams. */
+export const ExamAppointments = () => <BookedList kind="exam" />;

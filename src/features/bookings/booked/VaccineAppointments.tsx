@@ -1,0 +1,4 @@
+import { BookedList } from './BookedList';
+
+/** The user's booked vaccines. */
+export const VaccineAppointments = () => <BookedList kind="vaccine" />;
