@@ -1,0 +1,3 @@
+import { ItemChoice } from './ItemChoice';
+
+export const Exams = () => <ItemChoice kind="exam" />;

@@ -1,0 +1,3 @@
+import { ItemChoice } from './ItemChoice';
+
+export const Vaccines = () => <ItemChoice kind="vaccine" />;
