@@ -19,9 +19,9 @@ import { countVacancies, oncePerHour } from './vacancies';
 /** The second step to an exam or a vaccine: by whom, and when. */
 export function OfferDetails({ kind, itemId }: { kind: OfferKind; itemId: number }) {
   const navigation = useNavigation();
-  const { found, hasFailed, retry, choice, setChoice, book } = useOffers(kind, itemId);
+  const { found, hasFailed, retry, choice, setChoice, book, ...checkout } = useOffers(kind, itemId);
   const [isHelpOpen, setHelpOpen] = useState(false);
-  const { nothing, howText, book: label } = offerKinds[kind];
+  const { nothing, howText, book: label, Checkout } = offerKinds[kind];
 
   if (hasFailed) {
     return (
@@ -76,6 +76,7 @@ export function OfferDetails({ kind, itemId }: { kind: OfferKind; itemId: number
         onRequestClose={() => setHelpOpen(false)}
         howText={howText}
       />
+      {choice && <Checkout {...choice} {...checkout} />}
     </View>
   );
 }

@@ -1,5 +1,7 @@
 import { ExamIntroIllustration } from '../../../components/illustrations/ExamIntroIllustration';
 import { VaccinationIllustration } from '../../../components/illustrations/VaccinationIllustration';
+import { ExamCheckout } from '../checkout/ExamCheckout';
+import { VaccineCheckout } from '../checkout/VaccineCheckout';
 
 /** Where exams and vaccines differ on the way to their checkout. */
 export const offerKinds = {
@@ -13,6 +15,7 @@ export const offerKinds = {
     nothing: 'Nenhum exame disponível no seu endereço',
     howText: 'Como funciona o agendamento de exame?',
     book: 'Agendar exame',
+    Checkout: ExamCheckout,
   },
   vaccine: {
     Picture: VaccinationIllustration,
@@ -24,5 +27,6 @@ export const offerKinds = {
     nothing: 'Nenhuma vacina disponível no seu endereço',
     howText: 'Como funciona o agendamento de vacina?',
     book: 'Agendar vacina',
+    Checkout: VaccineCheckout,
   },
 };

@@ -33,8 +33,9 @@ export function useOffers(kind: OfferKind, itemId: number) {
     retry,
     choice,
     setChoice,
-    isCheckoutOpen,
-    closeCheckout: () => setCheckoutOpen(false),
     book,
+    /** Of the checkout. */
+    visible: isCheckoutOpen,
+    onRequestClose: () => setCheckoutOpen(false),
   };
 }
