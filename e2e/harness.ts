@@ -43,6 +43,21 @@ export const test = base.extend<{ services: Services; uncaught: undefined }>({
   ],
 });
 
+/** For `test.use`: a phone whose camera is let in, and sees a film. */
+export const cameraThatSees = (film: string): Parameters<typeof test.use>[0] => ({
+  permissions: ['camera'],
+  launchOptions: async ({ launchOptions }, use) =>
+    use({
+      ...launchOptions,
+      args: [
+        ...(launchOptions.args ?? []),
+        '--use-fake-device-for-media-stream',
+        '--use-fake-ui-for-media-stream',
+        `--use-file-for-fake-video-capture=${film}`,
+      ],
+    }),
+});
+
 /** Opens the application as the user of a seeded account, without the way through the sign-in screens. */
 export async function signIn(page: Page, email: string) {
   const reply = await page.request.post('/api/login', {

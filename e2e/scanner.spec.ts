@@ -1,21 +1,9 @@
 import { barcodeVideo } from './barcodeVideo';
-import { enterHome, expect, test } from './harness';
+import { cameraThatSees, enterHome, expect, test } from './harness';
 
 const code = '7890000010016';
 
-test.use({
-  permissions: ['camera'],
-  launchOptions: async ({ launchOptions }, use) =>
-    use({
-      ...launchOptions,
-      args: [
-        ...(launchOptions.args ?? []),
-        '--use-fake-device-for-media-stream',
-        '--use-fake-ui-for-media-stream',
-        `--use-file-for-fake-video-capture=${barcodeVideo(code)}`,
-      ],
-    }),
-});
+test.use(cameraThatSees(barcodeVideo(code)));
 
 const openScanner = 'Fazer leitura do código de barra de um produto';
 

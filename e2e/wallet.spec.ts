@@ -1,22 +1,10 @@
 import { pixCode } from '../sandbox/refunds';
 import { qrCodeVideo } from './barcodeVideo';
-import { enterHome, expect, test } from './harness';
+import { cameraThatSees, enterHome, expect, test } from './harness';
 
 const code = pixCode(62.5, 'FARMACIA CENTRAL', 'CAIXA1');
 
-test.use({
-  permissions: ['camera'],
-  launchOptions: async ({ launchOptions }, use) =>
-    use({
-      ...launchOptions,
-      args: [
-        ...(launchOptions.args ?? []),
-        '--use-fake-device-for-media-stream',
-        '--use-fake-ui-for-media-stream',
-        `--use-file-for-fake-video-capture=${qrCodeVideo('pix', code)}`,
-      ],
-    }),
-});
+test.use(cameraThatSees(qrCodeVideo('pix', code)));
 
 const pdf = { name: 'receita.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4 receita') };
 

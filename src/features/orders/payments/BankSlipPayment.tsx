@@ -10,6 +10,7 @@ import { formatMoney } from '../../../utils/formatMoney';
 import { AttentionMessage } from '../shared/AttentionMessage';
 import { CodeBox } from './CodeBox';
 import { HowToPay } from './HowToPay';
+import { OrderInfoButton } from './OrderButtons';
 import type { PaymentPageProps } from './PaymentPages';
 
 type Props = Pick<PaymentPageProps, 'orderInfoRef'> & { info: OrderPaymentInfo };
@@ -37,13 +38,7 @@ export const BankSlipPayment = ({ info, orderInfoRef }: Props) => (
         label="Como pagar este boleto?"
         color={appTheme.grey60}
       />
-      <IconButton
-        border
-        icon="information-outline"
-        label="Informações do pedido"
-        color={appTheme.grey60}
-        onPress={() => orderInfoRef.current?.open()}
-      />
+      <OrderInfoButton orderInfoRef={orderInfoRef} />
       <IconButton
         icon="help-circle-outline"
         label="Preciso de ajuda"

@@ -13,10 +13,10 @@ import { readAmount } from '../../../utils/amounts';
 import { formatMoney } from '../../../utils/formatMoney';
 import { PixCodeModal } from '../../payment/shared/PixCodeModal';
 import { AttentionMessage } from '../shared/AttentionMessage';
-import { CancelOrderSheet } from '../shared/CancelOrderSheet';
 import { PaymentWarningModal } from '../shared/PaymentWarningModal';
 import { CodeBox } from './CodeBox';
 import { HowToPay } from './HowToPay';
+import { CancelOrderButton, OrderInfoButton } from './OrderButtons';
 import type { PaymentPageProps } from './PaymentPages';
 import { pixPaymentRequests } from './paymentRequests';
 import { isDeliveryFee, isExpired } from './paymentRules';
@@ -31,7 +31,6 @@ type Props = Omit<PaymentPageProps, 'order'> & {
 export function PixPayment({ info, change, orderInfoRef, ...props }: Props) {
   const hasPayroll = useAppSelector(state => Number(state.user.st_payroll_deduction) === 1);
   const qrCode = useRef<SheetHandle>(null);
-  const cancelling = useRef<SheetHandle>(null);
   const [asksFor, setAsksFor] = useState<'card' | 'payroll'>();
   const [isLate] = useState(() => isExpired(info));
   /** A change to Pix that was refused half-way leaves none. */
@@ -103,31 +102,10 @@ export function PixPayment({ info, change, orderInfoRef, ...props }: Props) {
         color={appTheme.grey60}
         onPress={openSupportChat}
       />
-      <IconButton
-        border
-        icon="information-outline"
-        label="Informações do pedido"
-        color={appTheme.grey60}
-        onPress={() => orderInfoRef.current?.open()}
-      />
-      <IconButton
-        icon="close-circle-outline"
-        label="Cancelar pedido"
-        color={appTheme.red}
-        onPress={() => cancelling.current?.open()}
-      />
+      <OrderInfoButton orderInfoRef={orderInfoRef} />
+      <CancelOrderButton info={info} change={change} />
 
       <PixCodeModal reference={qrCode} code={info.ds_gateway_charge_id} pictureUrl={info.ds_url_qrcode} />
-      <CancelOrderSheet
-        reference={cancelling}
-        order={info}
-        onConfirm={(ids, note) =>
-          change.send(
-            () => pixPaymentRequests.cancelOrder({ ids, note, purchaseId: info.request_id }),
-            'Cancelando pedido...',
-          )
-        }
-      />
       <PaymentWarningModal
         open={asksFor === 'payroll'}
         onConfirmText="Alterar para Desconto em Folha"

@@ -1,7 +1,6 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { IconButton } from '../../../components/buttons/IconButton';
-import type { SheetHandle } from '../../../components/dialogs/BottomSheet';
 import { images } from '../../../components/images';
 import { LoadingScreen } from '../../../components/pages/LoadingScreen';
 import { appTheme } from '../../../components/theme';
@@ -11,11 +10,11 @@ import type { OrderPaymentInfo } from '../../../types/orders';
 import type { SavedCard } from '../../../types/payment';
 import { readAmount } from '../../../utils/amounts';
 import { formatMoney } from '../../../utils/formatMoney';
-import { CancelOrderSheet } from '../shared/CancelOrderSheet';
 import { CardList } from '../shared/CardList';
 import { PaymentFailedHeader } from '../shared/PaymentFailedHeader';
 import { PaymentWarningModal } from '../shared/PaymentWarningModal';
 import { UsedCard } from '../shared/UsedCard';
+import { CancelOrderButton, OrderInfoButton } from './OrderButtons';
 import type { PaymentPageProps } from './PaymentPages';
 import { otherPaymentRequests } from './paymentRequests';
 
@@ -29,7 +28,6 @@ const CHANGING = 'Trocando pagamento da taxa de entrega...';
 /** The delivery fee, which is paid apart, couldn't be charged to its card. */
 export function ProblemDeliveryPayment({ info, change, orderInfoRef, payFeeWithCard }: Props) {
   const { height } = useWindowDimensions();
-  const cancelling = useRef<SheetHandle>(null);
   const [open, setOpen] = useState<'cards' | 'pix'>();
   const close = () => setOpen(undefined);
   const [card, setCard] = useState<Card>(() =>
@@ -86,31 +84,10 @@ export function ProblemDeliveryPayment({ info, change, orderInfoRef, payFeeWithC
             onPress={() => change.send(() => otherPaymentRequests.creditCardPayment(info, id), CHANGING)}
           />
         )}
-        <IconButton
-          border
-          icon="information-outline"
-          label="Informações do pedido"
-          color={appTheme.grey60}
-          onPress={() => orderInfoRef.current?.open()}
-        />
-        <IconButton
-          icon="close-circle-outline"
-          label="Cancelar pedido"
-          color={appTheme.red}
-          onPress={() => cancelling.current?.open()}
-        />
+        <OrderInfoButton orderInfoRef={orderInfoRef} />
+        <CancelOrderButton info={info} change={change} />
       </View>
 
-      <CancelOrderSheet
-        reference={cancelling}
-        order={info}
-        onConfirm={(ids, note) =>
-          change.send(
-            () => otherPaymentRequests.cancelOrder({ ids, note, purchaseId: info.request_id }),
-            'Cancelando pedido...',
-          )
-        }
-      />
       <PaymentWarningModal
         open={open === 'pix'}
         onConfirmText="Alterar para PIX"

@@ -6,7 +6,12 @@ import { fetchPaymentInfo } from '../../../services/orderPayments';
 import { fetchOrder } from '../../../services/orders';
 import { localServices } from '../../../testing/localServices';
 import type { Order } from '../../../types/orders';
-import { otherPaymentRequests, pixPaymentRequests, problemPaymentRequests } from './paymentRequests';
+import {
+  cancelWithReasons,
+  otherPaymentRequests,
+  pixPaymentRequests,
+  problemPaymentRequests,
+} from './paymentRequests';
 
 jest.mock('../../../platform/alert');
 jest.mock('../../../services/errorReport');
@@ -93,7 +98,7 @@ test('cancelling sends the reasons as they were chosen, with the note on its own
     { id: 79, nm_action_message: 'Outro motivo' },
     { id: 72, nm_action_message: 'Não preciso mais do produto' },
   ];
-  await pixPaymentRequests.cancelOrder({ ids, note: 'Mudei de médico', purchaseId: 5113 });
+  await cancelWithReasons({ ids, note: 'Mudei de médico', purchaseId: 5113 });
   const messages = [
     { id: 79, tx_note: 'Mudei de médico' },
     { id: 72, tx_note: null },

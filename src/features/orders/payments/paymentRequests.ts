@@ -73,7 +73,7 @@ export type CancelRequest = {
 
 const cancelReport = 'Erro ao cancelar pedido com problema de pagamento';
 
-async function cancelWithReasons({ ids, note, purchaseId }: CancelRequest): Promise<boolean> {
+export async function cancelWithReasons({ ids, note, purchaseId }: CancelRequest): Promise<boolean> {
   try {
     const { ms } = await cancelUnpaidOrder(purchaseId, mapCancelIds(ids, note));
     showAlert('Saluvia', ms || 'Erro ao solicitar cancelamento. Tente novamente.');
@@ -91,7 +91,6 @@ export const pixPaymentRequests = {
       isDone: async () =>
         (await fetchPaymentInfo(info.request_id)).ds_gateway_charge_id !== info.ds_gateway_charge_id,
     }),
-  cancelOrder: cancelWithReasons,
 };
 
 /** Of a delivery fee that is paid apart from its order. */
@@ -109,7 +108,6 @@ export const otherPaymentRequests = {
       report: 'Erro ao pagar com cartão de credito na modal de problema de pagamento',
       isDone: () => isPaid(info.request_id),
     }),
-  cancelOrder: cancelWithReasons,
 };
 
 /** Of the order itself. */
