@@ -20,6 +20,8 @@ export function Appointments({ navigation, route }: ScreenProps<'Appointments'>)
   return (
     <View flex={1} bg={appTheme.white}>
       <SectionList
+        // A new search begins at its top.
+        key={speciality?.id}
         sections={days ?? []}
         extraData={schedule}
         stickySectionHeadersEnabled
