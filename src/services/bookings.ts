@@ -9,6 +9,7 @@ import type {
   HealthItem,
   HealthOffer,
   OfferKind,
+  Professional,
   ProfessionalDay,
   ProfessionalEvaluation,
   VaccinePatientFields,
@@ -45,14 +46,18 @@ export async function fetchSpecialities(): Promise<ListOrNotice<HealthItem>> {
   return { list: list.map(({ id, nm_speciality }) => ({ id, name: nm_speciality })), notice };
 }
 
+/** What came without a price would be booked for nothing. */
+const hasPrice = (price: unknown) => Number.parseFloat(String(price)) >= 0;
+
 const readDays = (days: unknown) =>
-  readList<ProfessionalDay>(days).map(day => ({
-    ...day,
-    data: readList<ProfessionalDay['data'][number]>(day.data).map(professional => ({
-      ...professional,
-      availables_time: readList<never>(professional.availables_time),
-    })),
-  }));
+  readList<ProfessionalDay>(days)
+    .map(day => ({
+      ...day,
+      data: readList<Professional>(day.data)
+        .filter(({ vl_consultation }) => hasPrice(vl_consultation))
+        .map(each => ({ ...each, availables_time: readList<never>(each.availables_time) })),
+    }))
+    .filter(({ data }) => data.length > 0);
 
 /** When the professionals of a speciality have time. */
 export async function fetchProfessionals(
@@ -97,7 +102,8 @@ export async function fetchOffers(
   const params = { [`${kind}_id`]: itemId, lat, lng, user_id: await getUserId() };
   const { data } = await ApiV2.get(`${paths[kind].partner}/${kind}s-schedule`, { params });
   const reply = readReply<Wire & BookingHelp>(data) ?? {};
-  const { list, notice } = listOrNotice<Wire>(data, reply[`${kind}s`]);
+  const priced = readList<Wire>(reply[`${kind}s`]).filter(offer => hasPrice(offer[`vl_${kind}`]));
+  const { list, notice } = listOrNotice<Wire>(data, priced);
   return {
     list: list.map(offer => readOffer(kind, offer)),
     notice,

@@ -20,9 +20,11 @@ export const SessionDetails = ({ professional, center }: Props & { center?: bool
     <Text bold center={center}>
       {formatMoney(professional.vl_consultation)} por sessão
     </Text>
-    <Text mediumTiny center={center}>
-      Sessão com duração de {professional.session_duration} minutos
-    </Text>
+    {!!professional.session_duration && (
+      <Text mediumTiny center={center}>
+        Sessão com duração de {professional.session_duration} minutos
+      </Text>
+    )}
   </>
 );
 

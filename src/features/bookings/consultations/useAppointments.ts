@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { fetchProfessional, type ProfessionalSchedule } from '../../../services/bookings';
 import type { ConsultationSlot, Professional } from '../../../types/bookings';
 import { useNavigation } from '../../../utils/useNavigation';
-import { tellBookingFailure } from './tellBookingFailure';
+import { tellBookingFailure } from '../parts/tellBookingFailure';
 
 /** The loading view stays until the professional's page has slid over it. */
 const SLIDE_MS = 500;

@@ -1,24 +1,20 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { showAlert } from '../../../platform/alert';
 import { fetchProfessionals, fetchSpecialities } from '../../../services/bookings';
 import type { HealthItem } from '../../../types/bookings';
-import { useLoad } from '../../../utils/useLoad';
 import { useNavigation } from '../../../utils/useNavigation';
-import { tellBookingFailure } from './tellBookingFailure';
+import { tellBookingFailure } from '../parts/tellBookingFailure';
+import { useBookingLoad } from '../parts/useBookingLoad';
 
 /** The specialities of online consultations, and who has time for the chosen one. */
 export function useEspecialityChoose() {
   const navigation = useNavigation();
-  const { value: specialities, cause, retry } = useLoad(fetchSpecialities);
+  const { value: specialities, hasFailed, retry } = useBookingLoad(fetchSpecialities);
   const [speciality, setSpeciality] = useState<HealthItem>();
   const [isSearching, setSearching] = useState(false);
 
-  const tell = useEffectEvent(() => tellBookingFailure(cause, retry));
-  useEffect(() => {
-    if (cause) tell();
-  }, [cause]);
-
   const onChooseSpeciality = async () => {
+    if (hasFailed) return retry();
     if (!speciality) return showAlert('Saluvia', 'Selecione alguma especialidade acima');
     setSearching(true);
     try {
@@ -31,7 +27,7 @@ export function useEspecialityChoose() {
   };
 
   return {
-    isLoading: isSearching || !(specialities || cause),
+    isLoading: isSearching || !(specialities || hasFailed),
     list: specialities?.list ?? [],
     /** In place of an empty list. */
     notice: specialities?.notice,

@@ -1,0 +1,60 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { showAlert } from '../../../platform/alert';
+import { setItem } from '../../../platform/keyValueStore';
+import { fetchProfessionals } from '../../../services/bookings';
+import { localServices } from '../../../testing/localServices';
+import { openScreen } from '../../../testing/openScreen';
+import type { Professional } from '../../../types/bookings';
+import { Appointments } from './Appointments';
+
+jest.mock('../../../platform/alert');
+
+const services = localServices();
+const speciality = { id: 1, name: 'Psicologia' };
+const alerts = () => jest.mocked(showAlert).mock.calls;
+
+const open = async () => {
+  const found = await fetchProfessionals(speciality.id);
+  openScreen(Appointments, { params: { ...found, speciality } });
+  return found.days[0].data;
+};
+/** The page of the professional whose name or hour was pressed. */
+const bookFrom = async ({ council_number }: Professional) => {
+  await screen.findByText(`CRP ${council_number} SP`);
+  fireEvent.press(screen.getByText('Agendar consulta'));
+};
+const confirmTitle = 'Confirme seus dados para finalizar seu agendamento';
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  await setItem('@Saluvia: user_id', '101');
+});
+
+test('an hour is booked with the professional whose it is, and with nobody else', async () => {
+  const [livia, davi] = await open();
+  // The first is Lívia's.
+  fireEvent.press(screen.getAllByText('09:00')[0]);
+  await screen.findByText(`CRP ${livia.council_number} SP`);
+  fireEvent.press(screen.getAllByText(davi.name)[0]);
+  await bookFrom(davi);
+  expect(alerts()).toEqual([['Saluvia', 'Escolha um Horário']]);
+  expect(screen.queryByText(confirmTitle)).toBeNull();
+
+  fireEvent.press(screen.getAllByText('18:30').at(-1));
+  fireEvent.press(screen.getByText('Agendar consulta'));
+  expect(await screen.findByText(confirmTitle)).toBeTruthy();
+});
+
+test('an hour that somebody else took meanwhile isn’t booked', async () => {
+  const [livia] = await open();
+  const { availables_time, ...professional } = livia;
+  const left = { ...professional, availables_time: availables_time.slice(1) };
+  services.current.addFault({
+    service: 'apiv2',
+    path: 'partner/health-professionals-schedule',
+    body: { success: true, data: { health_professionals: [{ description_day: 'Hoje', data: [left] }] } },
+  });
+  fireEvent.press(screen.getAllByText(availables_time[0].time_f)[0]);
+  await bookFrom(livia);
+  expect(alerts()).toEqual([['Saluvia', 'Escolha um Horário']]);
+});
