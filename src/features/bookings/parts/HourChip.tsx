@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { appTheme, baseColors } from '../../../components/theme';
+import { appTheme } from '../../../components/theme';
 import { Text, TouchableOpacity } from '../../../components/uiKit';
 
 type Props = { hour: string; isChosen: boolean; onPress: () => void };
@@ -22,10 +22,11 @@ const styles = StyleSheet.create({
   chip: {
     minWidth: 60,
     minHeight: 40,
+    paddingHorizontal: 5,
     justifyContent: 'center',
     borderWidth: 1,
     borderRadius: 8,
-    borderColor: baseColors.GREY_LIGHTEN_3,
+    borderColor: appTheme.gray83,
     backgroundColor: appTheme.white,
   },
   chosen: { borderColor: appTheme.blue, backgroundColor: appTheme.blue },
