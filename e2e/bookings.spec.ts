@@ -1,24 +1,42 @@
 import { enterHome, expect, test } from './harness';
 
-test('a person reads the result of an exam, and cancels the next one', async ({ page }) => {
-  const place = 'exam_id=1&lat=-23.5535&lng=-46.6546';
-  const offers = await (await page.request.get(`/apiv2/partner/exams-schedule?${place}`)).json();
-  const [{ dt_time }] = offers.data.exams[0].data[0].available_times;
-  await page.request.post('/apiv2/partner/exam-schedule-appointment', {
-    data: { iu: 101, exam_configuration_id: 1, dt_time, payment_hash: 'card-101-1' },
-  });
-
+test('a person books an exam once, reads the result of another one, and cancels', async ({
+  page,
+  services,
+}) => {
+  const press = (name: string) => page.getByRole('button', { name }).click();
+  const notices = () => page.evaluate(() => JSON.parse(localStorage['saluvia.notices'] ?? '[]').length);
   await enterHome(page);
-  await page.getByText('Meus exames', { exact: true }).click();
-  await page.getByRole('button', { name: 'Visualizar resultado' }).click();
+  await page.getByText('Exames', { exact: true }).click();
+  await press('Selecione');
+  await page.getByText('Hemograma completo').click();
+  await press('Buscar Exames');
+  await page.getByText('07:30').first().click();
+  await press('Agendar exame');
+  await expect(page.getByText('R$ 88,00')).toBeVisible();
+  await page.getByText('Formas de pagamento').click();
+  await page.getByText('1111').click();
+  await page.getByRole('button', { name: 'Confirmar agendamento' }).dblclick();
+  await expect(page.getByText('Compra realizada com sucesso!')).toBeVisible();
+
+  await expect(page.getByRole('heading', { name: 'Meus exames' })).toBeVisible();
+  const cancel = page.getByRole('button', { name: 'Cancelar agendamento' });
+  await expect(cancel).toHaveCount(1);
+  await expect.poll(notices).toBeGreaterThan(0);
+  await press('Visualizar resultado');
   await expect(page.getByRole('button', { name: 'Compartilhar' })).toBeVisible();
-  await expect(page.getByText('Hemograma completo').last()).toBeVisible();
   await page.goBack();
 
-  await page.getByRole('button', { name: 'Cancelar agendamento' }).click();
+  // The answer to the cancellation is lost: the list tells that it was done.
+  const path = 'partner/exam-schedule-appointment';
+  await services.fail({ service: 'apiv2', path, method: 'DELETE', late: true, status: 504, times: 1 });
+  await cancel.click();
   await page.getByPlaceholder('Motivo do cancelamento').fill('Vou viajar');
-  await page.getByRole('button', { name: 'Confirmar' }).click();
+  await press('Confirmar');
   await expect(page.getByText('Cancelado com sucesso')).toBeVisible();
-  await expect(page.getByRole('heading', { name: 'Meus exames' })).toBeVisible();
-  await expect(page.getByRole('button', { name: 'Cancelar agendamento' })).toHaveCount(0);
+  await expect(cancel).toHaveCount(0);
+  expect(await notices()).toBe(0);
+  await expect(page.getByText('Cancelado com sucesso')).toHaveCount(0);
+  await page.goBack();
+  await expect(page.getByText('Exames', { exact: true })).toBeVisible();
 });

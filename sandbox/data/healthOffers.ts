@@ -28,7 +28,7 @@ export const healthItems: Record<OfferKind, Record<number, string>> = {
   vaccine: { 1: 'Gripe (tetravalente)', 2: 'Febre amarela', 3: 'HPV' },
 };
 
-const atHome = 'A coleta é feita na sua casa por uma enfermeira. Deixe um documento com foto à mão.';
+const atHome = 'Uma enfermeira vai à sua casa. Deixe um documento com foto à mão.';
 const atClinic = 'Chegue 10 minutos antes, com um documento com foto.';
 const morning = '07:00 07:30 08:00 08:30 09:00 10:00';
 
