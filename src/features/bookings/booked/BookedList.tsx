@@ -9,6 +9,7 @@ import { Text, TouchableOpacity, View } from '../../../components/uiKit';
 import type { BookingHelp, OfferKind } from '../../../types/bookings';
 import { useNavigation } from '../../../utils/useNavigation';
 import { Help } from '../parts/Help';
+import { howTexts } from '../parts/howTexts';
 import { BookedCard } from './BookedCard';
 import { bookedKinds } from './bookedKinds';
 import { CancelSheet } from './CancelSheet';
@@ -22,7 +23,7 @@ export function BookedList({ kind }: { kind: OfferKind }) {
   const { bookings, isLoading, load } = useBookings(kind);
   const cancellation = useCancellation(kind, load);
   const result = useResult(kind);
-  const { title, empty, next, howText } = bookedKinds[kind];
+  const { title, empty, next } = bookedKinds[kind];
 
   if (result.isOpening || (!bookings && isLoading)) return <LoadingScreen />;
   if (!bookings) return <LoadFailed onRetry={load} />;
@@ -44,7 +45,9 @@ export function BookedList({ kind }: { kind: OfferKind }) {
           />
         )}
         refreshControl={<RefreshControl refreshing={isLoading} onRefresh={load} />}
-        ListHeaderComponent={bookings.list.length > 0 ? <Doubts {...bookings} howText={howText} /> : null}
+        ListHeaderComponent={
+          bookings.list.length > 0 ? <Doubts {...bookings} howText={howTexts[kind]} /> : null
+        }
         ListEmptyComponent={
           <PresentationScreen
             isSvg

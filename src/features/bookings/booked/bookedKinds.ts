@@ -4,7 +4,6 @@ import { VaccinationIllustration } from '../../../components/illustrations/Vacci
 export const bookedKinds = {
   exam: {
     title: 'Meus exames',
-    howText: 'Como funciona o agendamento de exame?',
     empty: {
       Image: ExamIntroIllustration,
       title: 'Você não tem nenhum exame agendado',
@@ -15,7 +14,6 @@ export const bookedKinds = {
   },
   vaccine: {
     title: 'Minhas vacinas',
-    howText: 'Como funciona o agendamento de vacina?',
     empty: {
       Image: VaccinationIllustration,
       title: 'Você não tem nenhuma vacina agendada',

@@ -8,6 +8,7 @@ import { appTheme } from '../../../components/theme';
 import { Text, View } from '../../../components/uiKit';
 import type { ScreenProps } from '../../../types/navigation';
 import { Help } from '../parts/Help';
+import { howTexts } from '../parts/howTexts';
 import { ProfessionalItem } from './ProfessionalItem';
 import { ProfessionalModal } from './ProfessionalModal';
 import { useAppointments } from './useAppointments';
@@ -71,7 +72,7 @@ export function Appointments({ navigation, route }: ScreenProps<'Appointments'>)
         link={help_url}
         visible={isHelping}
         onRequestClose={() => setHelping(false)}
-        howText="Como acessar a consulta online?"
+        howText={howTexts.appointment}
       />
       {opened && (
         <ProfessionalModal

@@ -10,6 +10,7 @@ import type { HealthOffer, OfferDay, OfferKind } from '../../../types/bookings';
 import { useNavigation } from '../../../utils/useNavigation';
 import { Help } from '../parts/Help';
 import { HourGrid } from '../parts/HourGrid';
+import { howTexts } from '../parts/howTexts';
 import { NothingOffered } from '../parts/NothingOffered';
 import { OfferItem } from './OfferItem';
 import { offerKinds } from './offerKinds';
@@ -21,7 +22,7 @@ export function OfferDetails({ kind, itemId }: { kind: OfferKind; itemId: number
   const navigation = useNavigation();
   const { found, hasFailed, retry, choice, setChoice, book, ...checkout } = useOffers(kind, itemId);
   const [isHelpOpen, setHelpOpen] = useState(false);
-  const { nothing, howText, book: label, Checkout } = offerKinds[kind];
+  const { nothing, book: label, Checkout } = offerKinds[kind];
 
   if (hasFailed) {
     return (
@@ -74,7 +75,7 @@ export function OfferDetails({ kind, itemId }: { kind: OfferKind; itemId: number
         link={found.help_url}
         visible={isHelpOpen}
         onRequestClose={() => setHelpOpen(false)}
-        howText={howText}
+        howText={howTexts[kind]}
       />
       {choice && <Checkout {...choice} {...checkout} />}
     </View>
