@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { getLaunchAlarm, onAlarm } from '../platform/alarmLauncher';
 import { onNoticeOpened } from '../platform/localNotifications';
-import { openNotice } from '../services/reminders';
+import { openNotice, topUpReminders } from '../services/reminders';
 import { getRemoteAlert, type RemoteAlert } from '../services/remoteAlert';
 import { getUserDataFromServer } from '../services/userData';
 import { useAppDispatch, useAppSelector } from '../store';
@@ -9,6 +9,7 @@ import { Creators as AppActions } from '../store/app';
 import { Creators as CartActions } from '../store/cart';
 import { Creators as PersistedCartActions } from '../store/persistedCart';
 import { openInTab } from '../utils/openInTab';
+import { useInFront } from '../utils/useInFront';
 import { useNavigation } from '../utils/useNavigation';
 
 /** The loads that every start needs, side by side; none waits for another. */
@@ -39,6 +40,11 @@ export function useStartUp() {
     () => onNoticeOpened(notice => openNotice(notice, name => openInTab(navigation, 'Main', name))),
     [navigation],
   );
+
+  const isInFront = useInFront();
+  useEffect(() => {
+    if (isInFront) topUpReminders();
+  }, [isInFront]);
 
   return remoteAlert;
 }

@@ -4,6 +4,7 @@ import { getItem, setItem } from '../platform/keyValueStore';
 import { cancelNotification, scheduleNotification } from '../platform/localNotifications';
 import type { ScheduledTreatmentEntry } from '../types/treatments';
 import {
+  continueReminders,
   endReminders,
   getDates,
   matchReminders,
@@ -14,6 +15,7 @@ import {
 } from './doseSchedule';
 
 jest.mock('../platform/alarmLauncher');
+jest.mock('../platform/device', () => ({ platformName: 'ios' }));
 jest.mock('../platform/localNotifications', () => ({
   scheduleNotification: jest.fn(),
   cancelNotification: jest.fn(async () => undefined),
@@ -148,4 +150,40 @@ test('a phone that allows no alarm still gets the notices, and the failure is to
   });
   await expect(startReminders('101', [antibiotic])).rejects.toThrow('not allowed');
   expect(ids()).toEqual(['0', '1', '2', '3', '4']);
+});
+
+test('long treatments never wait with more notices than an iPhone keeps, and no dose is missed', async () => {
+  const hour = 3_600_000;
+  const phone = new Map<string, number>();
+  jest.mocked(scheduleNotification).mockImplementation(async ({ id, date }) => {
+    phone.set(id, date.getTime());
+    most = Math.max(most, phone.size);
+  });
+  jest.mocked(cancelNotification).mockImplementation(async id => void phone.delete(id));
+  let most = 0;
+  const reminded: number[] = [];
+  /** The notices of these hours come; then the application is opened. */
+  const openAfter = async (hours: number) => {
+    const now = Date.now() + hours * hour;
+    for (const [id, time] of phone) {
+      if (time > now) continue;
+      reminded.push(time);
+      phone.delete(id);
+    }
+    jest.setSystemTime(now);
+    await continueReminders();
+  };
+
+  const often = { ...antibiotic, arr_hours_range: ['06:00', '12:00', '18:00', '23:00'], number_days: 30 };
+  const later = { ...often, medicine_id: 900003, arr_hours_range: ['20:00', '08:00'], number_days: 10 };
+  const expected = getDates(often.days, often.arr_hours_range, 30);
+  await startReminders(101, [often]);
+  await openAfter(50);
+  // Its first doses come before the last ones of the other that the phone was given.
+  expected.push(...getDates(later.days, later.arr_hours_range, 10));
+  await startReminders(101, [later]);
+  for (const hours of [150, 20, 150, 100, 150, 150]) await openAfter(hours);
+
+  expect(most).toBe(50);
+  expect(reminded.sort()).toEqual(expected.map(date => date.getTime()).sort());
 });

@@ -1,16 +1,22 @@
 import { clearAlarm, setAlarm } from '../platform/alarmLauncher';
+import { platformName } from '../platform/device';
 import { getItem, setItem } from '../platform/keyValueStore';
 import {
   cancelAllNotifications,
   cancelNotification,
   scheduleNotification,
 } from '../platform/localNotifications';
-import type { ReminderInfo, ScheduledTreatmentEntry } from '../types/treatments';
+import type { ReminderBatch, ReminderInfo, ScheduledTreatmentEntry } from '../types/treatments';
 import type { Numeric } from '../types/values';
 import { isOn } from '../utils/amounts';
 
 /** Of a medicine without an end: how many days with doses get their reminders at once. */
 const DAYS_AT_ONCE = 10;
+/**
+ * Of all medicines, how many doses the phone is given at a time. An iPhone keeps 64 notices of an application and drops
+ * the others without a word; Android fails at 500 alarms, and a dose takes two. The rest is for bookings.
+ */
+const DOSES_GIVEN = platformName === 'ios' ? 50 : 200;
 const ENTRIES = '@Saluvia: my_schedule_treatments';
 /** The next free id of a reminder. It outlives a session, for a notice may too. */
 const NEXT_ID = 'last_id_medicine';
@@ -49,7 +55,7 @@ export function getDates(weekdays: Numeric[], times: string[], count: number): D
     if (ofDay.length > 0) found++;
     dates.push(...ofDay);
   }
-  return dates;
+  return dates.sort((one, other) => one.getTime() - other.getTime());
 }
 
 let lastTurn: Promise<unknown> = Promise.resolve();
@@ -86,66 +92,104 @@ const writeEntries = (entries: ScheduledTreatmentEntry[]) => setItem(ENTRIES, JS
 
 const hasPassed = (lastDay?: string) => !(new Date(lastDay ?? 0).getTime() > Date.now());
 
-/** Notes the ids before they are used: what fails halfway can still be cancelled, and nothing takes its ids. */
-async function reserve({ medicine_id, continuous }: Dosing, dates: Date[]): Promise<number> {
-  const first = Number(await getItem(NEXT_ID)) || 0;
-  await setItem(NEXT_ID, String(first + dates.length));
-  const entries = await readEntries();
-  let entry = entries.find(({ id }) => id === String(medicine_id));
-  if (!entry) {
-    entry = { id: String(medicine_id), continuos: isOn(continuous) ? 1 : 0, schedules: [] };
-    entries.push(entry);
-  }
-  entry.schedules.push(...dates.map((_, index) => String(first + index)));
-  entry.last_day = dates.at(-1)?.toISOString();
-  await writeEntries(entries);
-  return first;
-}
-
-/** Sets the next reminders of a medicine; fails after the last one when some couldn't be set. */
-async function scheduleDoses(dosing: Dosing, { title = TITLE, hasAlarm }: Look) {
+/** Notes a medicine's next reminders before the phone is given any: all can be cancelled, and nothing takes their ids. */
+async function plan(dosing: Dosing, { title = TITLE, hasAlarm }: Look) {
   const { medicine_id, medicine_name, days, arr_hours_range } = dosing;
   const isContinuous = isOn(dosing.continuous);
   const dates = getDates(days, arr_hours_range, isContinuous ? DAYS_AT_ONCE : (dosing.number_days ?? 0));
-  const first = await reserve(dosing, dates);
-  let failure: unknown;
-  for (const [index, date] of dates.entries()) {
-    if (ownSession !== session) return;
-    const id = String(first + index);
-    const payload: ReminderInfo = {
-      id,
+  const last_day = dates.at(-1)?.toISOString();
+  const first = Number(await getItem(NEXT_ID)) || 0;
+  await setItem(NEXT_ID, String(first + dates.length));
+
+  const entries = await readEntries();
+  let entry = entries.find(({ id }) => id === String(medicine_id));
+  if (!entry) {
+    entry = { id: String(medicine_id), continuos: isContinuous ? 1 : 0, schedules: [] };
+    entries.push(entry);
+  }
+  entry.schedules.push(...dates.map((_, index) => String(first + index)));
+  entry.last_day = last_day;
+  entry.batch = {
+    first,
+    times: dates.map(date => date.getTime()),
+    given: 0,
+    title,
+    hasAlarm,
+    reminder: {
       medicine_name,
       medicine_id,
       continuous: isContinuous ? 1 : 0,
-      date_use: [date.getFullYear(), date.getMonth() + 1, date.getDate()].join('-'),
-      hour_use: [date.getHours(), date.getMinutes(), '00'].join(':'),
-      ...(isContinuous && { last_day: dates.at(-1)?.toISOString(), days, arr_hours_range }),
-    };
-    try {
-      if (hasAlarm) setAlarm(id, date.getTime());
-    } catch (cause) {
-      // The system may allow no exact alarms, or no more of them: the notice still comes.
-      failure ??= cause;
-    }
-    try {
-      await scheduleNotification({
-        id,
-        date,
-        title,
-        message: doseQuestion(dosing),
-        payload: { ...payload },
-        isSticky: true,
-      });
-    } catch (cause) {
-      failure ??= cause;
-    }
+      ...(isContinuous && { last_day, days, arr_hours_range }),
+    },
+  };
+  await writeEntries(entries);
+}
+
+/** Gives the phone the alarm and the notice of a dose. Answers what went wrong. */
+async function giveDose({ first, times, title, hasAlarm, reminder }: ReminderBatch, place: number) {
+  const id = String(first + place);
+  const date = new Date(times[place]);
+  const payload: ReminderInfo = {
+    id,
+    ...reminder,
+    date_use: [date.getFullYear(), date.getMonth() + 1, date.getDate()].join('-'),
+    hour_use: [date.getHours(), date.getMinutes(), '00'].join(':'),
+  };
+  let failure: unknown;
+  try {
+    if (hasAlarm) setAlarm(id, date.getTime());
+  } catch (cause) {
+    // The system may allow no exact alarms, or no more of them: the notice still comes.
+    failure = cause;
   }
+  try {
+    const message = doseQuestion(reminder);
+    await scheduleNotification({ id, date, title, message, payload: { ...payload }, isSticky: true });
+  } catch (cause) {
+    failure ??= cause;
+  }
+  return failure;
+}
+
+/** Gives the phone the soonest doses of all medicines, for which later ones make room; fails in the end when some failed. */
+async function giveNextDoses() {
+  const entries = await readEntries();
+  const batches = entries.flatMap(({ batch }) => batch ?? []);
+  const next = batches
+    .flatMap(batch => batch.times.map((time, place) => ({ batch, time, place })))
+    .filter(({ time }) => time > Date.now())
+    .sort((one, other) => one.time - other.time)
+    .slice(0, DOSES_GIVEN);
+  const ends = new Map(next.map(({ batch, place }) => [batch, place + 1]));
+
+  // Noted before they are taken back: one that is noted and missing would never come.
+  const early: string[] = [];
+  for (const batch of batches) {
+    const end = ends.get(batch) ?? 0;
+    for (let place = end; place < batch.given; place++) {
+      if (batch.times[place] > Date.now()) early.push(String(batch.first + place));
+    }
+    batch.given = Math.min(batch.given, end);
+  }
+  if (early.length) await writeEntries(entries);
+  await cancel(early);
+
+  const missing = next.filter(({ batch, place }) => place >= batch.given);
+  if (!missing.length) return;
+  let failure: unknown;
+  for (const { batch, place } of missing) {
+    if (ownSession !== session) return;
+    const problem = await giveDose(batch, place);
+    failure ??= problem;
+  }
+  for (const [batch, end] of ends) batch.given = end;
+  await writeEntries(entries);
   if (failure) throw failure;
 }
 
-/** One that can't be cancelled doesn't keep the others. */
-function clearAlarms({ schedules }: ScheduledTreatmentEntry) {
-  for (const id of schedules) {
+/** One that can't be cleared doesn't keep the others. */
+function clearAlarms(ids: string[]) {
+  for (const id of ids) {
     try {
       clearAlarm(id);
     } catch (cause) {
@@ -154,12 +198,18 @@ function clearAlarms({ schedules }: ScheduledTreatmentEntry) {
   }
 }
 
-async function silence(entry: ScheduledTreatmentEntry) {
-  clearAlarms(entry);
+async function cancel(ids: string[]) {
+  clearAlarms(ids);
+  for (const id of ids) await cancelNotice(id);
+}
+
+const cancelNotice = (id: string) =>
+  cancelNotification(id).catch(cause => console.log('cancelNotification', cause));
+
+async function silence({ id, schedules }: ScheduledTreatmentEntry) {
+  await cancel(schedules);
   // Who asks again after a "Não" does so under the medicine's own id.
-  for (const notice of [...entry.schedules, entry.id]) {
-    await cancelNotification(notice).catch(cause => console.log('cancelNotification', cause));
-  }
+  await cancelNotice(id);
 }
 
 async function forget(isGone: (medicineId: string) => boolean) {
@@ -180,13 +230,8 @@ export function startReminders(userId: Numeric | null | undefined, medicines: Do
   return inTurnOf(userId, async () => {
     const ids = medicines.map(({ medicine_id }) => String(medicine_id));
     await forget(id => ids.includes(id));
-    let failure: unknown;
-    for (const medicine of medicines) {
-      await scheduleDoses(medicine, { hasAlarm: true }).catch(cause => {
-        failure ??= cause;
-      });
-    }
-    if (failure) throw failure;
+    for (const medicine of medicines) await plan(medicine, { hasAlarm: true });
+    await giveNextDoses();
   });
 }
 
@@ -201,8 +246,12 @@ export function stopReminders(medicineIds: Numeric[]): Promise<void> {
 export const renewDoses = (userId: Numeric | null, dosing: Dosing, lastDay: string | undefined, look: Look) =>
   inTurnOf(userId, async () => {
     const entry = (await readEntries()).find(({ id }) => id === String(dosing.medicine_id));
-    if (hasPassed(entry?.last_day ?? lastDay)) await scheduleDoses(dosing, look);
+    if (hasPassed(entry?.last_day ?? lastDay)) await plan(dosing, look);
+    await giveNextDoses();
   });
+
+/** Goes on with the reminders that the phone had no room for. Those that it has are used up in a few days. */
+export const continueReminders = async () => inTurnOf(await getItem('@Saluvia: user_id'), giveNextDoses);
 
 /**
  * Makes the reminders fit the user's list of medicines: a deleted one falls silent, one without an end goes on.
@@ -219,15 +268,16 @@ export const matchReminders = (userId: Numeric | null, medicines: Dosing[], chan
       if (!isOn(medicine.continuous) || !hasPassed(entry?.last_day)) continue;
       // An older version didn't note until when it reminds: its reminders may still be waiting.
       if (entry && !entry.last_day) await forget(id => id === entry.id);
-      await scheduleDoses(medicine, { hasAlarm: false });
+      await plan(medicine, { hasAlarm: false });
     }
+    await giveNextDoses();
   });
 
 /** Silences the phone for whoever signs out. Must run while the list of reminders is still stored. */
 export function endReminders(): Promise<void> {
   session++;
   return inTurn(async () => {
-    for (const entry of await readEntries()) clearAlarms(entry);
+    for (const { schedules } of await readEntries()) clearAlarms(schedules);
     await cancelAllNotifications();
   });
 }

@@ -3,7 +3,7 @@ import { type OpenedNotice, scheduleNotification } from '../platform/localNotifi
 import type { ReminderInfo } from '../types/treatments';
 import { isOn } from '../utils/amounts';
 import { ApiV2 } from './clients';
-import { doseQuestion, type Look, renewDoses, TITLE } from './doseSchedule';
+import { continueReminders, doseQuestion, type Look, renewDoses, TITLE } from './doseSchedule';
 import { ErrorHandling } from './errorReport';
 import { getUserId } from './userData';
 
@@ -13,11 +13,16 @@ const READING_MS = 2200;
 
 const report = (name: string, { message, stack }: Error) => ErrorHandling(name, message, stack);
 
+/** Sets further reminders for those that are over; for each time that the application comes to the front. */
+export const topUpReminders = () =>
+  continueReminders().catch(cause => report('Erro renovar lembretes', cause));
+
 /** Tells the treatments service whether a dose was taken. */
 export async function sendRegister(
   { medicine_id, date_use, hour_use }: ReminderInfo,
   confirmed_use: 0 | 1,
 ): Promise<void> {
+  topUpReminders();
   const dose = { user_medicines_id: medicine_id, date_use, hour_use, confirmed_use };
   try {
     await ApiV2.post('/treatments-control/treatments-control', { arr_user_medicines_hours: [dose] });

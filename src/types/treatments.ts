@@ -66,7 +66,7 @@ export interface ReminderInfo {
   arr_hours_range?: string[];
 }
 
-/** The reminders set for a medicine, by which they are cancelled. */
+/** The reminders of a medicine, by which they are cancelled. */
 export interface ScheduledTreatmentEntry {
   /** Of the medicine. */
   id: string;
@@ -75,6 +75,20 @@ export interface ScheduledTreatmentEntry {
   schedules: string[];
   /** When the last dose of its newest batch is due; entries of older versions lack it. */
   last_day?: string;
+  /** Its newest reminders. Older versions set them all at once and kept nothing else of them. */
+  batch?: ReminderBatch;
+}
+
+/** Reminders that differ only in their time; the ids count up from `first`. */
+export interface ReminderBatch {
+  first: number;
+  /** When each dose is due, in milliseconds and in order. */
+  times: number[];
+  /** How many of them the phone was given, from the first on. */
+  given: number;
+  title: string;
+  hasAlarm: boolean;
+  reminder: Omit<ReminderInfo, 'id' | 'date_use' | 'hour_use'>;
 }
 
 /** How a medicine is to be taken. */
