@@ -1,17 +1,6 @@
-import { enterHome, expect, test } from './harness';
+import { cameraThatSees, enterHome, expect, test } from './harness';
 
-test.use({
-  permissions: ['camera', 'microphone'],
-  launchOptions: async ({ launchOptions }, use) =>
-    use({
-      ...launchOptions,
-      args: [
-        ...(launchOptions.args ?? []),
-        '--use-fake-device-for-media-stream',
-        '--use-fake-ui-for-media-stream',
-      ],
-    }),
-});
+test.use(cameraThatSees());
 
 test('a person books an online consultation once, and comes back to a home that works', async ({
   page,

@@ -43,9 +43,9 @@ export const test = base.extend<{ services: Services; uncaught: undefined }>({
   ],
 });
 
-/** For `test.use`: a phone whose camera is let in, and sees a film. */
-export const cameraThatSees = (film: string): Parameters<typeof test.use>[0] => ({
-  permissions: ['camera'],
+/** For `test.use`: a phone whose camera and microphone are let in. It sees a film, or the browser's test picture. */
+export const cameraThatSees = (film?: string): Parameters<typeof test.use>[0] => ({
+  permissions: ['camera', 'microphone'],
   launchOptions: async ({ launchOptions }, use) =>
     use({
       ...launchOptions,
@@ -53,7 +53,7 @@ export const cameraThatSees = (film: string): Parameters<typeof test.use>[0] => 
         ...(launchOptions.args ?? []),
         '--use-fake-device-for-media-stream',
         '--use-fake-ui-for-media-stream',
-        `--use-file-for-fake-video-capture=${film}`,
+        ...(film ? [`--use-file-for-fake-video-capture=${film}`] : []),
       ],
     }),
 });

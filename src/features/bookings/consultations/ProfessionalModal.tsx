@@ -55,7 +55,12 @@ export function ProfessionalModal({
     tracker('add_consultation');
   };
   return (
-    <SafeAreaModal visible={visible} onRequestClose={onRequestClose} animationType="slide">
+    <SafeAreaModal
+      visible={visible}
+      animationType="slide"
+      accessibilityLabel={professional.name}
+      onRequestClose={onRequestClose}
+    >
       <AppHeader back modal leftFunc={onRequestClose} />
       <ScrollView flex={1} bg={appTheme.white} contentContainerStyle={styles.page}>
         <ProfessionalPhoto professional={professional} size={100} />
