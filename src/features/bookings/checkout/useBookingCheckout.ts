@@ -81,7 +81,6 @@ export function useBookingCheckout({ kind, offer, slot, visible, onRequestClose,
       const outcome = await bookOnce(booking);
       if (!isSignedIn(userId)) return;
       if (outcome === 'unknown') return openBookings();
-      setBooked(true);
       dispatch(CartActions.eraseCard());
       const { value, discount_value, coupon_id, total_installment } = booking.request;
       // Neither the patient nor the card is anything for the usage statistics.
@@ -97,6 +96,7 @@ export function useBookingCheckout({ kind, offer, slot, visible, onRequestClose,
       }
       // Who has gone elsewhere meanwhile stays there.
       if (!navigation.isFocused()) return showAlert('Saluvia', 'Seu agendamento foi realizado.');
+      setBooked(true);
       setTimeout(() => isSignedIn(userId) && openBookings(), SUCCESS_MS);
     } catch (cause) {
       if (!isSignedIn(userId)) return;
