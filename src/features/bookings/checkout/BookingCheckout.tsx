@@ -81,8 +81,12 @@ function Form({
           ))}
         </View>
 
-        {!isConsultation && hasExtras && <PriceRow label="Subtotal" value={price.subTotal} alwaysShow />}
-        {price.fee !== undefined && <PriceRow label="Taxa de deslocamento" value={price.fee} alwaysShow />}
+        {!isConsultation && hasExtras && (
+          <PriceRow label="Subtotal" value={price.subTotal} color={appTheme.grey60} alwaysShow />
+        )}
+        {price.fee !== undefined && (
+          <PriceRow label="Taxa de deslocamento" value={price.fee} color={appTheme.grey60} alwaysShow />
+        )}
         <CheckoutCouponRow
           coupon={coupon}
           type={coupons}

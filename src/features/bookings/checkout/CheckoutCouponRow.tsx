@@ -24,12 +24,19 @@ export function CheckoutCouponRow({ coupon, type, subTotal }: Props) {
   if (!coupon) return null;
   return (
     <View>
-      {subTotal !== undefined && <PriceRow label="Subtotal" value={subTotal} alwaysShow />}
+      {subTotal !== undefined && (
+        <PriceRow label="Subtotal" value={subTotal} color={appTheme.grey60} alwaysShow />
+      )}
       <View row alignItems="center" gap={10} mx="20px" mt="10px">
         <Text flex={1}>
           {coupon.no_coupon ? 'Cupom não selecionado' : `Cupom de ${couponValueText(coupon, 'brinde!')}`}
         </Text>
-        <TouchableOpacity minHeight={24} accessibilityLabel="Trocar cupom" onPress={() => setChoosing(true)}>
+        <TouchableOpacity
+          minHeight={24}
+          justifyContent="center"
+          accessibilityLabel="Trocar cupom"
+          onPress={() => setChoosing(true)}
+        >
           <Text bold color={appTheme.blue}>
             Trocar
           </Text>

@@ -7,7 +7,7 @@ const big = { size: 17, fontFamily: appTheme.MontserratExtraBold };
 
 /** Who gets the vaccine. */
 export const VaccinePatientChoose = ({ name, openInfo }: Props) => (
-  <View py={8} px={20}>
+  <View py="8px" px="20px">
     <Text
       big
       mb={10}
