@@ -40,3 +40,42 @@ test('a person books an exam once, reads the result of another one, and cancels'
   await page.goBack();
   await expect(page.getByText('Exames', { exact: true })).toBeVisible();
 });
+
+test('a person books a vaccine in instalments, once, though the answer to it is lost', async ({
+  page,
+  services,
+}) => {
+  const press = (name: string) => page.getByRole('button', { name }).click();
+  await enterHome(page);
+  await page.getByText('Vacinas', { exact: true }).click();
+  await press('Selecione');
+  await page.getByText('Gripe (tetravalente)').click();
+  await press('Buscar Vacinas');
+  await page.getByText('08:00').first().click();
+  await press('Agendar vacina');
+
+  await page.getByLabel('Médico que costuma realizar consultas:').fill('Rosa Lima');
+  await page.getByLabel('Nome da Mãe:').fill('Maria Duarte');
+  await press('Salvar informações');
+
+  await press('Trocar cupom');
+  await page.getByText('Não quero usar agora').click();
+  await expect(page.getByText('R$ 115,00')).toBeVisible();
+  await page.getByText('Pagamento à vista').click();
+  await page.getByText('3x ').click();
+  await expect(page.getByText('R$ 117,30')).toBeVisible();
+  await expect(page.getByText('3x R$ 39,10')).toBeVisible();
+  await page.getByText('Formas de pagamento').click();
+  await page.getByText('1111').click();
+
+  const path = 'partner-v2/vaccine-schedule-appointment';
+  await services.fail({ service: 'apiv2', path, method: 'POST', late: true, status: 504, times: 1 });
+  await page.getByRole('button', { name: 'Confirmar agendamento' }).dblclick();
+  await expect(page.getByText('Compra realizada com sucesso!')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Minhas vacinas' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Cancelar agendamento' })).toHaveCount(1);
+  const sent = (await services.requests()).filter(each => each.method === 'POST' && each.path === `/${path}`);
+  expect(sent.map(({ body }) => body)).toEqual([
+    expect.objectContaining({ total_installment: 3, coupon_id: 0, nm_mother: 'Maria Duarte', nm_father: '' }),
+  ]);
+});
