@@ -10,7 +10,7 @@ import { couponValueText } from '../../coupons/shared/couponWording';
 import { PriceRow } from '../../payment/shared/PriceRow';
 
 type Props = {
-  /** Chosen for this kind of booking; without one, or the choice of none, the row is left out. */
+  /** Chosen for this kind of booking, or the choice of none. There is no row where there is nothing to choose. */
   coupon: Coupon | null;
   type: CouponKind;
   /** Shown above, where the checkout doesn't show it itself. */

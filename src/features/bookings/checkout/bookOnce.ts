@@ -18,26 +18,28 @@ export type Booking = {
   request: HealthBookingRequest & Partial<VaccinePatientFields>;
 };
 
-/** Bookings that this run made: they are no answer to what became of another one. */
-const made = new Set<string>();
+/** Each kind counts its bookings by itself. */
+const nameOf = (kind: BookingKind, id: number) => `${kind} ${id}`;
+
+/** What this run has booked: no such booking tells what became of another try. */
+const known = new Set<string>();
 
 function newTry({ kind, offerId }: Booking) {
-  const find = (now: string[], before: string[]) => now.find(id => !before.includes(id) && !made.has(id));
   let found: string | undefined;
   const sendOnce = onceOnly<string[]>({
     read: async () => {
-      // Consultations are listed nowhere: after a lost answer only the service knows, and refuses the same one.
+      // Consultations are listed nowhere. After a lost answer only the service knows, and refuses the same one.
       if (kind === 'appointment') return [];
       const { list } = await fetchBookings(kind);
-      return list.filter(booking => String(booking.offerId) === String(offerId)).map(({ id }) => String(id));
+      return list.filter(each => String(each.offerId) === String(offerId)).map(({ id }) => nameOf(kind, id));
     },
     isDone: (now, before) => {
-      found = find(now, before);
+      found = now.find(id => !before.includes(id) && !known.has(id));
       return found !== undefined;
     },
     leave: 'Ver agendamentos',
   });
-  return { sendOnce, find: () => found, hour: '' };
+  return { sendOnce, findId: () => found, hour: '' };
 }
 
 /** By what they book, until it is known what became of them: also after their checkout was left. */
@@ -61,7 +63,7 @@ export async function bookOnce(booking: Booking): Promise<'done' | 'earlier' | '
   });
   if (outcome === 'unknown') return outcome;
   tries.delete(what);
-  made.add(String(reply?.id ?? attempt.find()));
+  known.add(reply ? nameOf(kind, reply.id) : (attempt.findId() ?? ''));
   if (reply && isSignedIn(userId)) remind(userId, kind, reply);
   return attempt.hour === request.dt_time ? 'done' : 'earlier';
 }

@@ -4,6 +4,7 @@ import { useEffect, useState } from 'react';
 import { digest } from '../../../../sandbox/credentials';
 import { seedPassword } from '../../../../sandbox/data/accounts';
 import { showAlert } from '../../../platform/alert';
+import { cancelAllNotifications } from '../../../platform/localNotifications';
 import { fetchOffers } from '../../../services/bookings';
 import { login } from '../../../services/signIn';
 import * as tracking from '../../../services/tracking';
@@ -20,6 +21,8 @@ import { ExamCheckout } from './ExamCheckout';
 jest.mock('../../../platform/alert', () => ({ showAlert: jest.fn() }));
 
 const services = localServices();
+// Their timers would keep the process.
+afterAll(cancelAllNotifications);
 const home = { address_id: 3001, local: 'Casa', lat: -23.5535, lng: -46.6546, uf: 'SP', pid: 1 };
 const card = { id: 'card-101-1', data: { display_number: 'XXXX-XXXX-XXXX-1111' } };
 const bookings = { service: 'apiv2', path: 'partner/exam-schedule-appointment' };
@@ -134,9 +137,8 @@ test('one that arrives after its failure was told isn’t followed by another on
   act(() => choose(offers[0], 1));
   await screen.findByText('Confirmar agendamento');
   confirm();
-  expect(await screen.findByText('Compra realizada com sucesso!')).toBeTruthy();
+  await until(() => lastAlert()?.[1]?.includes('já estava agendado'));
   expect(posts()).toHaveLength(1);
-  expect(lastAlert()?.[1]).toContain('já estava agendado');
 });
 
 test('a refusal is told in the service’s words, and the choices stay', async () => {

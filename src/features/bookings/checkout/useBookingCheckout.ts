@@ -82,6 +82,13 @@ export function useBookingCheckout({ kind, offer, slot, visible, onRequestClose,
       if (!isSignedIn(userId)) return;
       if (outcome === 'unknown') return openBookings();
       dispatch(CartActions.eraseCard());
+      if (outcome === 'earlier') {
+        openBookings();
+        return showAlert(
+          'Saluvia',
+          'O horário que você pediu antes já estava agendado. Nada mais foi agendado nem cobrado.',
+        );
+      }
       const { value, discount_value, coupon_id, total_installment } = booking.request;
       // Neither the patient nor the card is anything for the usage statistics.
       tracker(own.event, {
@@ -91,11 +98,11 @@ export function useBookingCheckout({ kind, offer, slot, visible, onRequestClose,
         coupon_id,
         total_installment,
       });
-      if (outcome === 'earlier') {
-        showAlert('Saluvia', 'O horário que você pediu antes já estava agendado. Nada mais foi cobrado.');
+      // Who has left the page may be about to book the same again.
+      if (!navigation.isFocused()) {
+        openBookings();
+        return showAlert('Saluvia', 'Seu agendamento foi realizado.');
       }
-      // Who has gone elsewhere meanwhile stays there.
-      if (!navigation.isFocused()) return showAlert('Saluvia', 'Seu agendamento foi realizado.');
       setBooked(true);
       setTimeout(() => isSignedIn(userId) && openBookings(), SUCCESS_MS);
     } catch (cause) {
