@@ -3,9 +3,8 @@ import { type ComponentType, type ReactNode, Suspense } from 'react';
 import { AppHeader } from '../components/headers/AppHeader';
 import { LoadingScreen } from '../components/pages/LoadingScreen';
 import { createStackNavigator, type StackOptions } from '../platform/stackNavigator';
-import type { RouteName } from '../types/navigation';
 import { ScreenBoundary } from './ScreenBoundary';
-import { screenOf } from './screens';
+import { type ScreenName, screenOf } from './screens';
 import { stackRouter } from './stackRouter';
 
 /** The routes of a stack in its order, the first one opening first, each with what differs from the others. */
@@ -44,7 +43,7 @@ export function AppStack({ routes, screens = {}, firstParams }: Props) {
           key={name}
           name={name}
           options={options}
-          component={screens[name] ?? screenOf(name as RouteName)}
+          component={screens[name] ?? screenOf(name as ScreenName)}
           initialParams={index === 0 ? firstParams : undefined}
         />
       ))}

@@ -1,15 +1,25 @@
 import type { ComponentType } from 'react';
 import { Login } from '../features/session/signIn/Login';
-import type { RouteName, ScreenProps } from '../types/navigation';
+import type { InnerTabRoutes, RouteName, ScreenProps } from '../types/navigation';
 import { screen } from './lazyScreen';
-import { PlannedScreen } from './PlannedScreen';
 
-/**
- * The screen of each route, one line each, with `screen` from ./lazyScreen:
- * `Coupons: screen(() => import('../features/coupons/Coupons'), 'Coupons'),`
- * A route that is missing here shows a plain page with its name.
- */
-const screens: { [Name in RouteName]?: ComponentType<ScreenProps<Name>> } = {
+/** Navigators, and the home, come with the stack that holds them. */
+type HeldByStacks =
+  | keyof InnerTabRoutes
+  | 'Home'
+  | 'RefundStack'
+  | 'SpecialProducts'
+  | 'Tabs'
+  | 'Main'
+  | 'Search'
+  | 'Orders'
+  | 'Cart'
+  | 'CompoundedMedication';
+
+export type ScreenName = Exclude<RouteName, HeldByStacks>;
+
+/** The screen of each route, one line each. */
+const screens: { [Name in ScreenName]: ComponentType<ScreenProps<Name>> } = {
   // The first screen comes with the application: fetched on its own, it would show half a second later.
   Login,
   SignIn: screen(() => import('../features/session/signIn/SignIn'), 'SignIn'),
@@ -181,4 +191,4 @@ const screens: { [Name in RouteName]?: ComponentType<ScreenProps<Name>> } = {
   BankForm: screen(() => import('../features/benefits/reimbursement/BankForm'), 'BankForm'),
 };
 
-export const screenOf = (name: RouteName) => (screens[name] ?? PlannedScreen) as ComponentType<object>;
+export const screenOf = (name: ScreenName) => screens[name] as ComponentType<object>;
