@@ -50,11 +50,11 @@ test('an alarm takes the place of the open flow', async ({ page }) => {
 test('a screen that cannot be fetched says so, and the application lives on', async ({ page }) => {
   await page.goto('/');
   await expect(page.getByText('Entrar', { exact: true })).toBeVisible();
-  await page.route(/SignIn-.*\.js/, route => route.abort());
-  await page.getByText('Entrar', { exact: true }).click();
+  await page.route(/SelectCompany-.*\.js/, route => route.abort());
+  await page.getByText('Continuar com Empresa').click();
   await expect(page.getByText('Não foi possível abrir esta tela')).toBeVisible();
-  await page.unroute(/SignIn-.*\.js/);
+  await page.unroute(/SelectCompany-.*\.js/);
   await page.getByRole('button', { name: 'Tentar novamente' }).click();
-  await page.getByText('Entrar', { exact: true }).click();
-  await expect(page.getByPlaceholder('Senha')).toBeVisible();
+  await page.getByText('Continuar com Empresa').click();
+  await expect(page.getByText('Orbisant Seguros')).toBeVisible();
 });

@@ -20,6 +20,37 @@ test('a reload knows the user from the stored state alone', async ({ page, servi
   await expect(wayIn(page)).toBeHidden();
 });
 
+for (const [way, isHeld] of [
+  ['a double tap', false],
+  ['a finger that lies on a button meanwhile', true],
+] as const) {
+  test(`the first page is there before the application, and ${way} counts once`, async ({ page }) => {
+    let bring = () => {};
+    const later = new Promise<void>(done => {
+      bring = done;
+    });
+    await page.route(/\/index-\w+\.js/, async route => {
+      await later;
+      await route.continue();
+    });
+    await page.goto('/', { waitUntil: 'commit' });
+    await wayIn(page).hover();
+    await page.mouse.down();
+    if (!isHeld) {
+      await page.mouse.up();
+      await wayIn(page).click();
+    }
+    bring();
+    await expect(page.locator('#root')).toContainText('Entrar');
+    await page.mouse.up();
+    await expect(page.getByPlaceholder('Senha')).toBeVisible();
+
+    await page.goBack();
+    await expect(page.getByPlaceholder('Senha')).toBeHidden();
+    await expect(wayIn(page)).toBeVisible();
+  });
+}
+
 for (const [damage, record] of [
   ['cut off', '{"cart":"{}","user":"{\\"id\\":10'],
   ['with an unreadable part', '{"cart":"{\\"cart\\":[","user":"{\\"id\\":101,\\"ic\\":10}"}'],

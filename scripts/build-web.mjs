@@ -19,6 +19,8 @@ const sources = [
   'babel.config.js',
   'metro.config.js',
   'package-lock.json',
+  'scripts/lib/firstPage.mjs',
+  'scripts/lib/sharedScript.mjs',
 ];
 
 const md5 = text => createHash('md5').update(text).digest('hex');
@@ -80,6 +82,11 @@ export async function buildWeb({ out = 'dist/web', dev = false } = {}) {
     throw new Error(`The application does not build:\n${output}`);
   }
   fetchSharedScriptLater(fresh);
+  if (!dev) {
+    // Needs libraries, which may have been installed a moment ago.
+    const { drawFirstPage } = await import('./lib/firstPage.mjs');
+    await drawFirstPage(fresh);
+  }
   rmSync(stamp, { force: true });
   rmSync(folder, { recursive: true, force: true });
   renameSync(fresh, folder);

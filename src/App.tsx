@@ -4,8 +4,7 @@ import {
   type NavigationContainerRef,
   type Theme,
 } from '@react-navigation/native';
-import * as SplashScreen from 'expo-splash-screen';
-import { lazy, useEffect, useRef } from 'react';
+import { lazy, useEffect, useLayoutEffect, useRef } from 'react';
 import { Dimensions, Platform, StyleSheet, View } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
@@ -16,6 +15,7 @@ import { loadLaterFonts, useFirstFonts } from './components/theme/loadFonts';
 import { HeaderRight } from './features/account/shared/HeaderRight';
 import { followNavigation } from './platform/backButton';
 import { followScreenTitle } from './platform/screenTitle';
+import { hideSplash, keepSplash } from './platform/splashScreen';
 import { GlobalSheets } from './routes/GlobalSheets';
 import { expectSignedIn } from './routes/loadSignedInStack';
 import { Routes } from './routes/Routes';
@@ -28,7 +28,7 @@ import { installFormatMoney } from './utils/formatMoney';
 
 installFormatMoney();
 expectSignedIn().catch(() => undefined);
-SplashScreen.preventAutoHideAsync().catch(() => undefined);
+keepSplash();
 
 const theme: Theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: appTheme.white } };
 
@@ -73,8 +73,8 @@ function Frame() {
   const navigation = useRef<NavigationContainerRef<RouteParams>>(null);
   const lastRoute = useRef<string>(undefined);
 
+  useLayoutEffect(hideSplash, []);
   useEffect(() => {
-    SplashScreen.hideAsync().catch(() => undefined);
     loadLaterFonts().catch(() => undefined);
   }, []);
 

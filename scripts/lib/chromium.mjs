@@ -7,7 +7,7 @@ import { giveUp } from './install.mjs';
 
 const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
 
-function find() {
+export function findChromium() {
   const folders = (process.env.PATH ?? '').split(delimiter);
   const installed = names.flatMap(name => folders.map(folder => join(folder, name)));
   return [process.env.CHROMIUM, ...installed, chromium.executablePath()].find(
@@ -27,7 +27,7 @@ const run = (command, ...args) =>
 
 /** Path of a Chromium that can be started. */
 export async function chromiumPath() {
-  const found = find();
+  const found = findChromium();
   if (found) return found;
   console.log('Installing Chromium…');
   const debianRoot = process.getuid?.() === 0 && existsSync('/etc/debian_version');
@@ -36,7 +36,7 @@ export async function chromiumPath() {
       (await run('apt-get', 'install', '-y', '--no-install-recommends', 'chromium'))
     : await run(process.execPath, join('node_modules', 'playwright', 'cli.js'), 'install', 'chromium');
   return (
-    (installed && find()) ||
+    (installed && findChromium()) ||
     giveUp('No Chromium could be installed. Install one, or name yours: CHROMIUM=/path/to/chromium')
   );
 }

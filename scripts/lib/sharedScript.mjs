@@ -1,6 +1,6 @@
 // What the lazily loaded screens have in common, the bundler puts into one file that the page loads before its first
-// text, and which grows with each screen. Here it is taken out of the page: it comes with the first screen that needs
-// it, or at once for who is signed in. To go once the bundler can do this itself.
+// text, and which grows with each screen. Here it is taken out of the page: it comes at once for who is signed in, and
+// for others when the first page is complete. To go once the bundler can do this itself.
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 
@@ -59,7 +59,8 @@ const loader = (shared, alone) => `<script>
       Promise.all([alone.includes(address) || fetchOnce(shared), address === '${SHARED}' || fetchOnce(address)]);
     // The bundler's runtime looks for its loader here, and puts one of its own.
     Object.defineProperty(window, '__loadBundleAsync', { get: () => load, set: () => {} });
-    if (localStorage['@Saluvia: access_token'])
-      document.head.append(Object.assign(document.createElement('link'), { rel: 'preload', as: 'script', href: shared }));
+    const hint = rel => document.head.append(Object.assign(document.createElement('link'), { rel, as: 'script', href: shared }));
+    if (localStorage['@Saluvia: access_token']) hint('preload');
+    else addEventListener('load', () => hint('prefetch'));
   })('${shared}', ${JSON.stringify(alone)});
 </script>`;

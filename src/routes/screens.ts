@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import { Login } from '../features/session/signIn/Login';
+import { SignIn } from '../features/session/signIn/SignIn';
 import type { InnerTabRoutes, RouteName, ScreenProps } from '../types/navigation';
 import { screen } from './lazyScreen';
 
@@ -20,9 +21,9 @@ export type ScreenName = Exclude<RouteName, HeldByStacks>;
 
 /** The screen of each route, one line each. */
 const screens: { [Name in ScreenName]: ComponentType<ScreenProps<Name>> } = {
-  // The first screen comes with the application: fetched on its own, it would show half a second later.
+  // These two come with the application: fetched on their own, they would show half a second later.
   Login,
-  SignIn: screen(() => import('../features/session/signIn/SignIn'), 'SignIn'),
+  SignIn,
   ForgotPassword: screen(() => import('../features/session/signIn/ForgotPassword'), 'ForgotPassword'),
   ChangePassword: screen(() => import('../features/session/signIn/ChangePassword'), 'ChangePassword'),
   SelectCompany: screen(() => import('../features/session/signIn/SelectCompany'), 'SelectCompany'),

@@ -1,10 +1,11 @@
 import {
+  Dimensions,
   Image,
+  Platform,
   ScrollView,
   StyleSheet,
   Text,
   TouchableOpacity,
-  useWindowDimensions,
   View,
 } from 'react-native';
 import { BtnDefault } from '../../../components/buttons/BtnDefault';
@@ -19,19 +20,13 @@ import { useLogin } from './useLogin';
 /** The first screen: every way into the application. */
 export function Login() {
   const page = useLogin();
-  // On a small phone the ways in matter more than the picture.
-  const pictureSize = Math.min(220, useWindowDimensions().height / 4);
   return (
     <ScrollView
       style={baseStyles.bgWhite}
       contentContainerStyle={styles.page}
       showsVerticalScrollIndicator={false}
     >
-      <Image
-        source={images.pessoas}
-        style={[styles.picture, { width: pictureSize, height: pictureSize }]}
-        accessible={false}
-      />
+      <Image source={images.pessoas} style={styles.picture} accessible={false} />
       <BtnDefault
         btnLabel="Continuar com Empresa"
         btnIcon="suitcase"
@@ -68,9 +63,20 @@ export function Login() {
   );
 }
 
+/** On a small phone the ways in matter more than the picture. Browsers draw it before they could be asked for a size. */
+const quarter = Platform.OS === 'web' ? ('25dvh' as `${number}%`) : Dimensions.get('window').height / 4;
+
 const styles = StyleSheet.create({
   page: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: 24, paddingVertical: 16 },
-  picture: { alignSelf: 'center', marginBottom: 28, resizeMode: 'contain' },
+  picture: {
+    alignSelf: 'center',
+    width: 220,
+    height: 220,
+    maxWidth: quarter,
+    maxHeight: quarter,
+    marginBottom: 28,
+    resizeMode: 'contain',
+  },
   divider: { flexDirection: 'row', alignItems: 'center', marginTop: 6, marginBottom: 20 },
   line: { flex: 1, height: 1, backgroundColor: appTheme.grey10 },
   or: { ...baseFonts.FONT_13_BOLD, color: appTheme.gray44, marginHorizontal: 14 },
