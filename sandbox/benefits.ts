@@ -21,6 +21,7 @@ export const seedBenefits = (): Record<number, Benefit> => ({
   7009: { subsidyLimit: 300, subsidyUsed: 0, payrollLimit: 500, payrollUsed: 0 },
   7010: { subsidyLimit: 300, subsidyUsed: 0, payrollLimit: 500, payrollUsed: 0 },
   7012: { subsidyLimit: 600, subsidyUsed: 87.8, payrollLimit: 800, payrollUsed: 0 },
+  7015: { subsidyLimit: 300, subsidyUsed: 62.5, payrollLimit: 900, payrollUsed: 194.5 },
   7014: { subsidyLimit: 300, subsidyUsed: 96.4, payrollLimit: 0, payrollUsed: 0 },
 });
 

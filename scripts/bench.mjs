@@ -1,97 +1,68 @@
-// How fast the application starts and acts, as a ratio to a bare application made with the same framework, so
-// that the figures of different machines compare. Chromium's processor is slowed four times.
-//   npm run bench [-- --rounds 7]
+// How fast the application starts, answers and scrolls, beside what it should reach. Chromium's processor is slowed
+// four times, like a cheap phone's. Starts are compared with a bare application of the same framework.
+//   npm run bench                       everything
+//   npm run bench -- taps               a group: start, taps or lists
+//   npm run bench -- "Busca" --rounds 9 the lines with this in their name
 import { join } from 'node:path';
 import { parseArgs } from 'node:util';
-import { actions, firstScreen } from './bench/actions.mjs';
+import { groups } from './bench/lines.mjs';
 import { buildWeb, exportBundle } from './build-web.mjs';
 import { giveUp, install, root } from './lib/install.mjs';
 import { startServices } from './lib/services.mjs';
 
-const { values } = parseArgs({ options: { rounds: { type: 'string', default: '7' } } });
+const { values, positionals } = parseArgs({
+  options: { rounds: { type: 'string', default: '5' }, out: { type: 'string' } },
+  allowPositionals: true,
+});
+const isWanted = (group, { name }) =>
+  positionals.length === 0 || positionals.some(word => word === group || name.includes(word));
+const lines = Object.entries(groups).flatMap(([group, all]) => all.filter(line => isWanted(group, line)));
+if (!lines.length) giveUp(`Nothing is called that. There are the groups ${Object.keys(groups).join(', ')}.`);
 
 install();
-const { chromium } = await import('@playwright/test');
-const { chromiumPath } = await import('./lib/chromium.mjs');
-
-const bareFolder = join(root, 'dist', 'bare');
-const bareBuild = await exportBundle('web', bareFolder, { project: join(root, 'scripts', 'bench', 'bare') });
+const { openBrowser } = await import('./bench/browser.mjs');
+const bareBuild = await exportBundle('web', join(root, 'dist', 'bare'), {
+  project: join(root, 'scripts', 'bench', 'bare'),
+});
 if (bareBuild.code !== 0) giveUp(bareBuild.output);
-const bare = await startServices(0, bareFolder);
-const saluvia = await startServices(0, await buildWeb().catch(error => giveUp(error.message)));
+const bare = await startServices(0, 'dist/bare');
+const saluvia = await startServices(0, await buildWeb(values).catch(error => giveUp(error.message)));
 
-const browser = await chromium.launch({ executablePath: await chromiumPath(), args: ['--no-sandbox'] });
+const browser = await openBrowser();
 
-/** Runs in the page, from before its first script: notes when the text is there, and the script loaded by then. */
-function watchFor(pattern) {
-  const text = new RegExp(pattern);
-  const look = () => {
-    if (!text.test(document.getElementById('root')?.textContent ?? '')) return requestAnimationFrame(look);
-    const scripts = performance.getEntriesByType('resource').filter(entry => entry.name.endsWith('.js'));
-    window.firstScreen = {
-      'Time to the first usable screen, ms': performance.now(),
-      'Script until then, KB': scripts.reduce((sum, entry) => sum + entry.decodedBodySize, 0) / 1000,
-    };
-  };
-  look();
+/** One line, on a phone that has never seen the application. */
+async function measure({ prepare, measure }, services) {
+  await fetch(`${services.url}/_sandbox/reset`, { method: 'POST' });
+  const phone = await browser.openPhone(services.url);
+  await prepare?.(phone, services);
+  await phone.slowDown();
+  const value = await measure(phone, services);
+  await phone.close();
+  return value;
 }
 
-async function visit(url, text, todo = {}) {
-  const context = await browser.newContext({
-    viewport: { width: 390, height: 844 },
-    locale: 'pt-BR',
-    // Without a position the choice of a delivery place begins with a question.
-    permissions: ['geolocation'],
-    geolocation: { latitude: -23.5535, longitude: -46.6546 },
-  });
-  const page = await context.newPage();
-  const devtools = await context.newCDPSession(page);
-  await devtools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
-  await page.addInitScript(watchFor, text.source);
-  await page.goto(url);
-  const measured = await (await page.waitForFunction(() => window.firstScreen)).jsonValue();
-
-  await devtools.send('HeapProfiler.collectGarbage');
-  await devtools.send('Performance.enable');
-  const { metrics } = await devtools.send('Performance.getMetrics');
-  measured['Memory of the page, MB'] = metrics.find(({ name }) => name === 'JSHeapUsedSize').value / 1e6;
-
-  for (const [name, { prepare, act }] of Object.entries(todo)) {
-    await page.goto(url);
-    await prepare(page);
-    const start = performance.now();
-    await act(page);
-    measured[`${name}, ms`] = performance.now() - start;
+const bareStart = { measure: (phone, { url }) => phone.open(url, 'Bare') };
+const rounds = { bare: [], lines: lines.map(() => []) };
+for (let round = 0; round < Number(values.rounds); round++) {
+  if (lines.some(({ unit }) => unit === '× bare')) rounds.bare.push(await measure(bareStart, bare));
+  for (const [place, line] of lines.entries()) {
+    const value = await measure(line, saluvia).catch(error => {
+      console.error(`${line.name}: ${error.message}`);
+      return Number.NaN;
+    });
+    rounds.lines[place].push(value);
   }
-  await context.close();
-  return measured;
-}
-
-const median = numbers => numbers.sort((a, b) => a - b)[Math.floor(numbers.length / 2)];
-const medians = visits =>
-  Object.fromEntries(Object.keys(visits[0]).map(name => [name, median(visits.map(visit => visit[name]))]));
-
-const visits = { bare: [], saluvia: [] };
-// The first round warms both up and doesn't count.
-for (let round = 0; round <= Number(values.rounds); round++) {
-  const measured = {
-    bare: await visit(bare.url, /Bare/),
-    saluvia: await visit(saluvia.url, firstScreen, actions),
-  };
-  if (round > 0) for (const name of ['bare', 'saluvia']) visits[name].push(measured[name]);
 }
 await browser.close();
 
-const bareMedians = medians(visits.bare);
-const table = Object.entries(medians(visits.saluvia)).map(([measure, value]) => {
-  // An action has no twin in the bare application: its start is the yardstick.
-  const yardstick = bareMedians[measure] ?? bareMedians['Time to the first usable screen, ms'];
-  return {
-    measure,
-    bare: Math.round(yardstick),
-    saluvia: Math.round(value),
-    ratio: (value / yardstick).toFixed(2),
-  };
+// Whatever else this machine does only makes things slower: the best round is the one that tells about the application.
+const rows = lines.map(({ name, goal, unit }, place) => {
+  const isRate = unit === 'frames/s';
+  const best = (isRate ? Math.max : Math.min)(...rounds.lines[place]);
+  const figure = unit === '× bare' ? best / Math.min(...rounds.bare) : best;
+  const digits = unit === '× bare' ? 2 : 0;
+  const isMissed = !(isRate ? Math.round(figure) >= goal : figure <= goal);
+  return [name, { measured: figure.toFixed(digits), goal, unit, '': isMissed ? 'MISSED' : '' }];
 });
-console.table(table);
+console.table(Object.fromEntries(rows));
 process.exit(0);

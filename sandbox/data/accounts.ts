@@ -259,6 +259,16 @@ const records: UserRecord[] = [
     employee_id: 7014,
     refund_request_invalidate_id: 6201,
   },
+  {
+    // Buys every other day: all her lists are long.
+    ...employee,
+    id: 115,
+    nm: 'Dalva Siqueira Ramos',
+    em: 'antiga@saluvia.test',
+    cp: '60381752453',
+    nt: '(11) 98999-0014',
+    employee_id: 7015,
+  },
 ];
 
 export const newRecord = (fields: Partial<UserRecord> & { id: number }): UserRecord => ({

@@ -1,4 +1,5 @@
 import type { Order as OrderRecord } from '../../src/types/orders';
+import { products } from './products';
 import { offered } from './quotes';
 
 /** What the services keep of an order. The rest of its record follows from this, unless it is written here. */
@@ -28,6 +29,12 @@ const daysAgo = (days: number) => new Date(Date.now() - days * 86_400_000).toISO
 const dayAhead = (days: number) => daysAgo(-days).slice(0, 10);
 
 const items = (...ids: number[]) => ids.map(ia => ({ ia, quantity: 1 }));
+
+const plainProducts = products
+  .filter(
+    ({ status, lock, isNotSold, only, knownPrice }) => !(status || lock || isNotSold || only || knownPrice),
+  )
+  .map(({ id }) => id);
 
 const order = (id: number, user_id: number, days: number, fields: Partial<Order>): Order => ({
   id,
@@ -85,6 +92,16 @@ const oneInEachStatus = () =>
     }),
   );
 
+/** 200 orders of account 115 within a year, the last one of 60 products. */
+const yearOfOrders = () =>
+  Array.from({ length: 200 }, (_, place) =>
+    order(5300 + place, 115, 1 + place * 1.8, {
+      ...payroll,
+      vl_partner_refund: 12.5,
+      ...(place === 0 && { items: items(...plainProducts.slice(0, 60)) }),
+    }),
+  );
+
 /** Never order 1: the application reads that number as "already placed". */
 export const seedOrders = (): Order[] => [
   order(5001, 101, 12, { items: items(1010, 1001, 1030, 1090), evaluation: { rate: 5, comment: '' } }),
@@ -108,5 +125,6 @@ export const seedOrders = (): Order[] => [
   // Paid by the company and by the payroll, in two months.
   order(5201, 112, 2, { ...payroll, vl_partner_refund: 25.3 }),
   order(5202, 112, 38, payroll),
+  ...yearOfOrders(),
   order(5140, 108, 8, { ...compounded, status_id: '25', request_workflow_id: 2 }),
 ];

@@ -7,6 +7,7 @@ export async function startServices(port, dist, host) {
   const { tsImport } = await import('tsx/esm/api');
   const { startSandbox } = await tsImport('../../sandbox/server.ts', import.meta.url);
   const { seedPassword } = await tsImport('../../sandbox/data/accounts.ts', import.meta.url);
+  const { accessToken } = await tsImport('../../sandbox/credentials.ts', import.meta.url);
   const services = await startSandbox({ port, host, dist: dist && resolve(root, dist) }).catch(error =>
     giveUp(
       error.code === 'EADDRINUSE'
@@ -15,5 +16,9 @@ export async function startServices(port, dist, host) {
     ),
   );
   const emails = services.state.accounts.map(account => account.record.em).join(', ');
-  return { url: services.url, accounts: `Accounts: ${emails}\nPassword of each: ${seedPassword}` };
+  return {
+    url: services.url,
+    accounts: `Accounts: ${emails}\nPassword of each: ${seedPassword}`,
+    tokenOf: id => accessToken({ id }),
+  };
 }

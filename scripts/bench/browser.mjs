@@ -1,0 +1,171 @@
+// Chromium as a phone, driven by hand. The usual test drivers keep the page's debugging on, which costs the page time
+// that nobody else spends: at each exception, caught ones too, the browser then reads the whole script again.
+import { spawn } from 'node:child_process';
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { setTimeout as wait } from 'node:timers/promises';
+import WebSocket from 'ws';
+import { chromiumPath } from '../lib/chromium.mjs';
+import { installInPage } from './inPage.mjs';
+
+/** How much slower than this machine the phone is. */
+const SLOWER = 4;
+const TIMEOUT_MS = 20_000;
+
+const options = [
+  '--headless=new',
+  '--no-sandbox',
+  '--remote-debugging-port=0',
+  // Nothing of the browser's own may run beside what is measured, and no page counts as lying in the background.
+  '--no-first-run',
+  '--disable-extensions',
+  '--disable-component-update',
+  '--disable-background-networking',
+  '--disable-background-timer-throttling',
+  '--disable-backgrounding-occluded-windows',
+  '--disable-renderer-backgrounding',
+];
+
+export async function openBrowser() {
+  const profile = mkdtempSync(join(tmpdir(), 'saluvia-bench-'));
+  const program = spawn(await chromiumPath(), [...options, `--user-data-dir=${profile}`], {
+    stdio: ['ignore', 'ignore', 'pipe'],
+  });
+  // However the bench ends.
+  process.once('exit', () => program.kill('SIGKILL'));
+  const address = await new Promise((found, fail) => {
+    let output = '';
+    program.stderr.on('data', text => {
+      output += text;
+      const [, url] = /listening on (ws:\S+)/.exec(output) ?? [];
+      if (url) found(url);
+    });
+    program.on('exit', () => fail(new Error(`Chromium doesn't start:\n${output}`)));
+  });
+  const send = await connect(address);
+  return {
+    openPhone: origin => openPhone(send, origin),
+    close: async () => {
+      const ended = new Promise(done => program.once('exit', done));
+      await send('Browser.close');
+      await ended;
+      rmSync(profile, { recursive: true, force: true });
+    },
+  };
+}
+
+async function connect(address) {
+  const socket = new WebSocket(address, { perMessageDeflate: false });
+  await new Promise((open, fail) => socket.on('open', open).on('error', fail));
+  const waiting = new Map();
+  socket.on('message', text => {
+    const { id, result, error } = JSON.parse(text);
+    if (!waiting.has(id)) return;
+    const { done, fail } = waiting.get(id);
+    waiting.delete(id);
+    if (error) fail(new Error(error.message));
+    else done(result);
+  });
+  let last = 0;
+  return (method, params = {}, sessionId = undefined) =>
+    new Promise((done, fail) => {
+      waiting.set(++last, { done, fail });
+      socket.send(JSON.stringify({ id: last, method, params, sessionId }));
+    });
+}
+
+/** A phone that has never opened the application. */
+async function openPhone(sendTo, origin) {
+  const { browserContextId } = await sendTo('Target.createBrowserContext');
+  // Without a position the choice of a delivery place begins with a question.
+  await sendTo('Browser.grantPermissions', { browserContextId, origin, permissions: ['geolocation'] });
+  const { targetId } = await sendTo('Target.createTarget', { url: 'about:blank', browserContextId });
+  const { sessionId } = await sendTo('Target.attachToTarget', { targetId, flatten: true });
+  const send = (method, params) => sendTo(method, params, sessionId);
+  await send('Emulation.setDeviceMetricsOverride', {
+    width: 390,
+    height: 844,
+    deviceScaleFactor: 1,
+    mobile: true,
+  });
+  await send('Emulation.setTouchEmulationEnabled', { enabled: true });
+  await send('Emulation.setLocaleOverride', { locale: 'pt-BR' });
+  await send('Emulation.setGeolocationOverride', { latitude: -23.5535, longitude: -46.6546, accuracy: 10 });
+  await send('Page.enable');
+  await send('Page.addScriptToEvaluateOnNewDocument', { source: `(${installInPage})()` });
+
+  /** Runs a function in the page; what it returns must survive JSON. */
+  async function run(task, ...values) {
+    const expression = `(${task})(...${JSON.stringify(values)})`;
+    const options = { expression, awaitPromise: true, returnByValue: true, userGesture: true };
+    const { result, exceptionDetails } = await send('Runtime.evaluate', options);
+    if (exceptionDetails) throw new Error(exceptionDetails.exception?.description ?? exceptionDetails.text);
+    return result.value;
+  }
+  const touch = (type, ...touchPoints) => send('Input.dispatchTouchEvent', { type, touchPoints });
+
+  /** Milliseconds of the page's clock when the text or label was seen. */
+  const see = async text =>
+    (await run((what, limit) => window.bench.seen(what, limit), text, TIMEOUT_MS)) || missing(text);
+
+  async function tap(text) {
+    const place = await run((what, limit) => window.bench.reach(what, limit), text, TIMEOUT_MS);
+    await touch('touchStart', place ?? missing(text));
+    // As long as a finger stays.
+    await wait(60);
+    await touch('touchEnd');
+  }
+
+  return {
+    run,
+    see,
+    tap,
+    /** Opens the page and tells after how many milliseconds the text was seen. */
+    open: async (url, text) => {
+      const watch = `window.start = window.bench.seen(${JSON.stringify(text)}, ${TIMEOUT_MS})`;
+      const { identifier } = await send('Page.addScriptToEvaluateOnNewDocument', { source: watch });
+      await send('Page.navigate', { url });
+      await send('Page.removeScriptToEvaluateOnNewDocument', { identifier });
+      return (await run(() => window.start)) || missing(text);
+    },
+    store: entries => run(all => Object.assign(localStorage, all), entries),
+    /** Until what was opened has come, and what it does afterwards is done. */
+    rest: () => run(() => window.bench.rest()),
+    slowDown: () => send('Emulation.setCPUThrottlingRate', { rate: SLOWER }),
+    /** Types into the field that has the focus. */
+    type: async text => {
+      for (const key of text) {
+        await send('Input.dispatchKeyEvent', { type: 'keyDown', key, text: key });
+        await send('Input.dispatchKeyEvent', { type: 'keyUp', key });
+      }
+    },
+    /** Flicks the list on, as a finger does: it moves on whether or not the page keeps up. */
+    flick: async () => {
+      await touch('touchStart', { x: 195, y: 700 });
+      const moves = [];
+      for (let y = 700; y > 200; y -= 50) {
+        moves.push(touch('touchMove', { x: 195, y }));
+        await wait(16);
+      }
+      await Promise.all([...moves, touch('touchEnd')]);
+    },
+    /** Milliseconds from the event that `act` causes to the first frame that shows the text. */
+    answer: async (act, event, text) => {
+      await run((type, what) => void window.bench.expect(type, what), event, text);
+      await act();
+      const time = await run(() => window.bench.answer);
+      return time >= 0 ? time : missing(text);
+    },
+    framesWhile: async act => {
+      await run(() => window.bench.countFrames());
+      await act();
+      return run(() => window.bench.frameRate());
+    },
+    close: () => sendTo('Target.disposeBrowserContext', { browserContextId }),
+  };
+}
+
+function missing(text) {
+  throw new Error(`"${text}" doesn't come into view`);
+}

@@ -1,0 +1,151 @@
+// What the bench measures: one entry a line of its table. Texts are those that the person taps and sees; see inPage.mjs.
+
+const home = 'Pagar com Pix';
+const place = 'Receber pedido em Rua Augusta, 1508';
+
+/** Of an account: it has 200 orders within 12 months, the last one of 60 products. */
+const BUYS_MUCH = 115;
+
+/** Opens the home of somebody who was here before, lets it come to rest, and taps on from there. */
+async function enterHome(phone, { url, tokenOf }, way = [], userId = 101) {
+  // A page of the same address that isn't the application.
+  await phone.open(`${url}/_sandbox/events`, '[]');
+  const delivery = {
+    address_id: 3001,
+    address: 'Rua Augusta, 1508',
+    lat: -23.5535,
+    lng: -46.6546,
+    uf: 'SP',
+    pid: 1,
+  };
+  await phone.store({
+    '@Saluvia: access_token': tokenOf(userId),
+    '@Saluvia: user_id': String(userId),
+    saluvia: JSON.stringify({ persistedCart: JSON.stringify({ delivery }) }),
+  });
+  await phone.open(url, home);
+  await phone.rest();
+  for (const text of way) {
+    await phone.tap(text);
+    await phone.rest();
+  }
+}
+
+/** Ratios to the first text of a bare application in the same round. */
+const starts = [
+  { name: 'First text of the first page', goal: 1.2, measure: (phone, { url }) => phone.open(url, 'Entrar') },
+  {
+    name: 'A tap on "Entrar" at its first sight is answered',
+    goal: 1.8,
+    measure: async (phone, { url }) => {
+      await phone.open(url, 'Entrar');
+      await phone.tap('Entrar');
+      return phone.see('E-mail');
+    },
+  },
+  {
+    name: 'Signed in: the usable home',
+    goal: 2.5,
+    prepare: (phone, services) => enterHome(phone, services),
+    measure: (phone, { url }) => phone.open(url, home),
+  },
+].map(line => ({ ...line, unit: '× bare' }));
+
+/** Runs in the page. The page itself counts, too: it may hold scripts. */
+function scriptSize(time) {
+  const files = [...performance.getEntriesByType('navigation'), ...performance.getEntriesByType('resource')];
+  const scripts = files.filter(({ name, responseEnd }) => responseEnd < time && /\/$|\.js$/.test(name));
+  return scripts.reduce((sum, { decodedBodySize }) => sum + decodedBodySize, 0) / 1000;
+}
+
+const script = {
+  name: 'Script before the first page',
+  goal: 700,
+  unit: 'KB',
+  measure: async (phone, { url }) => {
+    const time = await phone.open(url, 'Entrar');
+    return phone.run(scriptSize, time);
+  },
+};
+
+/** The way there from the home, what is tapped, and what must be seen then (one of several). */
+const taps = [
+  ['Tab "Busca"', [], 'Busca', 'Voltar'],
+  ['Tab "Pedidos"', [], 'Pedidos', 'Em andamento'],
+  ['Tab "Ajuda"', [], 'Ajuda', 'FAQ'],
+  ['Back to "Início"', ['Busca'], 'Início', home],
+  ['The delivery place: its chooser', [], place, 'Novo endereço'],
+  ['The user menu', [], 'Menu', 'Voltar'],
+  ['Menu entry "Cupons"', ['Menu'], 'Cupons', 'Ativos'],
+  ['Menu entry "Configurações"', ['Menu'], 'Configurações', 'Desconto de Laboratório'],
+  ['The wallet', [], 'Subsídio: abrir a carteira', 'Voltar'],
+  ['"+" on a product of the home', [], 'Adicionar Paracetamol ao carrinho', 'Ver carrinho: 1…'],
+  ['"Adicionar" on a product found', ['Busca'], 'Adicionar', 'Ver carrinho: 1…'],
+  ['A product', ['Busca'], 'Paracetamol, 750 mg, 20 comprimidos', ['Buscando', 'Favorito']],
+  ['The cart', ['Busca', 'Adicionar'], 'Ver carrinho: 1…', 'Fechar carrinho'],
+  ['The search field', ['Busca'], 'Pesquise seu produto', 'Pesquise o produto...'],
+].map(([name, way, target, answer]) => ({
+  name,
+  goal: 100,
+  unit: 'ms',
+  prepare: (phone, services) => enterHome(phone, services, way),
+  measure: phone => phone.answer(() => phone.tap(target), 'pointerup', answer),
+}));
+
+const scroll = phone =>
+  phone.framesWhile(async () => {
+    for (let turn = 0; turn < 12; turn++) await phone.flick();
+  });
+
+/** Every list in its longest form. */
+const lists = [
+  {
+    name: '100 products and 20 related',
+    way: ['Busca', 'Pesquise seu produto'],
+    more: async phone => {
+      await phone.type('o');
+      await phone.tap('Pesquisar por "o"');
+      await phone.see('Adicionar');
+    },
+    tap: ['"Adicionar"', 'Adicionar', 'Ver carrinho: 1…'],
+  },
+  { name: '200 orders', way: ['Pedidos', 'Finalizados'] },
+  {
+    name: 'A cart of 60 lines',
+    way: ['Pedir de novo…'],
+    tap: ['"+"', 'Aumentar a quantidade', 'Quantidade: 2'],
+  },
+  {
+    name: '12 months of extract',
+    way: ['Subsídio: abrir a carteira'],
+    tap: ['the choice of a month', 'Filtro…', 'Pesquisar...'],
+  },
+].flatMap(({ name, way, more, tap }) => {
+  const prepare = async (phone, services) => {
+    await enterHome(phone, services, way, BUYS_MUCH);
+    await more?.(phone);
+  };
+  return [
+    { name: `${name}: scrolling`, goal: 60, unit: 'frames/s', prepare, measure: scroll },
+    tap && {
+      name: `${name}: ${tap[0]}`,
+      goal: 100,
+      unit: 'ms',
+      prepare,
+      measure: phone => phone.answer(() => phone.tap(tap[1]), 'pointerup', tap[2]),
+    },
+  ].filter(Boolean);
+});
+
+const typing = {
+  name: 'A letter typed over a full search list',
+  goal: 100,
+  unit: 'ms',
+  prepare: async (phone, services) => {
+    await enterHome(phone, services, ['Busca', 'Pesquise seu produto'], BUYS_MUCH);
+    await phone.type('dipiron');
+  },
+  measure: phone => phone.answer(() => phone.type('a'), 'keydown', 'Pesquisar por "dipirona"'),
+};
+
+export const groups = { start: [...starts, script], taps, lists: [...lists, typing] };
