@@ -1,6 +1,7 @@
 import axios, { AxiosHeaders, type AxiosInstance } from 'axios';
 import { getItem } from '../platform/keyValueStore';
 import { settings } from '../utils/settings';
+import { dropEarlyAnswers, repeatLastStart, sendOrTake } from './startRequests';
 
 const readTimeoutMs = 30_000;
 
@@ -14,6 +15,11 @@ export const reading = { timeout: readTimeoutMs };
 /** For a change whose sender reads what became of it when no answer comes. */
 export const answering = { timeout: 60_000 };
 
+const clients: AxiosInstance[] = [];
+
+/** Before anything asks for them, sends the requests that a signed-in user's start needs. */
+export const sendStartRequests = () => repeatLastStart(clients);
+
 /**
  * An HTTP client of one service. Every request carries the stored access token, bare, as `Authorization`. The
  * token is read again each time: the first request after a sign-in has the new one, after a logout none.
@@ -22,9 +28,11 @@ export const answering = { timeout: 60_000 };
  */
 function createClient(baseURL: string, { callerWins = false, timeout = 0 } = {}): AxiosInstance {
   // A path is always joined to the base address, so that the token can't reach another host.
-  const client = axios.create({ baseURL, timeout, allowAbsoluteUrls: false });
+  const client = axios.create({ baseURL, timeout, allowAbsoluteUrls: false, adapter: sendOrTake });
+  clients.push(client);
   client.interceptors.request.use(async request => {
     if (request.method === 'get') request.timeout ||= readTimeoutMs;
+    else if (request.timeout !== readTimeoutMs) dropEarlyAnswers();
     if (callerWins && request.headers.has('Authorization')) return request;
     const token = await getItem('@Saluvia: access_token');
     if (token) request.headers.set('Authorization', token);

@@ -5,8 +5,9 @@ import { forgetPicked } from '../platform/files';
 import { getAllKeys, getItem, multiRemove, removeItem, setItem } from '../platform/keyValueStore';
 import { getDeviceToken } from '../platform/pushMessaging';
 import type { UserRecord } from '../types/user';
-import { MainApi } from './clients';
+import { MainApi, reading } from './clients';
 import { endReminders } from './doseSchedule';
+import { forgetStart } from './startRequests';
 import { type Dispatch, dispatch, SIGNED_OUT } from './storeLink';
 
 /** What the access token says about its owner. */
@@ -136,14 +137,15 @@ async function registerDevice() {
   const token = await getRemoteToken();
   const uf = (await getItem('@Saluvia: ufc')) ?? '';
   const user = await getUserData();
-  const { data } = await MainApi.post('/device/welcome', {
+  const device = {
     token,
     idSO: platformName === 'ios' ? 2 : 1,
     idApp: 2,
     fcm: token,
     idusr: user?.id ?? 0,
     uf,
-  });
+  };
+  const { data } = await MainApi.post('/device/welcome', device, reading);
   if (data?.dd?.id) await setItem('@Saluvia: device_id', String(data.dd.id));
 }
 
@@ -176,6 +178,7 @@ export async function removeUserData(): Promise<void> {
 export async function logout(): Promise<void> {
   // First: the alarms are only known by a list that goes with the rest.
   await endReminders().catch(error => console.log('logout', error));
+  forgetStart();
   await removeUserData();
   dispatch({ type: SIGNED_OUT });
   await forgetPicked().catch(error => console.log('logout', error));

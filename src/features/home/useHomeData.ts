@@ -9,6 +9,7 @@ import {
   type HomeProducts,
 } from '../../services/home';
 import { getLastOrders } from '../../services/orders';
+import { endStart } from '../../services/startRequests';
 import { store, useAppDispatch } from '../../store';
 import { Creators as AppActions } from '../../store/app';
 import { Creators as CartActions } from '../../store/cart';
@@ -69,7 +70,10 @@ export function useHomeData(built: object | undefined, loadCoupons: () => Promis
     );
 
     const top = Promise.allSettled([orders, ownBanners, loadCoupons()]);
-    Promise.race([top, pause(TOP_WAIT_MS)]).then(() => ifWanted(setReadyFor)(built));
+    Promise.race([top, pause(TOP_WAIT_MS)]).then(() => {
+      ifWanted(setReadyFor)(built);
+      endStart().catch(() => undefined);
+    });
   });
 
   useEffect(() => {
