@@ -1,7 +1,8 @@
 // What all families are made with. Shared by files that are fetched later, it would lie in the one that they share.
 import '@expo/vector-icons/createIconSet';
-import { type ComponentType, lazy, Suspense } from 'react';
+import type { ComponentType } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { lazily } from '../utils/lazily';
 import { appTheme } from './theme';
 
 /** A family's glyph table and font are fetched when an icon of it is first drawn. */
@@ -27,18 +28,18 @@ export type Glyph<Family extends IconFamily> = keyof Awaited<
 type GlyphProps = { name: string; size: number; color: string; style: { lineHeight: number } };
 
 /** A family that can't be fetched leaves its icons blank rather than the whole screen. */
-const fetchFamily = async (load: () => Promise<{ default: unknown }>) => {
+const fetchFamily = async (load: () => Promise<{ default: unknown }>): Promise<ComponentType<GlyphProps>> => {
   try {
     const family = (await load()).default as ComponentType<GlyphProps> & { loadFont: () => Promise<void> };
     await family.loadFont();
-    return { default: family };
+    return family;
   } catch {
-    return { default: (() => null) as ComponentType<GlyphProps> };
+    return () => null;
   }
 };
 
 const families = new Map(
-  Object.entries(loaders).map(([family, load]) => [family, lazy(() => fetchFamily(load))]),
+  Object.entries(loaders).map(([family, load]) => [family, lazily(() => fetchFamily(load))]),
 );
 
 type Props<Family extends IconFamily> = {
@@ -65,9 +66,7 @@ export function Icon<Family extends IconFamily>({
     : ({ 'aria-hidden': true, importantForAccessibility: 'no-hide-descendants' } as const);
   return (
     <View {...reading} style={[{ minWidth: size, height: size, alignItems: 'center' }, style]}>
-      <Suspense fallback={null}>
-        {Glyphs && <Glyphs name={String(name)} size={size} color={color} style={{ lineHeight: size }} />}
-      </Suspense>
+      {Glyphs && <Glyphs name={String(name)} size={size} color={color} style={{ lineHeight: size }} />}
     </View>
   );
 }

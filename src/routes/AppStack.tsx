@@ -1,7 +1,6 @@
 import type { ParamListBase } from '@react-navigation/native';
-import { type ComponentType, type ReactNode, Suspense } from 'react';
+import type { ComponentType, ReactNode } from 'react';
 import { AppHeader } from '../components/headers/AppHeader';
-import { LoadingScreen } from '../components/pages/LoadingScreen';
 import { createStackNavigator, type StackOptions } from '../platform/stackNavigator';
 import { ScreenBoundary } from './ScreenBoundary';
 import { type ScreenName, screenOf } from './screens';
@@ -15,9 +14,7 @@ export const standard: StackOptions = {};
 export const noHeader: StackOptions = { headerShown: false };
 
 export const screenLayout = ({ children }: { children: ReactNode }) => (
-  <ScreenBoundary>
-    <Suspense fallback={<LoadingScreen />}>{children}</Suspense>
-  </ScreenBoundary>
+  <ScreenBoundary>{children}</ScreenBoundary>
 );
 
 const { Navigator, Screen } = createStackNavigator<ParamListBase>();

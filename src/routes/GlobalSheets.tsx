@@ -1,7 +1,7 @@
-import { type ComponentType, Suspense, useState } from 'react';
+import { type ComponentType, useState } from 'react';
 import { ToastLayer } from '../platform/toastLayer';
 import { type RootState, useAppSelector } from '../store';
-import { screen } from './lazyScreen';
+import { lazily } from '../utils/lazily';
 import { ScreenBoundary } from './ScreenBoundary';
 
 type Sheet = { isOpen: (state: RootState) => boolean; Sheet: ComponentType };
@@ -10,18 +10,18 @@ type Sheet = { isOpen: (state: RootState) => boolean; Sheet: ComponentType };
 const sheets: Sheet[] = [
   {
     isOpen: state => state.app.openMessage,
-    Sheet: screen(() => import('./GeneralWarningModal'), 'GeneralWarningModal'),
+    Sheet: lazily(async () => (await import('./GeneralWarningModal')).GeneralWarningModal),
   },
   {
     isOpen: state => state.cart.openMessage,
-    Sheet: screen(
-      () => import('../features/cart/shared/WarningProductMessageModal'),
-      'WarningProductMessageModal',
+    Sheet: lazily(
+      async () =>
+        (await import('../features/cart/shared/WarningProductMessageModal')).WarningProductMessageModal,
     ),
   },
   {
     isOpen: state => state.cart.hasOpenExpressModal,
-    Sheet: screen(() => import('../features/cart/shared/ExpressInfoModal'), 'ExpressInfoModal'),
+    Sheet: lazily(async () => (await import('../features/cart/shared/ExpressInfoModal')).ExpressInfoModal),
   },
 ];
 
@@ -32,9 +32,7 @@ function WhenFirstOpen({ isOpen, Sheet }: Sheet) {
   return (
     wasOpen && (
       <ScreenBoundary quiet>
-        <Suspense fallback={null}>
-          <Sheet />
-        </Suspense>
+        <Sheet />
       </ScreenBoundary>
     )
   );

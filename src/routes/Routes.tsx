@@ -4,20 +4,19 @@ import { images } from '../components/images';
 import { LoadingComponent } from '../components/pages/LoadingComponent';
 import { closeApp } from '../platform/closeApp';
 import { useAppSelector } from '../store';
+import { lazily } from '../utils/lazily';
 import { AddressStack } from './AddressStack';
 import { AlarmStack } from './AlarmStack';
 import { screenLayout } from './AppStack';
 import { B2CStack } from './B2CStack';
 import { chooseFlow } from './chooseFlow';
 import { LoginStack } from './LoginStack';
-import { screen } from './lazyScreen';
-import { loadSignedInStack } from './loadSignedInStack';
+import { SignedInStack } from './loadSignedInStack';
 import { useBlockNotice } from './useBlockNotice';
 import { useStartUp } from './useStartUp';
 import { useUpdate } from './useUpdate';
 
-const SignedInStack = screen(loadSignedInStack, 'SignedInStack');
-const UpdateMessage = screen(() => import('../components/dialogs/UpdateMessage'), 'UpdateMessage');
+const UpdateMessage = lazily(async () => (await import('../components/dialogs/UpdateMessage')).UpdateMessage);
 
 type Message = Omit<ComponentProps<typeof UpdateMessage>, 'open' | 'isSvg' | 'Image'> & {
   Image: ImageSourcePropType;

@@ -1,14 +1,9 @@
-import { type ComponentType, lazy } from 'react';
+import type { ComponentType } from 'react';
+import { LoadingScreen } from '../components/pages/LoadingScreen';
+import { lazily } from '../utils/lazily';
 
-/** In a browser the code comes over a network, which may fail for a moment. */
-const twice = <Module>(load: () => Promise<Module>) =>
-  load().catch(async () => {
-    await new Promise(resolve => setTimeout(resolve, 1000));
-    return load();
-  });
-
-/** A component whose code is fetched when it is first drawn. */
-export const screen = <Name extends string, Props>(
+/** A screen whose code is fetched when it is first drawn. */
+export const screen = <Name extends string, Props extends object>(
   load: () => Promise<{ [Key in Name]: ComponentType<Props> }>,
   name: Name,
-) => lazy(() => twice(load).then(module => ({ default: module[name] }))) as unknown as ComponentType<Props>;
+) => lazily(async () => (await load())[name], LoadingScreen);

@@ -1,12 +1,13 @@
 import { getItem } from '../platform/keyValueStore';
 import { sendStartRequests } from '../services/clients';
+import { screen } from './lazyScreen';
 
 /** The tabs with the home, in a file of their own that newcomers needn't wait for. */
-export const loadSignedInStack = () => import('./SignedInStack');
+export const SignedInStack = screen(() => import('./SignedInStack'), 'SignedInStack');
 
 /** Whoever has signed in before sees them first: they are on the way while the stored state is read. */
 export async function expectSignedIn() {
   if (!(await getItem('@Saluvia: access_token'))) return;
   sendStartRequests().catch(() => undefined);
-  await loadSignedInStack();
+  await SignedInStack.load();
 }

@@ -1,10 +1,11 @@
-import { lazy, Suspense, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Animated, RefreshControl, StatusBar, StyleSheet, Text, View } from 'react-native';
 import { LoadingScreen } from '../../components/pages/LoadingScreen';
 import { appTheme } from '../../components/theme';
 import { useAppSelector } from '../../store';
 import type { ScreenProps } from '../../types/navigation';
 import { isOn } from '../../utils/amounts';
+import { lazily } from '../../utils/lazily';
 import { WppButton } from '../account/shared/WppButton';
 import { MyBottomCart } from '../cart/shared/MyBottomCart';
 import { AnimatedSearchHeader, HEADER_COMPANY_LOGO_HEIGHT } from '../products/shared/AnimatedSearchHeader';
@@ -21,7 +22,7 @@ import { useHomeFocus } from './useHomeFocus';
 import { useHomeStart } from './useHomeStart';
 import { useSlideIn } from './useSlideIn';
 
-const HomeDialogs = lazy(async () => ({ default: (await import('./HomeDialogs')).HomeDialogs }));
+const HomeDialogs = lazily(async () => (await import('./HomeDialogs')).HomeDialogs);
 
 /** The first screen of every day. */
 export function Home({ navigation }: ScreenProps<'Home'>) {
@@ -86,11 +87,7 @@ export function Home({ navigation }: ScreenProps<'Home'>) {
           <View style={styles.foot} />
         </Animated.ScrollView>
         {isOfCompany && !!whatsappNumber && <WppButton wppNumber={whatsappNumber} cartLength={cartLength} />}
-        {dialog && (
-          <Suspense fallback={null}>
-            <HomeDialogs dialog={dialog} close={close} navigateFeed={navigateFeed} />
-          </Suspense>
-        )}
+        {dialog && <HomeDialogs dialog={dialog} close={close} navigateFeed={navigateFeed} />}
       </>
     );
   };

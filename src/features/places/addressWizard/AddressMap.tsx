@@ -1,17 +1,15 @@
-import { lazy, Suspense } from 'react';
 import { StyleSheet } from 'react-native';
 import { images } from '../../../components/images';
 import { Image, View } from '../../../components/uiKit';
 import type { MapViewProps } from '../../../platform/mapView';
+import { lazily } from '../../../utils/lazily';
 
-const MapView = lazy(async () => ({ default: (await import('../../../platform/mapView')).MapView }));
+const MapView = lazily(async () => (await import('../../../platform/mapView')).MapView);
 
 /** A map with a pin that always points at its centre. */
 export const AddressMap = (map: MapViewProps) => (
   <View flex={1}>
-    <Suspense fallback={null}>
-      <MapView {...map} style={{ flex: 1 }} />
-    </Suspense>
+    <MapView {...map} style={{ flex: 1 }} />
     <View style={styles.pin}>
       <Image source={images.marker} style={{ width: 48, height: 48 }} />
     </View>

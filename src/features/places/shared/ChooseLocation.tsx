@@ -1,11 +1,15 @@
-import { lazy, Suspense, useRef } from 'react';
+import { useRef } from 'react';
 import { SafeAreaModal } from '../../../components/dialogs/SafeAreaModal';
 import { useBackClose } from '../../../components/dialogs/useBackClose';
 import { LoadingScreen } from '../../../components/pages/LoadingScreen';
+import { lazily } from '../../../utils/lazily';
 import type { ChooserProps } from '../chooser/PlaceChooser';
 
 /** Fetched when it first opens: the home holds a closed chooser from the start. */
-const PlaceChooser = lazy(async () => ({ default: (await import('../chooser/PlaceChooser')).PlaceChooser }));
+const PlaceChooser = lazily(
+  async () => (await import('../chooser/PlaceChooser')).PlaceChooser,
+  LoadingScreen,
+);
 
 type Props = ChooserProps & {
   /** Lies over the screen that draws it while `open`, in place of being a screen itself. */
@@ -19,11 +23,7 @@ export function ChooseLocation({ modal = false, open = false, ...props }: Props)
   const goBack = () => chooser.current?.goBack();
   useBackClose(!modal, goBack);
 
-  const content = (
-    <Suspense fallback={<LoadingScreen />}>
-      <PlaceChooser {...props} ref={chooser} modal={modal} />
-    </Suspense>
-  );
+  const content = <PlaceChooser {...props} ref={chooser} modal={modal} />;
   if (!modal) return content;
   return (
     <SafeAreaModal
