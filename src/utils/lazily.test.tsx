@@ -1,0 +1,27 @@
+import { render, screen } from '@testing-library/react-native';
+import { Component, type ReactNode } from 'react';
+import { Text } from 'react-native';
+import { lazily } from './lazily';
+
+class Boundary extends Component<{ children: ReactNode }> {
+  state = { message: '' };
+  static getDerivedStateFromError = ({ message }: Error) => ({ message });
+  render = () => (this.state.message ? <Text>{this.state.message}</Text> : this.props.children);
+}
+
+const Page = () => <Text>Página</Text>;
+const Waiting = () => <Text>Carregando</Text>;
+
+test('a page whose code fails twice tells its boundary; opened again, it is fetched again', async () => {
+  const fetchCode = jest.fn(async () => Page);
+  fetchCode.mockRejectedValueOnce(new Error('Sem rede')).mockRejectedValueOnce(new Error('Sem rede ainda'));
+  const Lazy = lazily(fetchCode, Waiting);
+
+  const first = render(<Lazy />, { wrapper: Boundary });
+  expect(screen.getByText('Carregando')).toBeTruthy();
+  expect(await screen.findByText('Sem rede ainda', {}, { timeout: 3000 })).toBeTruthy();
+  first.unmount();
+
+  render(<Lazy />, { wrapper: Boundary });
+  expect(await screen.findByText('Página')).toBeTruthy();
+});
