@@ -12,6 +12,10 @@ test('a person books an online consultation once, and comes back to a home that 
   await page.getByRole('button', { name: 'Selecione' }).click();
   await page.getByText('Psicologia').click();
   await page.getByRole('button', { name: 'Buscar consultas' }).click();
+  await expect(page.getByRole('radio', { name: '18:30' }).first()).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('button', { name: 'Psicologia' })).toBeVisible();
+  await page.getByRole('button', { name: 'Buscar consultas' }).click();
   await page.getByRole('radio', { name: '18:30' }).first().click();
   await page.getByRole('button', { name: 'Agendar consulta' }).click();
 

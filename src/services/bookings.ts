@@ -33,17 +33,20 @@ const paths = {
   vaccine: { partner: 'partner-v2', bookings: '/partner-v2/vaccine-schedule-appointment' },
 } as const;
 
-function listOrNotice<Entry>(reply: unknown, list: unknown): ListOrNotice<Entry> {
-  const entries = readList<Entry>(list);
-  if (entries.length) return { list: entries };
-  return { list: [], notice: (reply as { message?: EmptyNotice }).message ?? {} };
+function listOrNotice<Entry>(reply: unknown, list: Entry[]): ListOrNotice<Entry> {
+  if (list.length) return { list };
+  return { list, notice: (reply as { message?: EmptyNotice }).message ?? {} };
 }
+
+/** What can be chosen; nobody could choose what comes without a name. */
+const readItems = (list: unknown, nameField: string): HealthItem[] =>
+  readList<Wire>(list)
+    .map(each => ({ id: each.id, name: each[nameField] }))
+    .filter(({ id, name }) => id && name);
 
 export async function fetchSpecialities(): Promise<ListOrNotice<HealthItem>> {
   const { data } = await ApiV2.get('/partner/healthcare-specialties');
-  const { specialities } = readReply<{ specialities?: unknown }>(data) ?? {};
-  const { list, notice } = listOrNotice<{ id: number; nm_speciality: string }>(data, specialities);
-  return { list: list.map(({ id, nm_speciality }) => ({ id, name: nm_speciality })), notice };
+  return listOrNotice(data, readItems(readReply<Wire>(data)?.specialities, 'nm_speciality'));
 }
 
 /** What came without a price would be booked for nothing. */
@@ -89,8 +92,7 @@ export async function fetchHealthItems(
 ): Promise<ListOrNotice<HealthItem>> {
   const params = { lat, lng, user_id: await getUserId() };
   const { data } = await ApiV2.get(`/${paths[kind].partner}/${kind}s-group`, { params });
-  const { list, notice } = listOrNotice<Wire>(data, readReply<Wire>(data)?.[`${kind}s`]);
-  return { list: list.map(each => ({ id: each.id, name: each[`nm_${kind}`] })), notice };
+  return listOrNotice(data, readItems(readReply<Wire>(data)?.[`${kind}s`], `nm_${kind}`));
 }
 
 /** Who offers an exam or a vaccine around a place, and when. */
@@ -102,14 +104,10 @@ export async function fetchOffers(
   const params = { [`${kind}_id`]: itemId, lat, lng, user_id: await getUserId() };
   const { data } = await ApiV2.get(`${paths[kind].partner}/${kind}s-schedule`, { params });
   const reply = readReply<Wire & BookingHelp>(data) ?? {};
-  const priced = readList<Wire>(reply[`${kind}s`]).filter(offer => hasPrice(offer[`vl_${kind}`]));
-  const { list, notice } = listOrNotice<Wire>(data, priced);
-  return {
-    list: list.map(offer => readOffer(kind, offer)),
-    notice,
-    nu_whatsapp: reply.nu_whatsapp,
-    help_url: reply.help_url,
-  };
+  const offers = readList<Wire>(reply[`${kind}s`])
+    .map(offer => readOffer(kind, offer))
+    .filter(({ price }) => hasPrice(price));
+  return { ...listOrNotice(data, offers), nu_whatsapp: reply.nu_whatsapp, help_url: reply.help_url };
 }
 
 function readOffer(kind: OfferKind, offer: Wire): HealthOffer {
@@ -209,6 +207,7 @@ export async function cancelBooking(kind: OfferKind, booking: BookedItem, reason
 export async function fetchResultAddress(kind: OfferKind, { itemId, id }: BookedItem): Promise<string> {
   const params = { iu: await getUserId(), ex: itemId, id };
   const { data } = await ApiV2.get(`/users/${kind}-result-share-url`, { params });
+  checkDone(data);
   const url = data?.data?.url;
   if (!url) throw new Error('The reply holds no address');
   return url;

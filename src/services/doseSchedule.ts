@@ -55,7 +55,7 @@ export function getDates(weekdays: Numeric[], times: string[], count: number): D
     if (ofDay.length > 0) found++;
     dates.push(...ofDay);
   }
-  return dates.sort((one, other) => one.getTime() - other.getTime());
+  return dates;
 }
 
 let lastTurn: Promise<unknown> = Promise.resolve();
@@ -96,7 +96,8 @@ const hasPassed = (lastDay?: string) => !(new Date(lastDay ?? 0).getTime() > Dat
 async function plan(dosing: Dosing, { title = TITLE, hasAlarm }: Look) {
   const { medicine_id, medicine_name, days, arr_hours_range } = dosing;
   const isContinuous = isOn(dosing.continuous);
-  const dates = getDates(days, arr_hours_range, isContinuous ? DAYS_AT_ONCE : (dosing.number_days ?? 0));
+  const count = isContinuous ? DAYS_AT_ONCE : (dosing.number_days ?? 0);
+  const dates = getDates(days, arr_hours_range, count).sort((one, other) => one.getTime() - other.getTime());
   const last_day = dates.at(-1)?.toISOString();
   const first = Number(await getItem(NEXT_ID)) || 0;
   await setItem(NEXT_ID, String(first + dates.length));

@@ -4,6 +4,8 @@ import { showAlert } from '../../../platform/alert';
 import { cancelNotifications } from '../../../services/bookingNotices';
 import { cancelBooking } from '../../../services/bookings';
 import { tellFailure } from '../../../services/replies';
+import { store } from '../../../store';
+import { isSignedIn } from '../../../store/isSignedIn';
 import type { BookedItem, OfferKind } from '../../../types/bookings';
 
 /** After a restart nobody knows how many notices a booking has: hardly one has more. */
@@ -53,7 +55,9 @@ export function useCancellation(kind: OfferKind, load: () => Promise<BookedItem[
       return;
     }
     setStep('sending');
+    const { id: userId } = store.getState().user;
     const failure = await cancel(booking);
+    if (!isSignedIn(userId)) return;
     if (failure) tellFailure(failure);
     if (asked.current !== booking) return;
     if (failure) return setStep('asking');

@@ -57,7 +57,8 @@ export function Appointments({ navigation, route }: ScreenProps<'Appointments'>)
             Image={PeopleIllustration}
             title="Horários para agendamento não disponíveis no momento"
             label="Escolher outra especialidade"
-            onPress={() => navigation.navigate('EspecialityChoose')}
+            // In place of this empty page, so that Back leads from the hours found to the choice.
+            onPress={() => navigation.popTo('EspecialityChoose')}
           />
         }
       />

@@ -71,9 +71,11 @@ export function ProfessionalModal({
           CRP {registration(professional)}
         </Text>
         <Evaluation {...professionalEvaluation} />
-        <Text color={appTheme.electricBlue} style={styles.city}>
-          {[professional.city, professional.state].filter(Boolean).join(', ')}
-        </Text>
+        {!!professional.city && (
+          <Text color={appTheme.electricBlue} style={styles.city}>
+            {[professional.city, professional.state].filter(Boolean).join(', ')}
+          </Text>
+        )}
         <SessionDetails professional={professional} center />
         <View alignSelf="stretch" gap={10} mt="10px">
           <View>

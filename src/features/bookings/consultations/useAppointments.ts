@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { fetchProfessional, type ProfessionalSchedule } from '../../../services/bookings';
 import type { ConsultationSlot, Professional } from '../../../types/bookings';
@@ -15,6 +16,7 @@ export function useAppointments() {
   const [opened, setOpened] = useState<ProfessionalSchedule & { professional: Professional }>();
   const [isOpen, setOpen] = useState(false);
   const [isLoading, setLoading] = useState(false);
+  const isFocused = useIsFocused();
 
   const onPressSchedule = (slot: ConsultationSlot, { health_professional_id }: Professional) =>
     setSchedule({ ...slot, professional: health_professional_id });
@@ -41,7 +43,8 @@ export function useAppointments() {
   return {
     schedule,
     opened,
-    isOpen,
+    /** Never over another screen, which a tapped notice may open. */
+    isOpen: isOpen && isFocused,
     close: () => setOpen(false),
     isLoading,
     onPressSchedule,

@@ -77,19 +77,30 @@ test('the only exam opens its hours at once, and is chosen when the user comes b
 });
 
 test('a search that fails says so, and can be made again', async () => {
-  const body = { success: false, message: { title: 'Exames', description: 'Em manutenção.' } };
-  services.current.addFault({ service: 'apiv2', path: 'partner/exams-group', times: 1, body });
+  const fault = { service: 'apiv2', path: 'partner/exams-group', times: 1 };
+  const message = { title: 'Exames', description: 'Em manutenção.' };
+  services.current.addFault({ ...fault, body: { success: false } });
+  services.current.addFault({ ...fault, body: { success: false, message } });
   openExams();
   const button = await screen.findByText('Buscar Exames');
-  expect(showAlert).toHaveBeenLastCalledWith('Exames', 'Em manutenção.', expect.anything());
+  expect(showAlert).toHaveBeenLastCalledWith('Verifique sua conexão', undefined, expect.anything());
   fireEvent.press(button);
+  await until(() => jest.mocked(showAlert).mock.calls.length === 2);
+  expect(showAlert).toHaveBeenLastCalledWith('Exames', 'Em manutenção.', expect.anything());
+  press('Buscar Exames');
   expect(await screen.findByText('Selecione')).toBeTruthy();
   press('Buscar Exames');
   expect(showAlert).toHaveBeenLastCalledWith('Saluvia', 'Selecione alguma especialidade acima');
 });
 
 test('an hour with several vacancies is one chip, chosen in one offer only', async () => {
-  openScreen(VaccineDetails, { params: { vaccine_id: 1 } });
+  openScreen(
+    props => {
+      navigation = useNavigation();
+      return <VaccineDetails {...props} />;
+    },
+    { params: { vaccine_id: 1 }, others: ['ExamAppointments'] },
+  );
   fireEvent.press(await screen.findByText('Agendar vacina'));
   expect(showAlert).toHaveBeenLastCalledWith('Saluvia', 'Escolha um Horário');
   expect(sent('address-v2')).toHaveLength(0);
@@ -105,8 +116,18 @@ test('an hour with several vacancies is one chip, chosen in one offer only', asy
     expect(isChosen()).toEqual(hours().map((_, each) => each === place));
   }
   press('Agendar vacina');
-  const [given] = jest.mocked(VaccineCheckout).mock.lastCall ?? [];
-  expect(given).toMatchObject({ visible: true, offer: { id: 7 }, schedule: { offerId: 7, time_f: '08:00' } });
+  const given = () => jest.mocked(VaccineCheckout).mock.lastCall?.[0];
+  expect(given()).toMatchObject({
+    visible: true,
+    offer: { id: 7 },
+    schedule: { offerId: 7, time_f: '08:00' },
+  });
   await until(() => sent('address-v2').length > 0);
   expect(sent('address-v2')[0].query).toMatchObject({ vaccine_configuration_id: '7' });
+
+  // As a tapped notice does: the checkout would lie over that screen.
+  act(() => navigation.navigate('ExamAppointments'));
+  expect(given()).toMatchObject({ visible: false });
+  act(() => navigation.goBack());
+  expect(given()).toMatchObject({ visible: true });
 });

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { showAlert } from '../../../platform/alert';
 import { fetchOffers } from '../../../services/bookings';
@@ -14,6 +15,7 @@ export function useOffers(kind: OfferKind, itemId: number) {
   const { value, hasFailed, retry } = useBookingLoad(() => fetchOffers(kind, itemId, delivery ?? {}));
   const [choice, setChoice] = useState<{ offer: HealthOffer; schedule: OfferSlot }>();
   const [isCheckoutOpen, setCheckoutOpen] = useState(false);
+  const isFocused = useIsFocused();
 
   const book = () => {
     if (!choice) return showAlert('Saluvia', 'Escolha um Horário');
@@ -34,8 +36,8 @@ export function useOffers(kind: OfferKind, itemId: number) {
     choice,
     setChoice,
     book,
-    /** Of the checkout. */
-    visible: isCheckoutOpen,
+    /** Of the checkout, which never lies over another screen: a tapped notice may open one. */
+    visible: isCheckoutOpen && isFocused,
     onRequestClose: () => setCheckoutOpen(false),
   };
 }
