@@ -11,7 +11,7 @@ test('a booking gets all its notices but the one that fails, and loses them with
   const notices = Array.from({ length: 11 }, (_, place) => ({
     title: 'Exame',
     msg: `Aviso ${place}`,
-    date: '2027-03-01T08:00:00',
+    date: '2027-03-01 08:00:00',
   }));
   jest.mocked(scheduleNotification).mockRejectedValueOnce(new Error('refused'));
   const entry = await scheduleNotifications('exam', 42, notices);

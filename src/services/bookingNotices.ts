@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { cancelNotification, scheduleNotification } from '../platform/localNotifications';
 import type { BookingKind } from '../types/bookings';
 import type { BookingNotice, BookingNoticeEntry } from '../types/health';
@@ -22,7 +23,8 @@ export async function scheduleNotifications(
     try {
       await scheduleNotification({
         id: noticeId(kind, booking, place),
-        date: new Date(date),
+        // Not every phone's own reader takes a date with a space before its time, as the services write some.
+        date: dayjs(date).toDate(),
         title,
         message: msg,
         payload: { id: `${booking}${place}`, [kind]: true },

@@ -1,15 +1,13 @@
-import { useState } from 'react';
 import { ActivityIndicator, RefreshControl, StyleSheet } from 'react-native';
 import { PresentationScreen } from '../../../components/dialogs/PresentationScreen';
 import { FlatList } from '../../../components/lists/FlatList';
 import { LoadFailed } from '../../../components/pages/LoadFailed';
 import { LoadingScreen } from '../../../components/pages/LoadingScreen';
 import { appTheme, colors } from '../../../components/theme';
-import { Text, TouchableOpacity, View } from '../../../components/uiKit';
-import type { BookingHelp, OfferKind } from '../../../types/bookings';
+import { Text, View } from '../../../components/uiKit';
+import type { OfferKind } from '../../../types/bookings';
 import { useNavigation } from '../../../utils/useNavigation';
-import { Help } from '../parts/Help';
-import { howTexts } from '../parts/howTexts';
+import { HelpLink } from '../parts/HelpLink';
 import { BookedCard } from './BookedCard';
 import { bookedKinds } from './bookedKinds';
 import { CancelSheet } from './CancelSheet';
@@ -46,7 +44,16 @@ export function BookedList({ kind }: { kind: OfferKind }) {
         )}
         refreshControl={<RefreshControl refreshing={isLoading} onRefresh={load} />}
         ListHeaderComponent={
-          bookings.list.length > 0 ? <Doubts {...bookings} howText={howTexts[kind]} /> : null
+          bookings.list.length > 0 ? (
+            <View px={13} pt={10}>
+              <HelpLink
+                kind={kind}
+                label="Aperte aqui"
+                nu_whatsapp={bookings.nu_whatsapp}
+                help_url={bookings.help_url}
+              />
+            </View>
+          ) : null
         }
         ListEmptyComponent={
           <PresentationScreen
@@ -62,27 +69,6 @@ export function BookedList({ kind }: { kind: OfferKind }) {
         contentContainerStyle={styles.list}
       />
       <CancelSheet {...cancellation} />
-    </View>
-  );
-}
-
-function Doubts({ nu_whatsapp, help_url, howText }: BookingHelp & { howText: string }) {
-  const [isHelpShown, setHelpShown] = useState(false);
-  return (
-    <View row alignItems="center" px={13} pt={10}>
-      <Text>Dúvidas?</Text>
-      <TouchableOpacity onPress={() => setHelpShown(true)}>
-        <Text bold color={appTheme.electricBlue}>
-          {' Aperte aqui'}
-        </Text>
-      </TouchableOpacity>
-      <Help
-        wpp={nu_whatsapp}
-        link={help_url}
-        visible={isHelpShown}
-        onRequestClose={() => setHelpShown(false)}
-        howText={howText}
-      />
     </View>
   );
 }

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import type { ReactNode } from 'react';
 import { SectionList, StyleSheet } from 'react-native';
 import { PresentationScreen } from '../../../components/dialogs/PresentationScreen';
 import { HeadHeartIcon } from '../../../components/illustrations/HeadHeartIcon';
@@ -7,8 +7,7 @@ import { LoadingScreen } from '../../../components/pages/LoadingScreen';
 import { appTheme } from '../../../components/theme';
 import { Text, View } from '../../../components/uiKit';
 import type { ScreenProps } from '../../../types/navigation';
-import { Help } from '../parts/Help';
-import { howTexts } from '../parts/howTexts';
+import { HelpLink } from '../parts/HelpLink';
 import { ProfessionalItem } from './ProfessionalItem';
 import { ProfessionalModal } from './ProfessionalModal';
 import { useAppointments } from './useAppointments';
@@ -17,12 +16,9 @@ import { useAppointments } from './useAppointments';
 export function Appointments({ navigation, route }: ScreenProps<'Appointments'>) {
   const { days, speciality, nu_whatsapp, help_url } = route.params ?? {};
   const { schedule, opened, isOpen, close, isLoading, ...actions } = useAppointments();
-  const [isHelping, setHelping] = useState(false);
   return (
     <View flex={1} bg={appTheme.white}>
       <SectionList
-        // A new search begins at its top.
-        key={speciality?.id}
         sections={days ?? []}
         extraData={schedule}
         stickySectionHeadersEnabled
@@ -31,10 +27,16 @@ export function Appointments({ navigation, route }: ScreenProps<'Appointments'>)
         keyExtractor={({ health_professional_id }) => String(health_professional_id)}
         ListHeaderComponent={
           days?.length === 0 ? null : (
-            <Head
-              title={speciality?.name}
-              onPressHelp={nu_whatsapp || help_url ? () => setHelping(true) : undefined}
-            />
+            <Head title={speciality?.name}>
+              {(nu_whatsapp || help_url) && (
+                <HelpLink
+                  kind="appointment"
+                  label="Clique aqui"
+                  nu_whatsapp={nu_whatsapp}
+                  help_url={help_url}
+                />
+              )}
+            </Head>
           )
         }
         renderSectionHeader={({ section }) => (
@@ -68,13 +70,6 @@ export function Appointments({ navigation, route }: ScreenProps<'Appointments'>)
           <LoadingScreen />
         </View>
       )}
-      <Help
-        wpp={nu_whatsapp}
-        link={help_url}
-        visible={isHelping}
-        onRequestClose={() => setHelping(false)}
-        howText={howTexts.appointment}
-      />
       {opened && (
         <ProfessionalModal
           visible={isOpen}
@@ -91,13 +86,8 @@ export function Appointments({ navigation, route }: ScreenProps<'Appointments'>)
   );
 }
 
-type HeadProps = {
-  title?: string;
-  /** Missing while nobody has told where to get help. */
-  onPressHelp?: () => void;
-};
-
-const Head = ({ title = 'Selecione', onPressHelp }: HeadProps) => (
+/** `children` is the way to help, missing while nobody has told where to get it. */
+const Head = ({ title = 'Selecione', children }: { title?: string; children?: ReactNode }) => (
   <View p="20px" gap={10}>
     <View row alignItems="center" gap={10}>
       <HeadHeartIcon width={40} height={40} />
@@ -109,14 +99,7 @@ const Head = ({ title = 'Selecione', onPressHelp }: HeadProps) => (
       Selecione um horário disponível (horário de Brasília) para consulta online, por videoconferência com os
       profissionais abaixo
     </Text>
-    {onPressHelp && (
-      <Text right>
-        Dúvidas?
-        <Text bold color={appTheme.electricBlue} onPress={onPressHelp}>
-          {' Clique aqui'}
-        </Text>
-      </Text>
-    )}
+    <View alignSelf="flex-end">{children}</View>
   </View>
 );
 
