@@ -16,6 +16,7 @@ import type {
 } from '../types/bookings';
 import type { InstallmentRate } from '../types/store';
 import type { Numeric } from '../types/values';
+import { readAmount } from '../utils/amounts';
 import { ApiV2, answering } from './clients';
 import { checkDone, readList, readReply } from './replies';
 import { getUserId } from './userData';
@@ -50,7 +51,7 @@ export async function fetchSpecialities(): Promise<ListOrNotice<HealthItem>> {
 }
 
 /** What came without a price would be booked for nothing. */
-const hasPrice = (price: unknown) => Number.parseFloat(String(price)) >= 0;
+const hasPrice = (price: Numeric) => readAmount(price) > 0 || Number.parseFloat(String(price)) === 0;
 
 const readDays = (days: unknown) =>
   readList<ProfessionalDay>(days)
@@ -58,7 +59,11 @@ const readDays = (days: unknown) =>
       ...day,
       data: readList<Professional>(day.data)
         .filter(({ vl_consultation }) => hasPrice(vl_consultation))
-        .map(each => ({ ...each, availables_time: readList<never>(each.availables_time) })),
+        .map(each => ({
+          ...each,
+          vl_consultation: readAmount(each.vl_consultation),
+          availables_time: readList<never>(each.availables_time),
+        })),
     }))
     .filter(({ data }) => data.length > 0);
 
@@ -117,7 +122,7 @@ function readOffer(kind: OfferKind, offer: Wire): HealthOffer {
     id,
     name: offer[`nm_${kind}`],
     tag: offer[`tg_${kind}`],
-    price: offer[`vl_${kind}`],
+    price: readAmount(offer[`vl_${kind}`]),
     description: offer[`tx_${kind}_description`],
     lab_name: offer.lab_name,
     photos: readList(offer.photos),

@@ -3,6 +3,7 @@ import type { DeliveryChoice, DeliveryType, Section } from '../types/delivery';
 import type { SelectedPayment } from '../types/payment';
 import type { Numeric } from '../types/values';
 import { ApiV2, MainApi } from './clients';
+import { readList } from './replies';
 
 const storedUserId = () => getItem('@Saluvia: user_id');
 
@@ -49,5 +50,5 @@ export async function fetchAddressFees(
   const { data } = await MainApi.get('/user/address-v2', { params });
   // The sign-in page of a hotel's network is no answer.
   if (typeof data !== 'object') throw new Error('The reply can’t be read');
-  return data?.dd?.[0];
+  return readList<AddressFees>(data?.dd)[0];
 }

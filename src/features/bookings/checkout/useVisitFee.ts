@@ -8,7 +8,6 @@ import { store, useAppSelector } from '../../../store';
 import { Creators as PersistedCartActions } from '../../../store/persistedCart';
 import type { OfferKind } from '../../../types/bookings';
 import type { Numeric } from '../../../types/values';
-import { usePlaceChosen } from '../../places/shared/usePlaceChoice';
 
 const kinds = {
   exam: {
@@ -36,9 +35,9 @@ export function useVisitFee(
 ): Numeric | null | undefined {
   const address = useAppSelector(state => state.persistedCart.delivery?.address_id);
   const pharmacy = useAppSelector(state => state.promotionsSearch.store);
+  /** Counts also the same place chosen again. */
+  const choices = useAppSelector(state => state.app.placeChoices);
   const [fee, setFee] = useState<Numeric | null>();
-  const [choices, setChoices] = useState(0);
-  usePlaceChosen(() => setChoices(choices + 1));
 
   const ask = async () => {
     const ids = kind === 'exam' ? ([offerId, null] as const) : ([null, offerId] as const);
@@ -55,9 +54,11 @@ export function useVisitFee(
       const fees = await ask();
       if (!isCurrent()) return;
       if (!fees) return leave('Saluvia', kinds[kind].notOffered);
+      const asked = fees[kinds[kind].fee] ?? null;
+      if (asked && !/^\d/.test(String(asked))) throw new Error('The fee can’t be read');
       const { delivery } = store.getState().persistedCart;
       store.dispatch(PersistedCartActions.setDelivery({ ...delivery, ...kinds[kind].read(fees) }));
-      setFee(fees[kinds[kind].fee] ?? null);
+      setFee(asked);
     } catch (cause) {
       const { message, stack } = cause as Error;
       ErrorHandling('Erro ao verificar endereço', message, stack);
