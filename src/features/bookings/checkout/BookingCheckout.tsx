@@ -54,6 +54,7 @@ function Form({
   summary,
   children,
   coupon,
+  checkCoupon,
   price,
   minInstallment,
   isAtHome,
@@ -91,6 +92,7 @@ function Form({
           coupon={coupon}
           type={coupons}
           subTotal={isConsultation ? price.subTotal : undefined}
+          onClose={checkCoupon}
         />
         <View row flexWrap="wrap" justifyContent="space-between" gap={10} mx="20px" my="20px">
           <Amount label="Valor Total" text={formatMoney(price.total)} />

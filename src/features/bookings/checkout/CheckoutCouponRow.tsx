@@ -15,12 +15,17 @@ type Props = {
   type: CouponKind;
   /** Shown above, where the checkout doesn't show it itself. */
   subTotal?: number;
+  /** After the list was seen: it may no longer hold the chosen one. */
+  onClose: () => void;
 };
 
 /** The coupon that a booking uses, and the way to another one. */
-export function CheckoutCouponRow({ coupon, type, subTotal }: Props) {
+export function CheckoutCouponRow({ coupon, type, subTotal, onClose }: Props) {
   const [isChoosing, setChoosing] = useWindow();
-  const close = () => setChoosing(false);
+  const close = () => {
+    setChoosing(false);
+    onClose();
+  };
   if (!coupon) return null;
   return (
     <View>

@@ -151,6 +151,18 @@ test('a refusal is told in the service’s words, and the choices stay', async (
   expect(await screen.findByText('R$ 110,00')).toBeTruthy();
 });
 
+test('a coupon that ended meanwhile is no longer taken off the price', async () => {
+  store.dispatch(CartActions.setExamCoupon(null));
+  await open();
+  await screen.findByText('R$ 88,00');
+  services.current.state.coupons = [];
+  const message = { description: 'Este cupom não vale mais' };
+  services.current.addFault({ ...bookings, method: 'POST', times: 1, body: { success: false, message } });
+  confirm();
+  expect(await screen.findByText('R$ 110,00')).toBeTruthy();
+  expect(screen.queryByText('Trocar')).toBeNull();
+});
+
 test('the fee is that of the offer on the page, however late another answer comes', async () => {
   const [atHome, elsewhere] = offers;
   services.current.addFault({ ...feeCheck, times: 1, delayMs: 500 });
@@ -167,6 +179,11 @@ test.each([
     'an address that isn’t served',
     { body: { st: 0, dd: [] } },
     ['Saluvia', 'Este exame não está disponível para o endereço selecionado'],
+  ],
+  [
+    'a fee that can’t be read',
+    { body: { st: 0, dd: [{ taxa_exame: 'indefinida' }] } },
+    ['Verifique sua conexão', undefined],
   ],
   ['no answer', { status: 500 }, ['Verifique sua conexão', undefined]],
   [
@@ -205,10 +222,10 @@ test('what becomes of a booking is nothing for the phone’s next user', async (
   await act(async () => {
     await login('publico@saluvia.test', digest(seedPassword));
     await getUserDataFromServer();
-    store.dispatch(CartActions.setExamCoupon({ no_coupon: true }));
+    store.dispatch(CartActions.setInstallments(3));
   });
   await act(() => new Promise(done => setTimeout(done, 600)));
   expect(showAlert).not.toHaveBeenCalled();
-  expect(store.getState().cart.exam_coupon).toEqual({ no_coupon: true });
+  expect(store.getState().cart.installments).toBe(3);
   expect(store.getState().appointments).toMatchObject({ isBooking: false, exam_list: [] });
 });

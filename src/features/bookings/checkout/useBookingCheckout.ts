@@ -44,11 +44,13 @@ export function useBookingCheckout({ kind, offer, slot, visible, onRequestClose,
   const isBooking = useAppSelector(state => state.appointments.isBooking);
   const [isBooked, setBooked] = useState(false);
 
-  const checkCoupon = useEffectEvent(() => dispatch(own.checkCoupon(coupon)));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: it is checked for whatever is chosen anew
+  const checkCoupon = () => dispatch(own.checkCoupon(coupon));
+  const checkForChoice = useEffectEvent(checkCoupon);
+  const hasCoupon = Boolean(coupon);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it is checked for whatever is chosen anew; in place of one that has ended comes another
   useEffect(() => {
-    checkCoupon();
-  }, [offer.id, slot.dt_time]);
+    checkForChoice();
+  }, [offer.id, slot.dt_time, hasCoupon]);
 
   const fee = useVisitFee(kind === 'appointment' ? undefined : kind, offer.id, visible, onRequestClose);
   const minInstallment =
@@ -81,7 +83,9 @@ export function useBookingCheckout({ kind, offer, slot, visible, onRequestClose,
       const outcome = await bookOnce(booking);
       if (!isSignedIn(userId)) return;
       if (outcome === 'unknown') return openBookings();
-      dispatch(CartActions.eraseCard());
+      const isHere = navigation.isFocused();
+      // Who has left the page may be filling a cart, or ordering it.
+      if (isHere) dispatch(CartActions.eraseCard());
       if (outcome === 'earlier') {
         openBookings();
         return showAlert(
@@ -99,7 +103,7 @@ export function useBookingCheckout({ kind, offer, slot, visible, onRequestClose,
         total_installment,
       });
       // Who has left the page may be about to book the same again.
-      if (!navigation.isFocused()) {
+      if (!isHere) {
         openBookings();
         return showAlert('Saluvia', 'Seu agendamento foi realizado.');
       }
@@ -109,6 +113,8 @@ export function useBookingCheckout({ kind, offer, slot, visible, onRequestClose,
       if (!isSignedIn(userId)) return;
       const { message, stack } = cause as Error;
       if (!(cause instanceof Refusal)) ErrorHandling(own.report, message, stack);
+      // It may have ended meanwhile.
+      checkCoupon();
       tellReason(
         cause,
         'Aconteceu um erro ao fazer seu pedido, por favor entre em contato para mais informações',
@@ -140,6 +146,7 @@ export function useBookingCheckout({ kind, offer, slot, visible, onRequestClose,
 
   return {
     coupon,
+    checkCoupon,
     price,
     minInstallment,
     isAtHome,
