@@ -50,20 +50,21 @@ export async function fetchSpecialities(): Promise<ListOrNotice<HealthItem>> {
   return listOrNotice(data, readItems(readReply<Wire>(data)?.specialities, 'nm_speciality'));
 }
 
-/** What came without a price would be booked for nothing. */
-const hasPrice = (price: Numeric) => readAmount(price) > 0 || Number.parseFloat(String(price)) === 0;
+/** No number when there is none: it would be booked for nothing. */
+const readPrice = (price: Numeric) =>
+  readAmount(price) || (Number.parseFloat(String(price)) === 0 ? 0 : Number.NaN);
 
 const readDays = (days: unknown) =>
   readList<ProfessionalDay>(days)
     .map(day => ({
       ...day,
       data: readList<Professional>(day.data)
-        .filter(({ vl_consultation }) => hasPrice(vl_consultation))
         .map(each => ({
           ...each,
-          vl_consultation: readAmount(each.vl_consultation),
+          vl_consultation: readPrice(each.vl_consultation),
           availables_time: readList<never>(each.availables_time),
-        })),
+        }))
+        .filter(({ vl_consultation }) => vl_consultation >= 0),
     }))
     .filter(({ data }) => data.length > 0);
 
@@ -111,7 +112,7 @@ export async function fetchOffers(
   const reply = readReply<Wire & BookingHelp>(data) ?? {};
   const offers = readList<Wire>(reply[`${kind}s`])
     .map(offer => readOffer(kind, offer))
-    .filter(({ price }) => hasPrice(price));
+    .filter(({ price }) => Number(price) >= 0);
   return { ...listOrNotice(data, offers), nu_whatsapp: reply.nu_whatsapp, help_url: reply.help_url };
 }
 
@@ -122,7 +123,7 @@ function readOffer(kind: OfferKind, offer: Wire): HealthOffer {
     id,
     name: offer[`nm_${kind}`],
     tag: offer[`tg_${kind}`],
-    price: readAmount(offer[`vl_${kind}`]),
+    price: readPrice(offer[`vl_${kind}`]),
     description: offer[`tx_${kind}_description`],
     lab_name: offer.lab_name,
     photos: readList(offer.photos),

@@ -70,6 +70,9 @@ test.each([
   const closing: string[] = [];
   for (const [name, gesture] of Object.entries(gestures)) {
     await act(async () => sheet.current?.open());
+    // The second tap of a double one.
+    await act(async () => gestures.mask());
+    await settle();
     expect(screen.getByText('Deseja cancelar?')).toBeVisible();
     onClose.mockClear();
     await act(async () => gesture());

@@ -49,6 +49,7 @@ type Props = {
 
 const CLOSING_DRAG = 100;
 const CLOSING_SPEED = 0.8;
+const DOUBLE_TAP_MS = 400;
 
 /**
  * A sheet that slides up from the bottom edge and is opened and closed through its handle.
@@ -77,8 +78,12 @@ export function BottomSheet({
   /** 0 is below the screen's edge, 1 fully open. */
   const [shown] = useState(() => new Animated.Value(0));
 
+  const openedAt = useRef(0);
   const [handle] = useState<SheetHandle>(() => ({
-    open: () => setPhase('open'),
+    open: () => {
+      openedAt.current = Date.now();
+      setPhase('open');
+    },
     close: () => setPhase(now => (now === 'open' ? 'closing' : now)),
   }));
   const { close } = handle;
@@ -99,6 +104,10 @@ export function BottomSheet({
   }, [phase, isShown]);
   useEffect(() => () => shown.stopAnimation(), [shown]);
 
+  /** The second tap of the two that opened the sheet lands on what is now above the opener. */
+  const pressMask = () => {
+    if (Date.now() - openedAt.current >= DOUBLE_TAP_MS) close();
+  };
   const back = closeOnPressBack ? close : undefined;
   useBackClose(phase !== 'closed', back);
 
@@ -134,7 +143,7 @@ export function BottomSheet({
           testID="sheet.backdrop"
           style={[StyleSheet.absoluteFill, styles.backdrop, { opacity: shown }]}
           onStartShouldSetResponder={() => true}
-          onResponderRelease={closeOnPressMask ? close : undefined}
+          onResponderRelease={closeOnPressMask ? pressMask : undefined}
         />
         <Animated.View
           testID="sheet.panel"

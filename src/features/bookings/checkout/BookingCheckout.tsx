@@ -17,8 +17,8 @@ import { checkoutKinds } from './checkoutKinds';
 import { type CheckoutInput, useBookingCheckout } from './useBookingCheckout';
 
 type Props = CheckoutInput & {
-  /** What is being booked: label and value of each line, one beside or below the other. */
-  summary: [label: string, value?: string, place?: 'below'][];
+  /** What is being booked: label and value of each line, one beside or below the other. What isn't known has none. */
+  summary: [label: string, value?: string | false, place?: 'below'][];
   /** Between the price and the payment. */
   children?: ReactNode;
 };
@@ -73,13 +73,15 @@ function Form({
           <Text bold color={appTheme.grey60} accessibilityRole="header">
             Resumo
           </Text>
-          {summary.map(([label, value, place]) => (
-            <Text key={label}>
-              <Text bold>{label}</Text>
-              {place ? '\n' : ' '}
-              {value}
-            </Text>
-          ))}
+          {summary
+            .filter(([, value]) => value)
+            .map(([label, value, place]) => (
+              <Text key={label}>
+                <Text bold>{label}</Text>
+                {place ? '\n' : ' '}
+                {value}
+              </Text>
+            ))}
         </View>
 
         {!isConsultation && hasExtras && (

@@ -18,7 +18,10 @@ export const ExamCheckout = ({ schedule, ...props }: OfferCheckoutProps) => (
       ['Exame:', props.offer.name],
       ['Tipo de Atendimento:', props.offer.service_location],
       ['Data/Hora do Exame:', schedule.dt_time_f, 'below'],
-      ['Previsão do Resultado:', `${props.offer.nu_days_result ?? ''} dia(s)`],
+      [
+        'Previsão do Resultado:',
+        props.offer.nu_days_result != null && `${props.offer.nu_days_result} dia(s)`,
+      ],
     ]}
   />
 );
