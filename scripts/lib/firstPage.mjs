@@ -27,11 +27,16 @@ export async function drawFirstPage(folder) {
   await browser.close();
 
   const file = join(folder, 'index.html');
-  const html = readFileSync(file, 'utf8');
-  const addition = `<template id="first-page">${drawing}</template><script>(${show})();</script>`;
+  const scripts = [];
+  const html = readFileSync(file, 'utf8').replace(/<script src="([^"]*)" defer><\/script>/g, (_, address) => {
+    scripts.push(address);
+    return '';
+  });
+  const addition = `<template id="first-page">${drawing}</template>
+<script>(${begin})(${JSON.stringify(scripts)});</script>`;
   writeFileSync(
     file,
-    html.replace('<div id="root"></div>', root => root + addition),
+    html.replace('</body>', end => addition + end),
   );
 }
 
@@ -47,9 +52,17 @@ function readDrawing() {
   </style>${root.innerHTML}</div>`;
 }
 
-/** Runs in the page, right after the element that the application will draw into. */
-function show() {
-  if (localStorage['@Saluvia: access_token'] || location.pathname === '/oauthredirect') return;
+/** Runs in the page. */
+function begin(addresses) {
+  // One that can't be fetched would leave the page without life.
+  const onerror = () => setTimeout(() => location.reload(), 2000);
+  const start = () => {
+    for (const src of addresses) {
+      document.body.append(Object.assign(document.createElement('script'), { src, async: false, onerror }));
+    }
+  };
+  if (localStorage['@Saluvia: access_token'] || location.pathname === '/oauthredirect') return start();
+
   document.body.append(document.getElementById('first-page').content);
   const splash = document.getElementById('splash');
   splash.onclick = ({ target }) => {
@@ -57,7 +70,6 @@ function show() {
   };
   // Without it Safari doesn't tell which element is being pressed.
   splash.ontouchstart = () => {};
-  // Buttons that nothing comes for would keep a person waiting.
-  const tryAgain = ({ target }) => target.defer && setTimeout(() => location.reload(), 2000);
-  addEventListener('error', tryAgain, true);
+  // Scripts that are here already would run before the browser has drawn anything.
+  requestAnimationFrame(() => setTimeout(start));
 }
