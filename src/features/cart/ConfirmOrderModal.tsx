@@ -13,6 +13,7 @@ import type { CartItem } from '../../types/cart';
 import type { SavedCard } from '../../types/payment';
 import { isOn } from '../../utils/amounts';
 import { PriceRow } from '../payment/shared/PriceRow';
+import { withoutGaps } from '../products/shared/productCardRules';
 import { useCartContext } from './CartContext';
 
 type Props = {
@@ -137,7 +138,7 @@ function Items({ lines, onToggle }: { lines: CartItem[]; onToggle: () => void })
       </View>
       {(isExpanded ? lines : lines.slice(0, 1)).map(({ id, nm, cc = '', qtd }) => (
         <View key={id} row gap={10}>
-          <Text flex={1}>{`• ${nm}  ${cc.length <= LONGEST_PRESENTATION ? cc : ''}`}</Text>
+          <Text flex={1}>{`• ${nm}  ${cc.length <= LONGEST_PRESENTATION ? withoutGaps(cc) : ''}`}</Text>
           <Text>{`x${qtd}`}</Text>
         </View>
       ))}

@@ -10,6 +10,7 @@ import { showAlert } from '../../platform/alert';
 import { saveAcceptTerm } from '../../services/terms';
 import { useAppDispatch, useAppSelector } from '../../store';
 import { Creators as CartActions } from '../../store/cart';
+import { withoutGaps } from '../products/shared/productCardRules';
 
 type Props = { onGoBack: () => void; onConfirm: () => void };
 
@@ -65,7 +66,7 @@ export function UseType({ onGoBack, onConfirm }: Props) {
             style={styles.line}
           >
             <CheckMark checked={!!line.st_personal} />
-            <Text flex={1}>{`${line.nm} ${line.cc ?? ''}`}</Text>
+            <Text flex={1}>{`${line.nm} ${withoutGaps(line.cc)}`}</Text>
           </TouchableOpacity>
         ))}
       </ScrollView>
