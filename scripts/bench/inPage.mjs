@@ -27,13 +27,8 @@ export function installInPage() {
     return Boolean(top) && (element.contains(top) || top.contains(element));
   };
 
-  /** The time when the frame being drawn is done. */
-  const painted = () =>
-    new Promise(done => {
-      const { port1, port2 } = new MessageChannel();
-      port1.onmessage = () => done(performance.now());
-      port2.postMessage('');
-    });
+  /** The time when the frame being drawn is done, before anything else that waits. */
+  const painted = () => scheduler.postTask(() => performance.now(), { priority: 'user-blocking' });
   const nextFrame = () => new Promise(requestAnimationFrame);
 
   /** The first element in view for the text, looked for with each frame, and where nothing changed, not at all. */

@@ -42,9 +42,10 @@ export function priceLine(line: PricedLine, consent: boolean, coupon: Coupon | n
   return { realValue, usedValue, pbm };
 }
 
-/** The lines with their prices written into them. */
+/** The lines with their prices written into them. One whose price stays is the same record, so nothing draws it again. */
 export const priceLines = (lines: CartItem[], consent: boolean, coupon: Coupon | null): CartItem[] =>
   lines.map(line => {
     const { realValue, usedValue } = priceLine(line, consent, coupon);
-    return { ...line, realValue, usedValue };
+    const isPriced = line.realValue === realValue && line.usedValue === usedValue;
+    return isPriced ? line : { ...line, realValue, usedValue };
   });

@@ -1,3 +1,4 @@
+import { useCallback } from 'react';
 import { ActivityIndicator, RefreshControl } from 'react-native';
 import { EmptyList } from '../../../components/lists/EmptyList';
 import { FlatList } from '../../../components/lists/FlatList';
@@ -25,23 +26,27 @@ type Props = {
 
 export function MyPurchases({ type, manipulated = false, hasCompounded = false, navigation }: Props) {
   const { purchases, hasFailed, isLoading, refresh } = useMyPurchases(type, navigation);
+  const open = useCallback(
+    (order: Order) => {
+      if (manipulated && Number(order.status_id) === 25)
+        openOrderRoute(navigation, 'CompoundedPartners', order);
+      // Not pushed: a double tap would open it twice.
+      else navigation.navigate('UserDrugstorsStatus', { purchaseId: order.id });
+    },
+    [manipulated, navigation],
+  );
   if (hasFailed) return <LoadFailed onRetry={refresh} />;
   if (!purchases) return <LoadingScreen />;
-
-  const open = (order: Order) => {
-    if (manipulated && Number(order.status_id) === 25)
-      openOrderRoute(navigation, 'CompoundedPartners', order);
-    // Not pushed: a double tap would open it twice.
-    else navigation.navigate('UserDrugstorsStatus', { purchaseId: order.id });
-  };
   return (
     <>
       <FlatList
         data={purchases}
         keyExtractor={({ id }) => String(id)}
-        renderItem={({ item }) => (
-          <UserMyPurchasesItem purchase={item} onPress={() => open(item)} onRefresh={refresh} />
-        )}
+        renderItem={({ item }) => <UserMyPurchasesItem purchase={item} onOpen={open} onRefresh={refresh} />}
+        // Cards are tall: three at a time keep up with a finger, and leave it time for taps.
+        initialNumToRender={5}
+        maxToRenderPerBatch={3}
+        windowSize={5}
         refreshControl={<RefreshControl refreshing={isLoading} onRefresh={refresh} />}
         ListEmptyComponent={<EmptyList icon="cart-arrow-down" message={emptyTexts[type]} />}
         ListFooterComponent={isLoading ? <ActivityIndicator accessibilityLabel="Carregando" /> : null}

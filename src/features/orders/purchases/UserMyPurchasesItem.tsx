@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { memo, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { ComponentButtonGradient } from '../../../components/buttons/ComponentButtonGradient';
 import { ComponentButtonOutline } from '../../../components/buttons/ComponentButtonOutline';
@@ -15,15 +15,15 @@ import { isFinished, progressLabel, shortNote } from './purchaseRules';
 
 type Props = {
   purchase: Order;
-  /** Opens the order. */
-  onPress: () => void;
+  onOpen: (order: Order) => void;
   /** Reads the list again. */
   onRefresh: () => void;
 };
 
-/** One order of a list, with what can be done next. */
-export function UserMyPurchasesItem({ purchase, onPress, onRefresh }: Props) {
+/** One order of a list, with what can be done next. The list draws all its rows anew with each that comes into view. */
+export const UserMyPurchasesItem = memo(function UserMyPurchasesItem({ purchase, onOpen, onRefresh }: Props) {
   const { store_phone, vl_total, vl_service_fee } = purchase;
+  const open = () => onOpen(purchase);
   return (
     <View style={styles.card}>
       {Number(purchase.request_type_id) === 7 && <ManipulatedTag />}
@@ -60,13 +60,13 @@ export function UserMyPurchasesItem({ purchase, onPress, onRefresh }: Props) {
         </Text>
       )}
       {isFinished(purchase) ? (
-        <Finished purchase={purchase} onPress={onPress} onRefresh={onRefresh} />
+        <Finished purchase={purchase} onPress={open} onRefresh={onRefresh} />
       ) : (
-        <InProgress purchase={purchase} onPress={onPress} />
+        <InProgress purchase={purchase} onPress={open} />
       )}
     </View>
   );
-}
+});
 
 const ManipulatedTag = () => (
   <View style={styles.tag}>
@@ -106,7 +106,9 @@ const Items = ({ items }: { items: NonNullable<Order['itens']> }) => (
   </>
 );
 
-function InProgress({ purchase, onPress }: Omit<Props, 'onRefresh'>) {
+type ActionProps = { purchase: Order; onPress: () => void };
+
+function InProgress({ purchase, onPress }: ActionProps) {
   const { nu_whatsapp } = purchase;
   return (
     <View row gap={10}>
@@ -123,7 +125,7 @@ function InProgress({ purchase, onPress }: Omit<Props, 'onRefresh'>) {
   );
 }
 
-function Finished({ purchase, onPress, onRefresh }: Props) {
+function Finished({ purchase, onPress, onRefresh }: ActionProps & Pick<Props, 'onRefresh'>) {
   const [isRating, setRating] = useState(false);
   const endRating = () => {
     setRating(false);
