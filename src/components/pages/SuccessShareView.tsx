@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Animated, Easing } from 'react-native';
+import { Animated, Easing, useWindowDimensions } from 'react-native';
 import { nativeDriver } from '../../platform/nativeDriver';
 import { shareContent } from '../../platform/shareContent';
 import { formatMoney } from '../../utils/formatMoney';
@@ -85,6 +85,8 @@ function Summary({ total, isPix, invitation, notNow, onFinalizeShare }: Omit<Pro
 
 /** The picture drops into the page; with a summary it then rises, small, and makes room. */
 function useEntrance(hasSummary: boolean) {
+  // Less on a low screen, where the message would leave the sheet.
+  const fall = Math.min(150, useWindowDimensions().height * 0.18);
   const [{ opacity, shrink, lift, block }] = useState(() => ({
     opacity: new Animated.Value(0),
     shrink: new Animated.Value(0),
@@ -112,10 +114,10 @@ function useEntrance(hasSummary: boolean) {
       opacity,
       transform: [
         { scale: shrink.interpolate({ inputRange: [0, 1], outputRange: [1, 0.3], extrapolate: 'clamp' }) },
-        moved([0, 1, 2], [0, 150, 0], 'clamp'),
+        moved([0, 1, 2], [0, fall, 0], 'clamp'),
       ],
     },
-    text: { transform: [moved([1, 2], [180, -80], 'clamp')] },
+    text: { transform: [moved([1, 2], [fall + 30, -80], 'clamp')] },
     block: { opacity: block, transform: [moved([1, 2], [200, -60])] },
   };
 }
