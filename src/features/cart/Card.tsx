@@ -13,6 +13,7 @@ import { useAppDispatch, useAppSelector } from '../../store';
 import { Creators as CartActions } from '../../store/cart';
 import type { ScreenProps } from '../../types/navigation';
 import { PaymentType } from '../../types/payment';
+import { useIsSettled } from '../../utils/useIsSettled';
 import { CartContext } from './CartContext';
 import { CartDialogs } from './CartDialogs';
 import { CartTotalsRow } from './CartTotalsRow';
@@ -126,18 +127,6 @@ export function Card({ navigation, route }: ScreenProps<'Card'>) {
       </View>
     </CartContext>
   );
-}
-
-const DOUBLE_TAP_MS = 400;
-
-/** False right after a step came: the second tap of a double tap was meant for the former one. */
-function useIsSettled(step: number) {
-  const [settled, setSettled] = useState(step);
-  useEffect(() => {
-    const timer = setTimeout(() => setSettled(step), DOUBLE_TAP_MS);
-    return () => clearTimeout(timer);
-  }, [step]);
-  return settled === step;
 }
 
 /** An order empties the cart too, and opens the next screen itself. */

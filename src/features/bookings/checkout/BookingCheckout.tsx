@@ -58,6 +58,7 @@ function Form({
   price,
   minInstallment,
   isAtHome,
+  isSettled,
   confirm,
 }: Props & ReturnType<typeof useBookingCheckout>) {
   const { coupons, selector } = checkoutKinds[kind];
@@ -127,7 +128,7 @@ function Form({
         </View>
       </ScrollView>
       <View px="20px" pb="20px">
-        <GradientButton text="Confirmar agendamento" onPress={confirm} />
+        <GradientButton text="Confirmar agendamento" disable={!isSettled} onPress={confirm} />
       </View>
     </>
   );

@@ -56,8 +56,8 @@ const open = async (offer = offers[0]) => {
   openScreen(() => <Details offer={offer} />, { others: ['Home', 'ExamAppointments'] });
   await screen.findByText('Confirmar agendamento');
 };
-const confirm = (times = 1) => {
-  const button = screen.getByText('Confirmar agendamento');
+const confirm = async (times = 1) => {
+  const button = await screen.findByRole('button', { name: 'Confirmar agendamento', disabled: false });
   for (let tap = 0; tap < times; tap++) fireEvent.press(button);
 };
 const posts = () =>
@@ -85,7 +85,7 @@ test('what is shown is charged once, however often the button is pressed, and no
   await open();
   expect(screen.getByText('R$ 110,00')).toBeTruthy();
   const before = booked().length;
-  confirm(2);
+  await confirm(2);
   expect(await screen.findByText('Compra realizada com sucesso!')).toBeTruthy();
   expect(posts().map(({ body }) => body)).toEqual([
     expect.objectContaining({
@@ -106,11 +106,22 @@ test('what is shown is charged once, however often the button is pressed, and no
   await until(() => store.getState().appointments.exam_list.length);
 });
 
+test('the second tap of a double one, meant for what lay above, books nothing', async () => {
+  await open();
+  const press = () => fireEvent.press(screen.getByText('Confirmar agendamento'));
+  press();
+  await screen.findByRole('button', { name: 'Confirmar agendamento', disabled: false });
+  act(() => void store.dispatch(PersistedCartActions.setCard({ ...card })));
+  press();
+  await act(() => new Promise(done => setTimeout(done, 100)));
+  expect(posts()).toEqual([]);
+});
+
 test('a booking whose answer is lost was made, also when its page was closed and opened meanwhile', async () => {
   await open();
   const before = booked().length;
   services.current.addFault({ ...bookings, method: 'POST', times: 1, late: true, status: 504, delayMs: 300 });
-  confirm();
+  await confirm();
   act(() => setVisible(false));
   act(() => setVisible(true));
   expect(await screen.findByText('Realizando agendamento...')).toBeTruthy();
@@ -122,7 +133,7 @@ test('a booking whose answer is lost was made, also when its page was closed and
 test('one that arrives after its failure was told isn’t followed by another one at another hour', async () => {
   await open();
   services.current.addFault({ ...bookings, method: 'POST', times: 1 });
-  confirm();
+  await confirm();
   await until(lastAlert);
   expect(lastAlert()).toEqual(['Saluvia', expect.stringContaining('Aconteceu um erro ao fazer seu pedido')]);
   const { offerId, dt_time } = offers[0].days[0].available_times[0];
@@ -136,7 +147,7 @@ test('one that arrives after its failure was told isn’t followed by another on
 
   act(() => choose(offers[0], 1));
   await screen.findByText('Confirmar agendamento');
-  confirm();
+  await confirm();
   await until(() => lastAlert()?.[1]?.includes('já estava agendado'));
   expect(posts()).toHaveLength(1);
 });
@@ -145,7 +156,7 @@ test('a refusal is told in the service’s words, and the choices stay', async (
   await open();
   const message = { title: 'Cartão recusado', description: 'Escolha outro cartão' };
   services.current.addFault({ ...bookings, method: 'POST', times: 1, body: { success: false, message } });
-  confirm();
+  await confirm();
   await until(lastAlert);
   expect(lastAlert()).toEqual([message.title, message.description]);
   expect(await screen.findByText('R$ 110,00')).toBeTruthy();
@@ -158,7 +169,7 @@ test('a coupon that ended meanwhile is no longer taken off the price', async () 
   services.current.state.coupons = [];
   const message = { description: 'Este cupom não vale mais' };
   services.current.addFault({ ...bookings, method: 'POST', times: 1, body: { success: false, message } });
-  confirm();
+  await confirm();
   expect(await screen.findByText('R$ 110,00')).toBeTruthy();
   expect(screen.queryByText('Trocar')).toBeNull();
 });
@@ -208,7 +219,7 @@ test('a choice left from another purchase isn’t charged', async () => {
   expect(screen.getByText('R$ 110,00')).toBeTruthy();
   expect(screen.getByText('Pagamento à vista')).toBeTruthy();
   expect(screen.queryByText('Pix')).toBeNull();
-  confirm();
+  await confirm();
   expect(lastAlert()).toEqual(['Saluvia', 'Selecione a forma de pagamento']);
   expect(posts()).toEqual([]);
 });
@@ -216,7 +227,7 @@ test('a choice left from another purchase isn’t charged', async () => {
 test('what becomes of a booking is nothing for the phone’s next user', async () => {
   await open();
   services.current.addFault({ ...bookings, method: 'POST', times: 1, delayMs: 300 });
-  confirm();
+  await confirm();
   await until(() => posts().length);
   await act(logout);
   await act(async () => {

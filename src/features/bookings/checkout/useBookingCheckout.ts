@@ -11,6 +11,7 @@ import { couponSlots } from '../../../store/couponSlots';
 import { isSignedIn } from '../../../store/isSignedIn';
 import type { BookingKind, BookingSlot, HealthOffer } from '../../../types/bookings';
 import { readAmount } from '../../../utils/amounts';
+import { useIsSettled } from '../../../utils/useIsSettled';
 import { useNavigation } from '../../../utils/useNavigation';
 import { bookingAmounts, bookingPrice } from './bookingPrice';
 import { type Booking, bookOnce } from './bookOnce';
@@ -64,6 +65,16 @@ export function useBookingCheckout({ kind, offer, slot, visible, onRequestClose,
     minInstallment,
     plansOnPrice: kind === 'appointment',
   });
+
+  // A list or form that a double tap closes has its last row or button where the one that books comes to light.
+  const isSettled = [
+    useIsSettled(visible),
+    useIsSettled(fee),
+    useIsSettled(coupon),
+    useIsSettled(payment),
+    useIsSettled(patient),
+    useIsSettled(price.total),
+  ].every(Boolean);
 
   const isPlanLost = visible && fee !== undefined && price.plan.count !== count;
   useEffect(() => {
@@ -154,6 +165,8 @@ export function useBookingCheckout({ kind, offer, slot, visible, onRequestClose,
     isChecking: fee === undefined,
     isBooking,
     isBooked,
+    /** What is to be booked has been on the page for a moment. */
+    isSettled,
     confirm,
   };
 }
