@@ -77,7 +77,7 @@ test('a route opens where it was asked for, and only once', async ({ page }) => 
   await expectOpen(page, 'Tabs Cart Card');
   await page.goBack();
   await page.goBack();
-  await expectOpen(page, 'Tabs Orders UserMyPurchases');
+  await expectOpen(page, 'Tabs Orders UserMyPurchases inProgress');
   await tab(page, 'Início');
   await expectOpen(page, 'Tabs Main Home Description');
 
