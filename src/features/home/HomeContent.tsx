@@ -1,4 +1,4 @@
-import { memo, useDeferredValue } from 'react';
+import { memo, type ReactNode, useDeferredValue, useMemo } from 'react';
 import type { Animated } from 'react-native';
 import { tracker } from '../../services/tracking';
 import { useAppDispatch, useAppSelector } from '../../store';
@@ -31,7 +31,12 @@ type Props = Omit<ReturnType<typeof useHomeData>, 'isTopReady'> & {
   setBusy: (isBusy: boolean) => void;
 };
 
-/** The home's widgets in their order. Most of what the home keeps an eye on, the cart above all, isn't theirs. */
+const Wallet = memo(SubsidyInfo);
+
+/** The first window shows at once; what lies below it follows without holding up a touch. */
+const Below = ({ children }: { children: ReactNode }) => useDeferredValue(true, false) && children;
+
+/** The home's widgets in their order. Each is drawn again only when something of its own has changed. */
 export const HomeContent = memo(function HomeContent({
   products,
   lastOrders,
@@ -50,16 +55,15 @@ export const HomeContent = memo(function HomeContent({
   const freeDeliveryMin = useAppSelector(state => state.cart.freeDeliveryMin);
   const freeDelivery = useAppSelector(state => state.cart.freeDelivery);
   const hasCompounded = useAppSelector(state => state.cart.compoundedDeliveryTypeItems.length > 0);
+  const allBanners = useMemo(
+    () => withFreeDelivery(banners, { freeDeliveryMin, freeDelivery }),
+    [banners, freeDeliveryMin, freeDelivery],
+  );
 
-  // The first window shows at once; what lies below it follows without holding up a touch.
-  const hasRest = useDeferredValue(true, false);
   return (
     <>
-      {isOn(user.st_my_wallet) && <SubsidyInfo home setLoading={setBusy} />}
-      <Banners
-        banners={withFreeDelivery(banners, { freeDeliveryMin, freeDelivery })}
-        onPress={onPressBanner}
-      />
+      {isOn(user.st_my_wallet) && <Wallet home setLoading={setBusy} />}
+      <Banners banners={allBanners} onPress={onPressBanner} />
       <NewsCarosel
         homeInfo={homeInfo}
         coupons_qtd={props.coupons_qtd}
@@ -71,26 +75,24 @@ export const HomeContent = memo(function HomeContent({
       />
       <OrdersToRepeat orders={lastOrders} />
       <SmallTiles section={homeInfo.body_1} onPress={onPressTile} offset={props.offsetSmallMenu} />
-      {hasRest && (
-        <>
-          <MediumTiles section={homeInfo.body_2} onPress={onPressTile} offset={props.offsetMediumMenu} />
-          <MediumTiles
-            section={homeInfo.body_3}
-            onPress={onPressTile}
-            offset={props.offsetMediumMenu}
-            titleFirst
-          />
-          <ProductCarousels {...products} />
-          {isOn(user.st_enable_manipulate) && <ManipulatedMedicines hasCompounded={hasCompounded} />}
-          {isOn(user.st_saluclube) && <SaluclubProducts />}
-          {isOn(user.st_special_products) && <SpecialProductCategories />}
-        </>
-      )}
+      <Below>
+        <MediumTiles section={homeInfo.body_2} onPress={onPressTile} offset={props.offsetMediumMenu} />
+        <MediumTiles
+          section={homeInfo.body_3}
+          onPress={onPressTile}
+          offset={props.offsetMediumMenu}
+          titleFirst
+        />
+        <ProductCarousels {...products} />
+        {isOn(user.st_enable_manipulate) && <ManipulatedMedicines hasCompounded={hasCompounded} />}
+        {isOn(user.st_saluclube) && <SaluclubProducts />}
+        {isOn(user.st_special_products) && <SpecialProductCategories />}
+      </Below>
     </>
   );
 });
 
-function OrdersToRepeat({ orders }: { orders: LatestOrder[] }) {
+const OrdersToRepeat = memo(function OrdersToRepeat({ orders }: { orders: LatestOrder[] }) {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const repeat = (order: LatestOrder) => {
@@ -109,4 +111,4 @@ function OrdersToRepeat({ orders }: { orders: LatestOrder[] }) {
       renderItems={({ item }) => <LastOrders item={item} onPress={repeat} />}
     />
   );
-}
+});

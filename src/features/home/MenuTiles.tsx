@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { Animated, ScrollView, StyleSheet } from 'react-native';
 import { appTheme } from '../../components/theme';
 import { Text, View } from '../../components/uiKit';
@@ -27,7 +28,7 @@ const SectionTitle = ({ section }: { section?: MenuSection }) =>
   ) : null;
 
 /** The square tiles, in two rows that scroll sideways. */
-export function SmallTiles({ section, onPress, offset }: Props) {
+export const SmallTiles = memo(function SmallTiles({ section, onPress, offset }: Props) {
   const user = useAppSelector(state => state.user);
   const categories = useAppSelector(state => state.promotionsSearch.categories);
   const sections = useAppSelector(state => state.cart.sections);
@@ -49,10 +50,15 @@ export function SmallTiles({ section, onPress, offset }: Props) {
       </Animated.View>
     </>
   );
-}
+});
 
 /** The wide tiles, two in a row. */
-export function MediumTiles({ section, onPress, offset, titleFirst }: Props & { titleFirst?: boolean }) {
+export const MediumTiles = memo(function MediumTiles({
+  section,
+  onPress,
+  offset,
+  titleFirst,
+}: Props & { titleFirst?: boolean }) {
   const tiles = mediumTiles(section);
   if (tiles.length === 0) return null;
   return (
@@ -71,7 +77,7 @@ export function MediumTiles({ section, onPress, offset, titleFirst }: Props & { 
       </Animated.View>
     </>
   );
-}
+});
 
 const styles = StyleSheet.create({
   title: { fontFamily: appTheme.MontserratExtraBold, marginTop: 22, marginHorizontal: 10 },

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { images } from '../../components/images';
 import type { HomeProducts } from '../../services/home';
 import { useAppDispatch, useAppSelector } from '../../store';
@@ -7,7 +8,11 @@ import { HomeCarrouselItemsList } from '../products/shared/HomeCarrouselItemsLis
 import { seeMoreBestSellers, seeMoreExpress, seeMorePromotions } from './shared/openers';
 
 /** What a company's user can put into the cart without leaving the home. */
-export function ProductCarousels({ fastDelivery, bestSeller, promotion }: HomeProducts) {
+export const ProductCarousels = memo(function ProductCarousels({
+  fastDelivery,
+  bestSeller,
+  promotion,
+}: HomeProducts) {
   const navigation = useNavigation();
   return (
     <>
@@ -24,7 +29,7 @@ export function ProductCarousels({ fastDelivery, bestSeller, promotion }: HomePr
       />
     </>
   );
-}
+});
 
 /** What arrives within hours or, where there is no express delivery, still today. */
 function FastDelivery({ items }: { items: HomeProducts['fastDelivery'] }) {

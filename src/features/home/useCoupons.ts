@@ -20,7 +20,9 @@ export function useCoupons() {
     dispatch(CartActions.checkCoupons(coupons));
     // Those with a banner of their own, and standing discounts, need no notice.
     const showCoupons = coupons.some(coupon => !coupon.banner_url && !isStandingCoupon(coupon));
-    setNotice({ showCoupons, coupons_qtd: showCoupons ? coupons.length : null });
+    const coupons_qtd = showCoupons ? coupons.length : null;
+    // Each return to the home looks again, and mostly finds nothing new to draw.
+    setNotice(now => (now.coupons_qtd === coupons_qtd ? now : { showCoupons, coupons_qtd }));
   }, [userId, dispatch]);
 
   return { ...notice, loadCoupons };

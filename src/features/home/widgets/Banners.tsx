@@ -1,4 +1,4 @@
-import { useMemo } from 'react';
+import { memo, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Carousel } from '../../../components/lists/Carousel';
 import { appTheme } from '../../../components/theme';
@@ -11,7 +11,7 @@ type Props = { banners?: Banner[]; onPress: (banner: Banner) => void };
 const none: Banner[] = [];
 
 /** The endless row of banners. */
-export function Banners({ banners = none, onPress }: Props) {
+export const Banners = memo(function Banners({ banners = none, onPress }: Props) {
   const couponUse = useAppSelector(state => state.cart.coupon?.tp_use_coupon);
   const shown = useMemo(() => bannersToShow(banners, couponUse), [banners, couponUse]);
   if (!shown.length) return null;
@@ -27,7 +27,7 @@ export function Banners({ banners = none, onPress }: Props) {
       )}
     />
   );
-}
+});
 
 const styles = StyleSheet.create({
   card: {

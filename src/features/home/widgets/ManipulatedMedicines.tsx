@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { ServiceInfo } from '../../../components/dialogs/ServiceInfo';
 import type { PartnerCard } from '../../../components/lists/SecondaryItem';
 import { appTheme } from '../../../components/theme';
@@ -47,7 +48,11 @@ const CompoundedInfo = () => (
 );
 
 /** The orders of compounded medicines, after the card that starts a new one. */
-export function ManipulatedMedicines({ hasCompounded }: { hasCompounded: boolean }) {
+export const ManipulatedMedicines = memo(function ManipulatedMedicines({
+  hasCompounded,
+}: {
+  hasCompounded: boolean;
+}) {
   const navigation = useNavigation();
   const orders = useListAtRest(loadCards);
 
@@ -77,4 +82,4 @@ export function ManipulatedMedicines({ hasCompounded }: { hasCompounded: boolean
       />
     </PartnerBand>
   );
-}
+});

@@ -1,4 +1,4 @@
-import { useMemo } from 'react';
+import { memo, useMemo } from 'react';
 import { View } from 'react-native';
 import { Carousel } from '../../../components/lists/Carousel';
 import { useAppSelector } from '../../../store';
@@ -8,7 +8,7 @@ import { NewsCard } from '../shared/NewsCard';
 import { listNotices, type NoticeSources } from './notices';
 
 /** The notices that need the user's attention, side by side. */
-export function NewsCarosel({
+export const NewsCarosel = memo(function NewsCarosel({
   homeInfo,
   coupons_qtd,
   showCoupons,
@@ -54,4 +54,4 @@ export function NewsCarosel({
       )}
     />
   );
-}
+});

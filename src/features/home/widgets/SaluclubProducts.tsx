@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { appTheme } from '../../../components/theme';
 import { SvgImage } from '../../../platform/svgImage';
 import { getSaluclubProducts } from '../../../services/club';
@@ -9,7 +10,7 @@ import { PartnerBand } from './PartnerBand';
 import { useListAtRest } from './useListAtRest';
 
 /** Partners with plans of the club at the delivery place. */
-export function SaluclubProducts() {
+export const SaluclubProducts = memo(function SaluclubProducts() {
   const navigation = useNavigation();
   const delivery = useAppSelector(state => state.persistedCart.delivery);
   const cards = useListAtRest(async () =>
@@ -41,4 +42,4 @@ export function SaluclubProducts() {
       />
     </PartnerBand>
   );
-}
+});

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { ServiceInfo } from '../../../components/dialogs/ServiceInfo';
 import { images } from '../../../components/images';
 import { appTheme } from '../../../components/theme';
@@ -29,7 +30,7 @@ const loadCards = async () =>
   }));
 
 /** Free treatments, offered through clinical research. */
-export function SpecialProductCategories() {
+export const SpecialProductCategories = memo(function SpecialProductCategories() {
   const navigation = useNavigation();
   const cards = useListAtRest(loadCards);
   if (!cards.length) return null;
@@ -52,4 +53,4 @@ export function SpecialProductCategories() {
       />
     </PartnerBand>
   );
-}
+});
