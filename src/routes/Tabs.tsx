@@ -15,9 +15,9 @@ const { Navigator, Screen } = createBottomTabNavigator<TabRoutes>();
 
 /**
  * In a browser the library only puts the other tabs behind the open one, where keyboards still reach them. Not
- * `display`: they keep their measures.
+ * `display`, for they keep their measures; nor `visibility`, which each of their thousand elements would inherit.
  */
-const behind = Platform.select({ web: { visibility: 'hidden' } as ViewStyle });
+const behind = Platform.select({ web: { contentVisibility: 'hidden' } as ViewStyle });
 
 type Tab = { navigation: BottomTabNavigationProp<TabRoutes>; route: { key: string } };
 
