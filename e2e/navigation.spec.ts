@@ -76,6 +76,7 @@ test('a route opens where it was asked for, and only once', async ({ page }) => 
   await ask(page, 'Cart', { orderNow: 5 });
   await expectOpen(page, 'Tabs Cart Card');
   await page.goBack();
+  await expectOpen(page, 'Tabs Orders UserMyPurchases TrackingCode');
   await page.goBack();
   await expectOpen(page, 'Tabs Orders UserMyPurchases inProgress');
   await tab(page, 'Início');

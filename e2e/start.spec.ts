@@ -44,6 +44,8 @@ for (const [way, isHeld] of [
     await expect(page.locator('#root')).toContainText('Entrar');
     await page.mouse.up();
     await expect(page.getByPlaceholder('Senha')).toBeVisible();
+    // Noted by the browser a moment after the page shows: no person is as quick as this journey.
+    await page.waitForFunction(() => history.state?.step === 1);
 
     await page.goBack();
     await expect(page.getByPlaceholder('Senha')).toBeHidden();
