@@ -73,7 +73,7 @@ test('a route opens where it was asked for, and only once', async ({ page }) => 
   await expectOpen(page, 'Tabs Orders UserMyPurchases TrackingCode');
   await expect(page.getByRole('tab', { name: 'Início' })).toBeHidden();
 
-  await ask(page, 'Cart', { orderNow: 5 });
+  await ask(page, 'Cart');
   await expectOpen(page, 'Tabs Cart Card');
   await page.goBack();
   await expectOpen(page, 'Tabs Orders UserMyPurchases TrackingCode');
