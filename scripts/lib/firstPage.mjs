@@ -36,7 +36,7 @@ export async function drawFirstPage(folder) {
 <script>(${begin})(${JSON.stringify(scripts)});</script>`;
   writeFileSync(
     file,
-    html.replace('</body>', end => addition + end),
+    html.replace('<div id="root"></div>', root => root + addition),
   );
 }
 
@@ -52,17 +52,13 @@ function readDrawing() {
   </style>${root.innerHTML}</div>`;
 }
 
-/** Runs in the page. */
-function begin(addresses) {
-  // One that can't be fetched would leave the page without life.
-  const onerror = () => setTimeout(() => location.reload(), 2000);
-  const start = () => {
-    for (const src of addresses) {
-      document.body.append(Object.assign(document.createElement('script'), { src, async: false, onerror }));
-    }
-  };
-  if (localStorage['@Saluvia: access_token'] || location.pathname === '/oauthredirect') return start();
-
+/** Runs in the page, right after the element that the application draws into. */
+function begin(scripts) {
+  if (localStorage['@Saluvia: access_token'] || location.pathname === '/oauthredirect') {
+    // As if they had stood here: the browser fetches them before anything else.
+    document.write(scripts.map(src => `<script src="${src}" defer></${'script'}>`).join(''));
+    return;
+  }
   document.body.append(document.getElementById('first-page').content);
   const splash = document.getElementById('splash');
   splash.onclick = ({ target }) => {
@@ -70,6 +66,15 @@ function begin(addresses) {
   };
   // Without it Safari doesn't tell which element is being pressed.
   splash.ontouchstart = () => {};
-  // Scripts that are here already would run before the browser has drawn anything.
-  requestAnimationFrame(() => setTimeout(start));
+
+  const fetchScripts = () => {
+    for (const src of scripts) {
+      const script = Object.assign(document.createElement('script'), { src, async: false });
+      // Without it the page would stay without life.
+      script.onerror = () => setTimeout(() => location.reload(), 2000);
+      document.body.append(script);
+    }
+  };
+  // Not before the page is on the screen: scripts that are stored here would run first.
+  requestAnimationFrame(() => setTimeout(fetchScripts));
 }
