@@ -1,8 +1,11 @@
-import type { Page } from '@playwright/test';
+import type { Frame, Page } from '@playwright/test';
 import { expect, signIn, test } from './harness';
 
 const brand = (page: Page) => page.getByRole('img', { name: 'Saluvia' }).first();
 const wayIn = (page: Page) => page.getByText('Entrar', { exact: true });
+/** The browser hears of a step a moment after the screen has opened. */
+const stepsNoted = (frame: Page | Frame, count: number) =>
+  expect.poll(() => frame.evaluate(() => window.history.state?.step)).toBe(count);
 
 test('the first page shows the brand and the way in', async ({ page }) => {
   await page.goto('/');
@@ -47,6 +50,7 @@ for (const [way, isHeld] of [
     // Noted by the browser a moment after the page shows: no person is as quick as this journey.
     await page.waitForFunction(() => history.state?.step === 1);
 
+    await stepsNoted(page, 1);
     await page.goBack();
     await expect(page.getByPlaceholder('Senha')).toBeHidden();
     await expect(wayIn(page)).toBeVisible();
@@ -73,6 +77,7 @@ test('a wide window keeps the shape of a phone, and Back works there', async ({ 
 
   await phone.getByText('Entrar', { exact: true }).click();
   await expect(phone.getByPlaceholder('Senha')).toBeVisible();
+  await stepsNoted(page.frames()[1], 1);
   // Playwright's own goBack waits for the outer page, which stays.
   await page.evaluate(() => history.back());
   await expect(phone.getByPlaceholder('Senha')).toBeHidden();
