@@ -1,4 +1,5 @@
 // What the bench measures: one entry a line of its table. Texts are those that the person taps and sees; see inPage.mjs.
+import { setTimeout as wait } from 'node:timers/promises';
 
 const home = 'Pagar com Pix';
 const place = 'Receber pedido em Rua Augusta, 1508';
@@ -92,9 +93,13 @@ const taps = [
   measure: phone => phone.answer(() => phone.tap(target), 'pointerup', answer),
 }));
 
+/** As somebody who looks for something: a flick, and half a second to see what comes. */
 const scroll = phone =>
   phone.framesWhile(async () => {
-    for (let turn = 0; turn < 12; turn++) await phone.flick();
+    for (let turn = 0; turn < 6; turn++) {
+      await phone.flick();
+      await wait(500);
+    }
   });
 
 /** Every list in its longest form. */
@@ -118,7 +123,7 @@ const lists = [
   {
     name: '12 months of extract',
     way: ['Subsídio: abrir a carteira'],
-    tap: ['the choice of a month', 'Filtro…', 'Pesquisar...'],
+    tap: ['the choice of a month', 'Filtro…', 'Opções'],
   },
 ].flatMap(({ name, way, more, tap }) => {
   const prepare = async (phone, services) => {
