@@ -4,7 +4,7 @@ import {
   type NavigationContainerRef,
   type Theme,
 } from '@react-navigation/native';
-import { lazy, useEffect, useLayoutEffect, useRef } from 'react';
+import { lazy, useEffect, useRef } from 'react';
 import { Dimensions, Platform, StyleSheet, View } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
@@ -15,7 +15,7 @@ import { loadLaterFonts, useFirstFonts } from './components/theme/loadFonts';
 import { HeaderRight } from './features/account/shared/HeaderRight';
 import { followNavigation } from './platform/backButton';
 import { followScreenTitle } from './platform/screenTitle';
-import { hideSplash, keepSplash } from './platform/splashScreen';
+import { keepSplash, useFirstDrawing } from './platform/splashScreen';
 import { GlobalSheets } from './routes/GlobalSheets';
 import { expectSignedIn } from './routes/loadSignedInStack';
 import { Routes } from './routes/Routes';
@@ -73,7 +73,7 @@ function Frame() {
   const navigation = useRef<NavigationContainerRef<RouteParams>>(null);
   const lastRoute = useRef<string>(undefined);
 
-  useLayoutEffect(hideSplash, []);
+  useFirstDrawing();
   useEffect(() => {
     loadLaterFonts().catch(() => undefined);
   }, []);

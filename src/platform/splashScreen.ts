@@ -1,11 +1,13 @@
 import * as SplashScreen from 'expo-splash-screen';
+import { useEffect } from 'react';
 
-/** Keeps the splash screen until `hideSplash` is called. */
+/** Keeps the splash screen until the component with `useFirstDrawing` is drawn. */
 export function keepSplash() {
   SplashScreen.preventAutoHideAsync().catch(() => undefined);
 }
 
-/** Call in the layout effect of the first drawing, which is on the screen a frame later. */
-export function hideSplash() {
-  requestAnimationFrame(() => SplashScreen.hideAsync().catch(() => undefined));
+export function useFirstDrawing() {
+  useEffect(() => {
+    SplashScreen.hideAsync().catch(() => undefined);
+  }, []);
 }

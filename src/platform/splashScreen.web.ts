@@ -1,3 +1,4 @@
+import { useEffect, useLayoutEffect } from 'react';
 import { Image } from 'react-native';
 
 /**
@@ -13,23 +14,38 @@ export function keepSplash() {
   }
 }
 
+let tapped: HTMLElement | undefined;
+
+/** Another page may have come instead: it has no such button, and the tap ends with the splash screen. */
 const buttonLike = (drawn: Element | null) =>
   [...document.querySelectorAll<HTMLElement>('#root button')].find(
     button => drawn && button.ariaLabel === drawn.ariaLabel,
   );
 
-export function hideSplash() {
+function hideSplash() {
   const splash = findSplash();
   if (!splash) return;
   // A finger is down: its tap still comes here.
   if (splash.matches(':active')) {
-    requestAnimationFrame(hideSplash);
+    requestAnimationFrame(() => {
+      hideSplash();
+      makeUpForTap();
+    });
     return;
   }
-  const tapped = buttonLike(splash.querySelector('.tapped'));
+  tapped = buttonLike(splash.querySelector('.tapped'));
   const focused = splash.contains(document.activeElement) ? buttonLike(document.activeElement) : undefined;
   splash.remove();
   focused?.focus();
-  // Once the page has done what it does at its start. When another one came instead, it has no such button.
-  setTimeout(() => tapped?.click());
+}
+
+function makeUpForTap() {
+  tapped?.click();
+  tapped = undefined;
+}
+
+export function useFirstDrawing() {
+  useLayoutEffect(hideSplash, []);
+  // By then the page has done what it does at its start.
+  useEffect(makeUpForTap, []);
 }

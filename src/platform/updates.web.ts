@@ -3,7 +3,8 @@
  * script that runs. Loading the page again fetches it.
  */
 export async function installUpdate(): Promise<boolean> {
-  const running = document.querySelector<HTMLScriptElement>('script[src*="/index-"]');
+  // Later scripts, of which some have the same name, come into the head.
+  const running = document.querySelector<HTMLScriptElement>('body > script[src*="/index-"]');
   if (__DEV__ || !running) return false;
   const response = await fetch('/', { cache: 'reload' });
   const page = await response.text();
