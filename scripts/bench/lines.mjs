@@ -75,7 +75,7 @@ const taps = [
   ['Tab "Pedidos"', [], 'Pedidos', 'Em andamento'],
   ['Tab "Ajuda"', [], 'Ajuda', 'FAQ'],
   ['Back to "Início"', ['Busca'], 'Início', home],
-  ['The delivery place: its chooser', [], place, 'Novo endereço'],
+  ['The delivery place: its chooser', [], place, 'Receber pedido'],
   ['The user menu', [], 'Menu', 'Voltar'],
   ['Menu entry "Cupons"', ['Menu'], 'Cupons', 'Ativos'],
   ['Menu entry "Configurações"', ['Menu'], 'Configurações', 'Desconto de Laboratório'],
