@@ -1,5 +1,5 @@
-import { render, screen } from '@testing-library/react-native';
-import { Component, type ReactNode } from 'react';
+import { act, render, screen } from '@testing-library/react-native';
+import { Activity, Component, type ReactNode } from 'react';
 import { Text } from 'react-native';
 import { lazily } from './lazily';
 
@@ -23,5 +23,15 @@ test('a page whose code fails twice tells its boundary; opened again, it is fetc
   first.unmount();
 
   render(<Lazy />, { wrapper: Boundary });
+  expect(await screen.findByText('Página')).toBeTruthy();
+});
+
+test('code that comes between the drawing and its effects is shown, too', async () => {
+  const Lazy = lazily(async () => Page, Waiting);
+  const child = <Lazy />;
+  // Drawn, but with its effects kept back.
+  const { rerender } = render(<Activity mode="hidden">{child}</Activity>);
+  await act(Lazy.load);
+  rerender(<Activity mode="visible">{child}</Activity>);
   expect(await screen.findByText('Página')).toBeTruthy();
 });

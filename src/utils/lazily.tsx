@@ -23,8 +23,10 @@ export function lazily<Props extends object>(
 
   function Lazily(props: Props) {
     const [, draw] = useState<boolean>();
+    const [isDrawn] = useState(!!Ready);
     useEffect(() => {
-      if (Ready) return;
+      // Not `Ready`: the code may have come since this was drawn.
+      if (isDrawn) return;
       load().then(
         () => draw(true),
         cause =>
@@ -33,7 +35,7 @@ export function lazily<Props extends object>(
             throw cause;
           }),
       );
-    }, []);
+    }, [isDrawn]);
     return Ready ? <Ready {...props} /> : <Waiting />;
   }
   return Object.assign(Lazily, { load });
