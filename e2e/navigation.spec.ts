@@ -88,6 +88,23 @@ test('a route opens where it was asked for, and only once', async ({ page }) => 
   await expectOpen(page, 'Tabs Main Home Description Manufacturer');
 });
 
+test('a double tap that opens another tab opens nothing there', async ({ page }) => {
+  await enterHome(page);
+  await tab(page, 'Busca');
+  await expect(page.getByText('Paracetamol').filter({ visible: true }).first()).toBeVisible();
+  await tab(page, 'Início');
+
+  const tile = page.getByRole('button', { name: 'Promoções', exact: true });
+  await tile.scrollIntoViewIfNeeded();
+  const { x = 0, y = 0 } = (await tile.boundingBox()) ?? {};
+  await page.mouse.click(x + 20, y + 20);
+  await page.waitForTimeout(90);
+  await page.mouse.click(x + 20, y + 20);
+  // Time for a page that should not come.
+  await page.waitForTimeout(1000);
+  await expectOpen(page, 'Tabs Search UserMyDrugsItems');
+});
+
 test("the browser's Back is a phone's back button, and the address tells nothing", async ({ page }) => {
   await enterHome(page);
   await tab(page, 'Pedidos');

@@ -13,8 +13,9 @@ import type {
   NativeStackNavigationProp,
   NativeStackNavigatorProps,
 } from '@react-navigation/native-stack';
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { TapShield } from './tapShield';
 
 type Descriptor = {
   options: NativeStackNavigationOptions;
@@ -55,28 +56,6 @@ function StackNavigator(props: NativeStackNavigatorProps) {
   );
 }
 
-const DOUBLE_TAP_MS = 300;
-/** How far apart the two taps of a double tap fall. */
-const DOUBLE_TAP_REACH = 30;
-
-const lastTap = { x: 0, y: 0 };
-const followTaps = ({ clientX, clientY }: PointerEvent) => Object.assign(lastTap, { x: clientX, y: clientY });
-if (typeof window !== 'undefined') window.addEventListener('pointerdown', followTaps, true);
-
-/**
- * Takes the taps on the same spot right after a change of screens, as phones do while one slides in: the second tap
- * of a double tap was meant for the former screen. Whoever is quick may tap anywhere else.
- */
-function TapShield({ screen }: { screen: string }) {
-  const [settled, setSettled] = useState(screen);
-  useEffect(() => {
-    const timer = setTimeout(() => setSettled(screen), DOUBLE_TAP_MS);
-    return () => clearTimeout(timer);
-  }, [screen]);
-  const spot = { left: lastTap.x - DOUBLE_TAP_REACH, top: lastTap.y - DOUBLE_TAP_REACH };
-  return settled !== screen && <View style={[styles.shield, spot]} />;
-}
-
 /** The tab in view, pressed again, leads back to its first screen. */
 function useReturnByTab(navigation: NativeStackNavigationProp<ParamListBase>) {
   useEffect(
@@ -100,12 +79,6 @@ const styles = StyleSheet.create({
   covered: { display: 'none' },
   /** Above what the screen draws beyond its edge. */
   header: { zIndex: 1 },
-  shield: {
-    position: 'fixed' as 'absolute',
-    width: 2 * DOUBLE_TAP_REACH,
-    height: 2 * DOUBLE_TAP_REACH,
-    zIndex: 2,
-  },
 });
 
 export const createStackNavigator = createNavigatorFactory(

@@ -1,5 +1,6 @@
 import { type BottomTabNavigationProp, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { Platform, type ViewStyle } from 'react-native';
+import { TapShield } from '../platform/tapShield';
 import type { TabRoutes } from '../types/navigation';
 import { screenLayout } from './AppStack';
 import { HomeStack } from './HomeStack';
@@ -28,7 +29,12 @@ const optionsOf = ({ navigation, route }: Tab) => {
 
 export const Tabs = () => (
   <Navigator
-    tabBar={props => <TabBar {...props} />}
+    tabBar={props => (
+      <>
+        <TabBar {...props} />
+        <TapShield screen={props.state.routes[props.state.index].key} />
+      </>
+    )}
     screenOptions={optionsOf}
     screenLayout={screenLayout}
     UNSTABLE_router={tabRouter}
