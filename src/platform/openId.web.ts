@@ -1,3 +1,4 @@
+import { awaitTap } from './openAddress';
 import { type OpenIdTokens, runCodeFlow } from './openIdFlow';
 
 export type { OpenIdTokens } from './openIdFlow';
@@ -6,6 +7,8 @@ const RETURN_PATH = '/oauthredirect';
 
 /** Signs in at the partner company's provider, in a window of its own. */
 export async function signInWithOpenId(): Promise<OpenIdTokens> {
+  // A tap on the first page may have waited long for the application.
+  await awaitTap();
   // Opened within the tap: after a wait the browser would block it. The flow finds it again by its name.
   const windowName = 'saluvia-sign-in';
   const provider = window.open('', windowName, 'popup,width=500,height=650');
