@@ -7,8 +7,8 @@ test('an order that the pharmacy changed is answered line by line, and charged o
   page,
   services,
 }) => {
-  // The newest order stands first; the home would open one that waits in a locker.
-  for (const id of [5109, 5117]) await services.changeOrder({ id, status_id: '6' });
+  await services.settleOldOrders();
+  // The newest order stands first.
   await services.changeOrder({ id: 5111, created: new Date().toISOString() });
   await enterHome(page, 'pedidos@saluvia.test');
   await page.getByRole('tab', { name: 'Pedidos' }).click();

@@ -12,6 +12,8 @@ type Services = {
   events(): Promise<Control['events']>;
   fail(fault: Fault): Promise<void>;
   changeOrder(order: Partial<Order>): Promise<void>;
+  /** Of pedidos@saluvia.test: the home would open those that wait in a locker, and ask how others were. */
+  settleOldOrders(): Promise<void>;
 };
 
 /** Every journey begins with the seeds, and must leave no error behind that the page didn't catch. */
@@ -27,6 +29,10 @@ export const test = base.extend<{ services: Services; uncaught: undefined }>({
         },
         changeOrder: async order => {
           await request.post('/_sandbox/orders', { data: order });
+        },
+        settleOldOrders: async () => {
+          const settled = { status_id: '6', evaluation: { rate: 5, comment: '' } };
+          for (const id of [5109, 5117]) await request.post('/_sandbox/orders', { data: { id, ...settled } });
         },
       });
     },

@@ -4,8 +4,7 @@ test('a failed payment moves to Pix, then to a card, and is charged once though 
   page,
   services,
 }) => {
-  // The home would open an order that waits in a locker.
-  for (const id of [5109, 5117]) await services.changeOrder({ id, status_id: '6' });
+  await services.settleOldOrders();
   const writes = async () =>
     (await services.requests())
       .filter(({ method, path }) => method === 'PUT' || /add-status|generate/.test(path))

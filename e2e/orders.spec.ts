@@ -2,11 +2,7 @@ import { enterHome, expect, test } from './harness';
 
 const owner = 'pedidos@saluvia.test';
 
-test.beforeEach(async ({ services }) => {
-  // The home would open an order that waits in a locker, and ask how one was that nobody has rated.
-  const evaluation = { rate: 5, comment: '' };
-  for (const id of [5109, 5117]) await services.changeOrder({ id, status_id: '6', evaluation });
-});
+test.beforeEach(({ services }) => services.settleOldOrders());
 
 test('an order is followed by itself, cancelled with a reason of its own, and found among the finished ones', async ({
   page,
