@@ -1,11 +1,8 @@
-import { PresentationScreen } from '../../../components/dialogs/PresentationScreen';
 import { LoadingScreen } from '../../../components/pages/LoadingScreen';
-import { appTheme } from '../../../components/theme';
-import { ScrollView } from '../../../components/uiKit';
 import type { OfferKind } from '../../../types/bookings';
 import { useNavigation } from '../../../utils/useNavigation';
 import { ChooseLocation } from '../../places/shared/ChooseLocation';
-import { HealthItemPicker } from '../parts/HealthItemPicker';
+import { ChoicePage } from '../parts/ChoicePage';
 import { NothingOffered } from '../parts/NothingOffered';
 import { offerKinds } from './offerKinds';
 import { useItemChoice } from './useItemChoice';
@@ -22,26 +19,16 @@ export function ItemChoice({ kind }: { kind: OfferKind }) {
   if (isLoading) return <LoadingScreen />;
   if (notice) return <NothingOffered notice={notice} title={nothing} onBack={goHome} />;
   return (
-    <ScrollView flex={1} bg={appTheme.white} contentContainerStyle={{ flexGrow: 1, paddingVertical: 20 }}>
-      <PresentationScreen
-        isSvg
-        Image={Picture}
-        title={title}
-        description={description}
-        textProps={{ center: true }}
-        description2={description2}
-        label={label}
-        onPress={search}
-      >
-        {list.length > 0 && (
-          <HealthItemPicker
-            list={list}
-            selected={chosen?.name ?? null}
-            placeholder="Selecione"
-            onSelect={setPicked}
-          />
-        )}
-      </PresentationScreen>
-    </ScrollView>
+    <ChoicePage
+      Image={Picture}
+      title={title}
+      description={description}
+      description2={description2}
+      label={label}
+      onPress={search}
+      list={list}
+      chosen={chosen}
+      onChoose={setPicked}
+    />
   );
 }
