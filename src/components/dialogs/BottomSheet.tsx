@@ -22,6 +22,7 @@ import {
 import { nativeDriver } from '../../platform/nativeDriver';
 import { ToastLayer } from '../../platform/toastLayer';
 import { useBackClose } from './useBackClose';
+import { useOwnScreen } from './useOwnScreen';
 import { useTurn, WindowQueue } from './useTurn';
 
 export type SheetHandle = { open: () => void; close: () => void };
@@ -97,7 +98,8 @@ export function BottomSheet({
       onClose?.();
     });
   });
-  const isShown = useTurn(phase !== 'closed');
+  const isWanted = useOwnScreen(phase !== 'closed');
+  const isShown = useTurn(isWanted);
   const [inside] = useState(() => []);
   useEffect(() => {
     if (isShown && phase !== 'closed') slide();
@@ -109,7 +111,7 @@ export function BottomSheet({
     if (Date.now() - openedAt.current >= DOUBLE_TAP_MS) close();
   };
   const back = closeOnPressBack ? close : undefined;
-  useBackClose(phase !== 'closed', back);
+  useBackClose(isWanted, back);
 
   const drag = useDrag(
     dragFromTopOnly,

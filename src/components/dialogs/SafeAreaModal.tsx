@@ -3,13 +3,21 @@ import { Modal, type ModalProps } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { ToastLayer } from '../../platform/toastLayer';
 import { useBackClose } from './useBackClose';
+import { useOwnScreen } from './useOwnScreen';
 import { useTurn, WindowQueue } from './useTurn';
 
+type Props = ModalProps & {
+  /** Also over a screen that its own one opens. */
+  overOthers?: boolean;
+};
+
 /** The toolkit's modal window with its content clear of notches and system bars. */
-export function SafeAreaModal({ children, visible = true, ...window }: ModalProps) {
-  const isShown = useTurn(visible);
+export function SafeAreaModal({ children, visible = true, overOthers, ...window }: Props) {
+  const isOverOwn = useOwnScreen(visible);
+  const isWanted = overOthers ? visible : isOverOwn;
+  const isShown = useTurn(isWanted);
   const [inside] = useState(() => []);
-  useBackClose(visible, window.onRequestClose as (() => void) | undefined);
+  useBackClose(isWanted, window.onRequestClose as (() => void) | undefined);
   return (
     <Modal {...window} visible={isShown}>
       <WindowQueue value={inside}>

@@ -43,7 +43,7 @@ export function useAppointments() {
   return {
     schedule,
     opened,
-    /** Never over another screen, which a tapped notice may open. */
+    /** After another screen it counts as opened anew, so that no double tap on the way back books. */
     isOpen: isOpen && isFocused,
     close: () => setOpen(false),
     isLoading,

@@ -36,7 +36,7 @@ export function useOffers(kind: OfferKind, itemId: number) {
     choice,
     setChoice,
     book,
-    /** Of the checkout, which never lies over another screen: a tapped notice may open one. */
+    /** Of the checkout. After another screen it counts as opened anew, so that no double tap on the way back books. */
     visible: isCheckoutOpen && isFocused,
     onRequestClose: () => setCheckoutOpen(false),
   };

@@ -66,6 +66,8 @@ export function LockerTutorial({ isOpen, skip, otherLocker }: Props) {
     <SafeAreaModal
       visible={isOpen}
       animationType="fade"
+      // The order opens the locker's instructions by itself.
+      overOthers
       accessibilityLabel="Como deixar a receita no locker"
       onRequestClose={isExplaining ? finish : skip}
     >
