@@ -32,8 +32,9 @@ export async function openBrowser() {
   const program = spawn(await chromiumPath(), [...options, `--user-data-dir=${profile}`], {
     stdio: ['ignore', 'ignore', 'pipe'],
   });
-  // However the bench ends.
+  // However the bench ends: a signal alone would end it without its exit.
   process.once('exit', () => program.kill('SIGKILL'));
+  for (const signal of ['SIGINT', 'SIGTERM']) process.once(signal, () => process.exit(1));
   const address = await new Promise((found, fail) => {
     let output = '';
     program.stderr.on('data', text => {
