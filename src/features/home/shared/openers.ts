@@ -98,8 +98,13 @@ export async function shareApp() {
 export const openStore = () =>
   openAddress(Platform.OS === 'ios' ? settings.APP_STORE_URL : settings.PLAY_STORE_URL);
 
+let isAsking = false;
+
 /** Telemedicine is a video call: it opens only with both permissions. */
 export async function requestCameraAndMicrophonePermissions(navigation: Navigator) {
+  // The second tap of a double one would ask, and tell, the same again.
+  if (isAsking) return;
+  isAsking = true;
   try {
     if ((await askPermission('camera')) && (await askPermission('microphone'))) {
       navigation.navigate('Telemedicine');
@@ -111,6 +116,8 @@ export async function requestCameraAndMicrophonePermissions(navigation: Navigato
     );
   } catch (cause) {
     console.warn(cause);
+  } finally {
+    isAsking = false;
   }
 }
 
