@@ -100,9 +100,13 @@ export async function enterHome(page: Page, email = 'empresa@saluvia.test') {
   await expect(page.getByRole('tab', { name: 'Início' })).toBeVisible();
 }
 
+/** Until the next start will know the user, which is a moment after this one does. */
+export const userIsStored = (page: Page) =>
+  page.waitForFunction(() => /"id":[1-9]/.test(JSON.parse(localStorage.saluvia ?? '{}').user ?? ''));
+
 /** Follows a link into the application as the user whose home is open. */
 export async function followLink(page: Page, path: string) {
   // A start that finds no user stored begins at the sign-in, which knows no products.
-  await page.waitForFunction(() => /"id":[1-9]/.test(JSON.parse(localStorage.saluvia).user ?? ''));
+  await userIsStored(page);
   await page.goto(path);
 }

@@ -1,5 +1,6 @@
 import type { Frame, Page } from '@playwright/test';
-import { expect, signIn, test } from './harness';
+import { seedPassword } from '../sandbox/data/accounts';
+import { expect, signIn, test, userIsStored } from './harness';
 
 const brand = (page: Page) => page.getByRole('img', { name: 'Saluvia' }).first();
 const wayIn = (page: Page) => page.getByText('Entrar', { exact: true });
@@ -15,7 +16,7 @@ test('the first page shows the brand and the way in', async ({ page }) => {
 
 test('a reload knows the user from the stored state alone', async ({ page, services }) => {
   await signIn(page, 'empresa@saluvia.test');
-  await expect(wayIn(page)).toBeHidden();
+  await userIsStored(page);
 
   await services.fail({ service: '/api', path: '/usuario/getuser' });
   await page.reload();
@@ -59,14 +60,33 @@ for (const [way, isHeld] of [
 
 for (const [damage, record] of [
   ['cut off', '{"cart":"{}","user":"{\\"id\\":10'],
+  [
+    'of a sign-out that was cut off',
+    '{"user":"{\\"id\\":101,\\"ic\\":10}","persistedCart":"{\\"delivery\\":{\\"address_id\\":3001}}"}',
+  ],
   ['with an unreadable part', '{"cart":"{\\"cart\\":[","user":"{\\"id\\":101,\\"ic\\":10}"}'],
 ]) {
   test(`a stored state ${damage} starts the application afresh`, async ({ page }) => {
     await page.addInitScript(text => localStorage.setItem('saluvia', text), record);
     await page.goto('/');
-    await expect(wayIn(page)).toBeVisible();
+    await expect(page.locator('#root')).toContainText('Entrar');
   });
 }
+
+test('a browser that lets no page store anything works while the page is open', async ({ page }) => {
+  await page.addInitScript(() => {
+    const get = () => {
+      throw new DOMException('Access is denied for this document.', 'SecurityError');
+    };
+    Object.defineProperty(window, 'localStorage', { get, configurable: true });
+  });
+  await page.goto('/');
+  await wayIn(page).click();
+  await page.getByPlaceholder('E-mail').fill('empresa@saluvia.test');
+  await page.getByPlaceholder('Senha').fill(seedPassword);
+  await page.getByPlaceholder('Senha').press('Enter');
+  await expect(page.getByText('Meus endereços')).toBeVisible();
+});
 
 test('a wide window keeps the shape of a phone, and Back works there', async ({ page }) => {
   await page.setViewportSize({ width: 1280, height: 800 });

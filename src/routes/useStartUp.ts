@@ -3,14 +3,20 @@ import { getLaunchAlarm, onAlarm } from '../platform/alarmLauncher';
 import { onNoticeOpened } from '../platform/localNotifications';
 import { openNotice, topUpReminders } from '../services/reminders';
 import { getRemoteAlert, type RemoteAlert } from '../services/remoteAlert';
-import { getUserDataFromServer } from '../services/userData';
-import { useAppDispatch, useAppSelector } from '../store';
+import { getAccessToken, getUserDataFromServer, logout } from '../services/userData';
+import { store, useAppDispatch, useAppSelector } from '../store';
 import { Creators as AppActions } from '../store/app';
 import { Creators as CartActions } from '../store/cart';
 import { Creators as PersistedCartActions } from '../store/persistedCart';
 import { openInTab } from '../utils/openInTab';
 import { useInFront } from '../utils/useInFront';
 import { useNavigation } from '../utils/useNavigation';
+
+/** One that was cut off has taken the token, and left a place, a cart and a home that never loads. */
+async function finishSignOut() {
+  const { user, persistedCart } = store.getState();
+  if ((user.id || persistedCart.delivery) && !(await getAccessToken())) await logout();
+}
 
 /** The loads that every start needs, side by side; none waits for another. */
 export function useStartUp() {
@@ -24,6 +30,7 @@ export function useStartUp() {
     getRemoteAlert().then(setRemoteAlert);
     // A stored token that can't be read has no user to refresh.
     getUserDataFromServer().catch(() => undefined);
+    finishSignOut().catch(() => undefined);
     dispatch(CartActions.verifyCartTime());
     // The same place again makes its pharmacy sections load.
     if (delivery) dispatch(PersistedCartActions.setDelivery(delivery));
