@@ -63,7 +63,7 @@ export const ScqApi = createClient(settings.SCQ_API);
 /** Uploads, home information, product search. */
 export const SaluApi = createClient(settings.SALU_API);
 /** Club plans. */
-export const ClubApi = createClient(settings.SALU_CLUBE_API);
+export const ClubApi = createClient(settings.SALU_CLUBE_API, { callerWins: true });
 /** Rooms of the chats about orders. */
 export const ChatApi = createClient(settings.CHAT_API);
 /**

@@ -71,9 +71,9 @@ export async function fetchSignatures(userId: Numeric): Promise<ClubSignature[]>
 export const fetchSignature = async (id: Numeric) =>
   recordOf<ClubSignatureDetail>(await ClubApi.get(`/order/client-signature/${id}`));
 
-/** Signs a plan, which is charged at once. */
-export const orderClubPlan = async (order: ClubOrderRequest) =>
-  readReply((await ClubApi.post('/order', order, answering)).data);
+/** Signs a plan, which is charged at once. The token is that of a user who has signed out since they asked for it. */
+export const orderClubPlan = async (order: ClubOrderRequest, Authorization?: string) =>
+  readReply((await ClubApi.post('/order', order, { ...answering, headers: { Authorization } })).data);
 
 /** Charges a signature whose payment failed, with this card from now on. */
 export const payClubPlan = async (signatureId: Numeric, hash_payment: string | number) =>

@@ -1,7 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { showAlert } from '../../../platform/alert';
-import { fetchClubPlans } from '../../../services/club';
+import { fetchClubPlans, orderClubPlan } from '../../../services/club';
+import { ErrorHandling } from '../../../services/errorReport';
 import { tellReason } from '../../../services/replies';
+import { getAccessToken } from '../../../services/userData';
 import { useAppSelector } from '../../../store';
 import { isSignedIn } from '../../../store/isSignedIn';
 import type { ClubPlan } from '../../../types/club';
@@ -41,9 +43,11 @@ export function usePartnerPage({ item, portability, postCancelSignature }: ClubP
     setChosenPlan(undefined);
     setMessage('Cancelando assinatura atual...');
     const signUp = newSignUp();
+    const token = await getAccessToken();
     try {
       // First of all, so that nothing but the order itself can fail once the held plan is gone.
       await lookAtPlans(signUp, user.id);
+      if (!isSignedIn(user.id)) return;
       await postCancelSignature(false);
     } catch {
       if (!isSignedIn(user.id)) return;
@@ -51,9 +55,15 @@ export function usePartnerPage({ item, portability, postCancelSignature }: ClubP
       showAlert('Erro', 'Houve um erro ao realizar o cancelamento da assinatura');
       return;
     }
-    if (!isSignedIn(user.id)) return;
-    setMessage('Assinando novo plano...');
     const order = portabilityOrder({ userId: user.id, delivery, held: portability, plan: chosenPlan });
+    if (!isSignedIn(user.id)) {
+      // Whoever signed out meanwhile would be left without any plan.
+      await orderClubPlan(order, token ?? undefined).catch(cause =>
+        ErrorHandling('Erro ao assinar novo plano', cause, cause),
+      );
+      return;
+    }
+    setMessage('Assinando novo plano...');
     const failed = await signPlans(signUp, user.id, [{ id: 0, name: portability.petName ?? '', order }]);
     if (!isSignedIn(user.id)) return;
     if (failed.length) showAlert('Erro', 'Houve um erro ao tentar assinar o novo plano');
