@@ -23,4 +23,17 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
+// In a browser the toolkit's commonest components are made of lighter ones of our own, whoever asks for them.
+const lightToolkit = join(__dirname, 'src', 'platform', 'lightToolkit');
+const light = ['View', 'Text', 'Image', 'TouchableOpacity'].map(name => ({
+  toolkit: join('react-native-web', 'dist', 'exports', name, 'index.js'),
+  own: join(lightToolkit, `${name}.tsx`),
+}));
+config.resolver.resolveRequest = (context, name, platform) => {
+  const found = context.resolveRequest(context, name, platform);
+  if (platform !== 'web' || context.originModulePath.startsWith(lightToolkit)) return found;
+  const lighter = light.find(({ toolkit }) => found.filePath?.endsWith(toolkit));
+  return lighter ? { ...found, filePath: lighter.own } : found;
+};
+
 module.exports = config;

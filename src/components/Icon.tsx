@@ -1,7 +1,7 @@
 // What all families are made with. Shared by files that are fetched later, it would lie in the one that they share.
 import '@expo/vector-icons/createIconSet';
 import type { ComponentType } from 'react';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { lazily } from '../utils/lazily';
 import { appTheme } from './theme';
 
@@ -25,14 +25,30 @@ export type Glyph<Family extends IconFamily> = keyof Awaited<
   ReturnType<(typeof loaders)[Family]>
 >['default']['glyphMap'];
 
-type GlyphProps = { name: string; size: number; color: string; style: { lineHeight: number } };
+type GlyphProps = { name: string; size: number; color: string };
+
+type Family = {
+  glyphMap: Record<string, number>;
+  getFontFamily: () => string;
+  loadFont: () => Promise<void>;
+};
 
 /** A family that can't be fetched leaves its icons blank rather than the whole screen. */
 const fetchFamily = async (load: () => Promise<{ default: unknown }>): Promise<ComponentType<GlyphProps>> => {
   try {
-    const family = (await load()).default as ComponentType<GlyphProps> & { loadFont: () => Promise<void> };
-    await family.loadFont();
-    return family;
+    const { glyphMap, getFontFamily, loadFont } = (await load()).default as Family;
+    await loadFont();
+    const font = { fontFamily: getFontFamily(), fontWeight: 'normal', fontStyle: 'normal' } as const;
+    // The library's own component draws the same text through four others.
+    return ({ name, size, color }) => (
+      <Text
+        selectable={false}
+        allowFontScaling={false}
+        style={[{ fontSize: size, lineHeight: size, color }, font]}
+      >
+        {String.fromCodePoint(glyphMap[name])}
+      </Text>
+    );
   } catch {
     return () => null;
   }
@@ -66,7 +82,7 @@ export function Icon<Family extends IconFamily>({
     : ({ 'aria-hidden': true, importantForAccessibility: 'no-hide-descendants' } as const);
   return (
     <View {...reading} style={[{ minWidth: size, height: size, alignItems: 'center' }, style]}>
-      {Glyphs && <Glyphs name={String(name)} size={size} color={color} style={{ lineHeight: size }} />}
+      {Glyphs && <Glyphs name={String(name)} size={size} color={color} />}
     </View>
   );
 }

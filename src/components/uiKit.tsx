@@ -1,4 +1,3 @@
-import { LinearGradient, type LinearGradientProps } from 'expo-linear-gradient';
 import type { Ref } from 'react';
 import type * as Toolkit from 'react-native';
 // By name: the whole module would come into the start with its lists and animations.
@@ -15,6 +14,7 @@ import {
   View as ToolkitView,
   type ViewStyle,
 } from 'react-native';
+import { Gradient, type GradientProps } from '../platform/gradient';
 import { Icon } from './Icon';
 import { type Box, boxStyles, type TextStyles, takeStyles, textStyles } from './shortStyles';
 import { appTheme, elevation as shadow } from './theme';
@@ -147,8 +147,8 @@ export function Text({ style, ...props }: TextProps) {
   );
 }
 
-export type GradientViewProps = Box<Omit<LinearGradientProps, 'colors'>> & {
-  colors?: LinearGradientProps['colors'];
+export type GradientViewProps = Box<Omit<GradientProps, 'colors'>> & {
+  colors?: GradientProps['colors'];
 };
 
 /** From top to bottom. */
@@ -158,7 +158,7 @@ export function GradientView({
   ...props
 }: GradientViewProps) {
   const [short, rest] = takeStyles(props, boxStyles);
-  return <LinearGradient {...rest} colors={colors} style={[short, style]} />;
+  return <Gradient {...rest} colors={colors} style={[short, style]} />;
 }
 
 /** Here `ml` and `mr` are layout units, not steps of the spacing scale. */

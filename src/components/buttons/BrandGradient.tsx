@@ -1,7 +1,7 @@
-import { LinearGradient, type LinearGradientProps } from 'expo-linear-gradient';
+import { Gradient, type GradientProps } from '../../platform/gradient';
 import { brandGradient } from '../theme';
 
 /** The fill of the brand's buttons: its three colours from left to right, unless others are given. */
-export function BrandGradient({ colors = brandGradient, ...props }: Partial<LinearGradientProps>) {
-  return <LinearGradient start={{ x: 0, y: 0.5 }} end={{ x: 1, y: 0.5 }} colors={colors} {...props} />;
-}
+export const BrandGradient = ({ colors = brandGradient, ...props }: Partial<GradientProps>) => (
+  <Gradient toRight colors={colors} {...props} />
+);

@@ -1,0 +1,77 @@
+import {
+  type CSSProperties,
+  forwardRef,
+  type KeyboardEvent,
+  type MouseEvent,
+  type ReactElement,
+} from 'react';
+import StyleSheet from 'react-native-web/dist/exports/StyleSheet';
+import ToolkitTouchable from 'react-native-web/dist/exports/TouchableOpacity';
+import { element, forElement, type Props } from './element';
+import { box } from './View';
+
+const styles = StyleSheet.create({
+  view$raw: box,
+  root: { transitionProperty: 'opacity', transitionDuration: '0.15s', userSelect: 'none' },
+  actionable: { cursor: 'pointer', touchAction: 'manipulation' },
+});
+
+/** A press that does more than press. */
+const toolkitOnly = [
+  'onLongPress',
+  'onPressIn',
+  'onPressOut',
+  'delayPressIn',
+  'delayPressOut',
+  'delayLongPress',
+];
+
+type Made = { className: string; style?: CSSProperties };
+
+const isButton = ({ currentTarget }: MouseEvent) => currentTarget.tagName === 'BUTTON';
+
+/** Other elements than buttons don't know that the keyboard presses them. */
+function pressByKey(event: KeyboardEvent<HTMLElement>) {
+  if (event.key !== 'Enter' || event.target !== event.currentTarget) return;
+  event.stopPropagation();
+  event.currentTarget.click();
+}
+
+/** Dims while it is pressed by a rule of the page's style sheet, where the toolkit draws it anew twice a tap. */
+const TouchableOpacity = forwardRef<unknown, Props>((props, ref) => {
+  const passed = ref || toolkitOnly.some(name => name in props) ? undefined : forElement(props);
+  if (passed === undefined) return <ToolkitTouchable {...props} ref={ref} />;
+
+  const { disabled, activeOpacity } = props;
+  const onPress = props.onPress as ((event: MouseEvent) => void) | undefined;
+  const own: Props = {
+    children: props.children,
+    onClick: (event: MouseEvent) => {
+      if (!disabled || isButton(event)) event.stopPropagation();
+      if (!disabled && !event.altKey) onPress?.(event);
+    },
+  };
+  const look = [styles.view$raw, styles.root, !disabled && styles.actionable, props.style];
+  const drawn = {
+    ...passed,
+    focusable: !disabled && props.focusable !== false,
+    accessibilityDisabled: disabled,
+  };
+  if (disabled) Object.assign(drawn, { pointerEvents: 'box-none' });
+  const { type: Element, props: made } = element('div', drawn, look, own) as ReactElement<
+    Made,
+    'div' | 'button'
+  >;
+  const pressed = activeOpacity === undefined ? undefined : { '--pressed': activeOpacity };
+  return (
+    <Element
+      {...made}
+      className={disabled ? made.className : `${made.className} touch`}
+      style={pressed ? { ...made.style, ...pressed } : made.style}
+      onKeyDown={Element === 'button' || disabled ? undefined : pressByKey}
+    />
+  );
+});
+TouchableOpacity.displayName = 'TouchableOpacity';
+
+export default TouchableOpacity;
