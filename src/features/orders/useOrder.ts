@@ -24,7 +24,7 @@ const noConnection = 'Ops! Aparantemente você está sem conexão com a internet
 async function readOrder(purchaseId: Numeric, tell: (text: string) => void): Promise<Order | undefined> {
   try {
     const list = await fetchOrder(purchaseId);
-    if (list?.length === 0) throw new Error('The service knows no such order');
+    if (list && !list[0]?.id) throw new Error('The service knows no such order');
     if (!list) tell(noOrder);
     return list?.[0];
   } catch (cause) {

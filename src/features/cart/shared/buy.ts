@@ -164,6 +164,7 @@ async function placeOrder(purchase: Purchase): Promise<PurchaseResult> {
     try {
       reply = await postOrder(request);
     } catch (cause) {
+      if (!(await isSameUser())) return undefined;
       const status = isAxiosError(cause) ? (cause.response?.status ?? 0) : undefined;
       const isLost = status === 0 || status === 504;
       if (isLost) tracker('purchase_error_catch', { ...withoutPersonalData(purchase), onError: retries });

@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
-import { showAlert } from '../../../platform/alert';
 import { ErrorHandling } from '../../../services/errorReport';
 import { acceptOrderChange, sendConfirmation } from '../../../services/orderChanges';
 import { fetchOrder } from '../../../services/orders';
 import { tracker } from '../../../services/tracking';
+import { alertsForUser } from '../../../store/isSignedIn';
 import type { NegotiationParams } from '../../../types/navigation';
 import type { Order } from '../../../types/orders';
 import type { Numeric } from '../../../types/values';
@@ -36,6 +36,7 @@ const waitsForConfirmation = ({ status_id }: Order) => ['25', '26', '29'].includ
 export function useSendAnswer({ purchaseId, parent_request_id }: NegotiationParams) {
   const navigation = useNavigation();
   const [isSending, setSending] = useState(false);
+  const tell = alertsForUser();
   const isBusy = useRef(false);
   /** The order that tells what became of the answer: a quote is settled with the order that asked for it. */
   const orderId = parent_request_id ?? purchaseId;
@@ -48,7 +49,7 @@ export function useSendAnswer({ purchaseId, parent_request_id }: NegotiationPara
 
   /** The order's own screen says it to everybody else. */
   const tellWhoLeft = () => {
-    if (!navigation.isFocused()) showAlert('Saluvia', received(orderId));
+    if (!navigation.isFocused()) tell('Saluvia', received(orderId));
   };
 
   type Answer = {
@@ -63,7 +64,7 @@ export function useSendAnswer({ purchaseId, parent_request_id }: NegotiationPara
     // The second press of a double tap comes before the first one is drawn.
     if (isBusy.current) return;
     const before = unanswered.get(key);
-    if (before === 'sent') return showAlert('Saluvia', underWay);
+    if (before === 'sent') return tell('Saluvia', underWay);
     isBusy.current = true;
     unanswered.set(key, 'sent');
     setSending(true);
@@ -73,7 +74,7 @@ export function useSendAnswer({ purchaseId, parent_request_id }: NegotiationPara
     let after = before;
     try {
       const isOpen = before ? await stillWaits(waits) : true;
-      if (isOpen === undefined) return showAlert('Saluvia', unknown);
+      if (isOpen === undefined) return tell('Saluvia', unknown);
       const isDone = !isOpen || (await post());
       after = undefined;
       // A browser may send a request twice by itself: then the second is refused, although the answer was taken.
@@ -87,7 +88,7 @@ export function useSendAnswer({ purchaseId, parent_request_id }: NegotiationPara
         go();
       } else {
         after = 'lost';
-        showAlert('Saluvia', isOpen ? lost : unknown);
+        tell('Saluvia', isOpen ? lost : unknown);
       }
     } finally {
       if (after) unanswered.set(key, after);
@@ -103,7 +104,7 @@ export function useSendAnswer({ purchaseId, parent_request_id }: NegotiationPara
         const { success, message } = await acceptOrderChange(answer);
         if (typeof success !== 'boolean') throw new Error('The reply can’t be read');
         if (success) tracker('negotiation_accepted', { ...answer });
-        showAlert(message?.title || 'Saluvia', message?.description || (success ? '' : changeLost));
+        tell(message?.title || 'Saluvia', message?.description || (success ? '' : changeLost));
         return success;
       },
       waits: hasOpenChange,
@@ -116,7 +117,7 @@ export function useSendAnswer({ purchaseId, parent_request_id }: NegotiationPara
       post: async () => {
         const { st, ms } = await sendConfirmation(answer);
         const isRefused = st !== undefined && Number(st) !== 0;
-        if (isRefused) showAlert('Saluvia', ms || confirmationLost);
+        if (isRefused) tell('Saluvia', ms || confirmationLost);
         else tellWhoLeft();
         return !isRefused;
       },

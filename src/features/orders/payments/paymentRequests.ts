@@ -1,4 +1,3 @@
-import { showAlert } from '../../../platform/alert';
 import { ErrorHandling } from '../../../services/errorReport';
 import {
   cancelUnpaidOrder,
@@ -12,6 +11,7 @@ import {
 } from '../../../services/orderPayments';
 import { changeOrderStatus, fetchOrder } from '../../../services/orders';
 import { Refusal } from '../../../services/replies';
+import { alertsForUser } from '../../../store/isSignedIn';
 import type { CancelReason, Order, OrderPaymentInfo } from '../../../types/orders';
 import { PaymentType, type SavedCard } from '../../../types/payment';
 import type { Numeric } from '../../../types/values';
@@ -28,9 +28,14 @@ const PAYMENT_FAILED = '16';
 const failed = 'Ocorreu um erro ao realizar esta operação. Tente novamente.';
 
 /** It may have been done although no answer came. Where that can't be read, the reload that follows says so. */
-async function settle(cause: unknown, report: string, isDone: () => Promise<boolean>) {
+async function settle(
+  tell: ReturnType<typeof alertsForUser>,
+  cause: unknown,
+  report: string,
+  isDone: () => Promise<boolean>,
+) {
   ErrorHandling(report, cause, cause);
-  if (!(await isDone().catch(() => true))) showAlert('Saluvia', failed);
+  if (!(await isDone().catch(() => true))) tell('Saluvia', failed);
   return true;
 }
 
@@ -42,6 +47,7 @@ type Change = {
 };
 
 async function change({ steps, report, isDone }: Change): Promise<boolean> {
+  const tell = alertsForUser();
   let accepted = 0;
   try {
     for (const step of steps) {
@@ -50,8 +56,8 @@ async function change({ steps, report, isDone }: Change): Promise<boolean> {
     }
     return true;
   } catch (cause) {
-    if (!(cause instanceof Refusal)) return settle(cause, report, isDone);
-    showAlert('Saluvia', cause.message || failed);
+    if (!(cause instanceof Refusal)) return settle(tell, cause, report, isDone);
+    tell('Saluvia', cause.message || failed);
     return accepted > 0;
   }
 }
@@ -74,12 +80,13 @@ export type CancelRequest = {
 const cancelReport = 'Erro ao cancelar pedido com problema de pagamento';
 
 export async function cancelWithReasons({ ids, note, purchaseId }: CancelRequest): Promise<boolean> {
+  const tell = alertsForUser();
   try {
     const { ms } = await cancelUnpaidOrder(purchaseId, mapCancelIds(ids, note));
-    showAlert('Saluvia', ms || 'Erro ao solicitar cancelamento. Tente novamente.');
+    tell('Saluvia', ms || 'Erro ao solicitar cancelamento. Tente novamente.');
     return true;
   } catch (cause) {
-    return settle(cause, cancelReport, () => isCancelled(purchaseId));
+    return settle(tell, cause, cancelReport, () => isCancelled(purchaseId));
   }
 }
 
@@ -134,12 +141,13 @@ export const problemPaymentRequests = {
       isDone: () => isPaid(id),
     }),
   cancelOrder: async ({ id }: Order) => {
+    const tell = alertsForUser();
     try {
       const { st, ms } = await cancelUnpaidOrder(id);
-      if (Number(st) !== 0) showAlert('Saluvia', ms || failed);
+      if (Number(st) !== 0) tell('Saluvia', ms || failed);
       return true;
     } catch (cause) {
-      return settle(cause, cancelReport, () => isCancelled(id));
+      return settle(tell, cause, cancelReport, () => isCancelled(id));
     }
   },
 };

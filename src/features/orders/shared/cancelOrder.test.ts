@@ -1,5 +1,7 @@
 import { showAlert } from '../../../platform/alert';
 import { setItem } from '../../../platform/keyValueStore';
+import { store } from '../../../store';
+import { Creators as UserActions } from '../../../store/user';
 import { localServices } from '../../../testing/localServices';
 import { cancelOrder } from './cancelOrder';
 
@@ -37,6 +39,14 @@ test('asks again while it is refused, and tells the outcome once', async () => {
     nm_holder_pix_refund_key: null,
   });
   expect(jest.mocked(showAlert).mock.calls).toEqual([['Saluvia', 'Pedido cancelado com sucesso!']]);
+});
+
+test('says nothing to whoever signs in while it takes long', async () => {
+  services.current.addFault({ ...order, body: { st: 0, ms: 'Pedido cancelado' }, delayMs: 50 });
+  const run = cancelOrder({ ids: [], purchaseId: 5101 });
+  store.dispatch(UserActions.setUser({ id: 102 }));
+  await run;
+  expect(showAlert).not.toHaveBeenCalled();
 });
 
 test('gives up after ten refusals', async () => {

@@ -1,4 +1,3 @@
-import { showAlert } from '../../../platform/alert';
 import { ErrorHandling } from '../../../services/errorReport';
 import {
   type ActionMessage,
@@ -6,6 +5,7 @@ import {
   fetchOrder,
   requestCancellation,
 } from '../../../services/orders';
+import { alertsForUser } from '../../../store/isSignedIn';
 import type { CancelReason } from '../../../types/orders';
 import type { Numeric } from '../../../types/values';
 import { OTHER_REASON } from './cancelRules';
@@ -31,18 +31,19 @@ const isCancelled = async (id: Numeric) =>
 
 /** Cancels an order and tells the user how it went. Never fails. */
 export async function cancelOrder({ ids, note, purchaseId, ...refund }: Request): Promise<void> {
+  const tell = alertsForUser();
   const cancellation = { messages: mapCancelIds(ids, note), ...refund };
   try {
     // The service refuses now and then what it accepts a moment later.
     for (let requests = 0; requests < MAX_REQUESTS; requests++) {
       const { st, ms } = await requestCancellation(purchaseId, cancellation);
-      if (ms && Number(st) >= 0) return showAlert('Saluvia', ms);
+      if (ms && Number(st) >= 0) return tell('Saluvia', ms);
     }
-    showAlert('Saluvia', 'Ocorreu um erro ao realizar o cancelamento do pedido. Tente novamente.');
+    tell('Saluvia', 'Ocorreu um erro ao realizar o cancelamento do pedido. Tente novamente.');
   } catch (cause) {
     ErrorHandling('Erro ao cancelar pedido', cause, cause);
     // It may have been done although no answer came; the order then says so itself.
     if (await isCancelled(purchaseId)) return;
-    showAlert('Saluvia', 'Ocorreu um erro ao realizar esta operação. Tente novamente.');
+    tell('Saluvia', 'Ocorreu um erro ao realizar esta operação. Tente novamente.');
   }
 }
