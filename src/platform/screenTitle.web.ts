@@ -4,7 +4,8 @@ const STEP_MS = 150;
 
 const heading = () =>
   [...document.querySelectorAll<HTMLElement>('[role="heading"], h1')].find(
-    each => each.offsetParent && !each.closest('[aria-hidden="true"]') && each.textContent,
+    // Whether a box has a place is asked last: in a hidden tab, the browser would first lay out all of it.
+    each => !each.closest('[aria-hidden="true"]') && each.textContent && each.offsetParent,
   );
 
 let timer: ReturnType<typeof setTimeout> | undefined;

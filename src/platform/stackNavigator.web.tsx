@@ -9,16 +9,18 @@ import {
 } from '@react-navigation/native';
 import type {
   createNativeStackNavigator,
+  NativeStackHeaderProps,
   NativeStackNavigationOptions,
   NativeStackNavigationProp,
   NativeStackNavigatorProps,
 } from '@react-navigation/native-stack';
-import { type ReactNode, useEffect } from 'react';
+import { memo, type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TapShield } from './tapShield';
 
 type Descriptor = {
   options: NativeStackNavigationOptions;
+  route: NativeStackHeaderProps['route'];
   navigation: NativeStackNavigationProp<ParamListBase>;
   render: () => ReactNode;
 };
@@ -29,32 +31,37 @@ type Descriptor = {
  */
 function StackNavigator(props: NativeStackNavigatorProps) {
   const { state, descriptors, navigation, render } = useNavigationBuilder(StackRouter, props);
-  const { background } = useTheme().colors;
   useReturnByTab(navigation as unknown as NativeStackNavigationProp<ParamListBase>);
+  const inView = state.routes[state.index].key;
   return render(
     <View style={styles.fill}>
-      {state.routes.map((route, index) => {
-        const { options, navigation, render } = descriptors[route.key] as unknown as Descriptor;
-        const focused = index === state.index;
-        return (
-          <View
-            key={route.key}
-            aria-hidden={!focused}
-            style={[StyleSheet.absoluteFill, { backgroundColor: background }, !focused && styles.covered]}
-          >
-            {options.headerShown !== false && (
-              <NavigationProvider route={route} navigation={navigation}>
-                <View style={styles.header}>{options.header?.({ options, route, navigation })}</View>
-              </NavigationProvider>
-            )}
-            <View style={styles.fill}>{render()}</View>
-          </View>
-        );
-      })}
-      <TapShield screen={state.routes[state.index].key} />
+      {state.routes.map(({ key }) => (
+        <Scene key={key} isInView={key === inView} {...(descriptors[key] as unknown as Descriptor)} />
+      ))}
+      <TapShield screen={inView} />
     </View>,
   );
 }
+
+type SceneProps = Descriptor & { isInView: boolean };
+
+const Scene = memo(({ isInView, options, route, navigation, render }: SceneProps) => {
+  const { background } = useTheme().colors;
+  return (
+    <View
+      aria-hidden={!isInView}
+      style={[StyleSheet.absoluteFill, { backgroundColor: background }, !isInView && styles.covered]}
+    >
+      {options.headerShown !== false && (
+        <NavigationProvider route={route} navigation={navigation}>
+          <View style={styles.header}>{options.header?.({ options, route, navigation })}</View>
+        </NavigationProvider>
+      )}
+      <View style={styles.fill}>{render()}</View>
+    </View>
+  );
+});
+Scene.displayName = 'Scene';
 
 /** The tab in view, pressed again, leads back to its first screen. */
 function useReturnByTab(navigation: NativeStackNavigationProp<ParamListBase>) {

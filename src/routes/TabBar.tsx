@@ -1,10 +1,10 @@
-import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { CommonActions, getFocusedRouteNameFromRoute } from '@react-navigation/native';
-import type { ReactElement } from 'react';
+import { memo, type ReactElement } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Icon } from '../components/Icon';
 import { appTheme } from '../components/theme/appTheme';
-import { useAppDispatch } from '../store';
+import type { TabBarProps } from '../platform/tabNavigator';
+import { store } from '../store';
 import { Creators as CartActions } from '../store/cart';
 import { routesWithoutTabBar } from './OrdersStack';
 
@@ -15,44 +15,57 @@ const icons: Record<string, (color: string) => ReactElement> = {
   FAQ: color => <Icon family="MaterialIcons" name="help" size={25} color={color} />,
 };
 
-export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
-  const dispatch = useAppDispatch();
+type Navigation = TabBarProps['navigation'];
+
+function openTab(name: string, navigation: Navigation) {
+  // A sponsor's shelf ends when the user turns to the search again.
+  if (name === 'Search' && store.getState().cart.sponsor) store.dispatch(CartActions.setSponsor(null));
+  const { key, routes, index } = navigation.getState();
+  const route = routes.find(each => each.name === name) ?? routes[index];
+  const { defaultPrevented } = navigation.emit({
+    type: 'tabPress',
+    target: route.key,
+    canPreventDefault: true,
+  });
+  if (route !== routes[index] && !defaultPrevented) {
+    navigation.dispatch({ ...CommonActions.navigate(name, route.params), target: key });
+  }
+}
+
+type TabProps = { name: string; title?: string; isOpen: boolean; navigation: Navigation };
+
+/** Drawn again only where it opens or closes. */
+const Tab = memo(({ name, title, isOpen, navigation }: TabProps) => {
+  const color = isOpen ? appTheme.blue : appTheme.grayText;
+  return (
+    <Pressable
+      style={[styles.tab, isOpen && styles.active]}
+      accessibilityRole="tab"
+      accessibilityLabel={title}
+      aria-selected={isOpen}
+      onPress={() => openTab(name, navigation)}
+    >
+      {icons[name](color)}
+      <Text style={[styles.label, { color }]}>{title}</Text>
+    </Pressable>
+  );
+});
+Tab.displayName = 'Tab';
+
+export function TabBar({ state, descriptors, navigation }: TabBarProps) {
   const innerRoute = getFocusedRouteNameFromRoute(state.routes[state.index]);
   if (routesWithoutTabBar.some(name => name === innerRoute)) return null;
-
-  const open = (route: (typeof state.routes)[number], focused: boolean) => {
-    // A sponsor's shelf ends when the user turns to the search again.
-    if (route.name === 'Search') dispatch(CartActions.setSponsor(null));
-    const { defaultPrevented } = navigation.emit({
-      type: 'tabPress',
-      target: route.key,
-      canPreventDefault: true,
-    });
-    if (!focused && !defaultPrevented) {
-      navigation.dispatch({ ...CommonActions.navigate(route.name, route.params), target: state.key });
-    }
-  };
-
   return (
     <View style={styles.bar} accessibilityRole="tablist">
-      {state.routes.map((route, index) => {
-        const focused = index === state.index;
-        const color = focused ? appTheme.blue : appTheme.grayText;
-        const title = descriptors[route.key].options.title;
-        return (
-          <Pressable
-            key={route.key}
-            style={[styles.tab, focused && styles.active]}
-            accessibilityRole="tab"
-            accessibilityLabel={title}
-            aria-selected={focused}
-            onPress={() => open(route, focused)}
-          >
-            {icons[route.name](color)}
-            <Text style={[styles.label, { color }]}>{title}</Text>
-          </Pressable>
-        );
-      })}
+      {state.routes.map(({ key, name }, index) => (
+        <Tab
+          key={key}
+          name={name}
+          title={descriptors[key].options.title}
+          isOpen={index === state.index}
+          navigation={navigation}
+        />
+      ))}
     </View>
   );
 }

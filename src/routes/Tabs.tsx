@@ -1,6 +1,4 @@
-import { type BottomTabNavigationProp, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { Platform, type ViewStyle } from 'react-native';
-import { TapShield } from '../platform/tapShield';
+import { createTabNavigator } from '../platform/tabNavigator';
 import type { TabRoutes } from '../types/navigation';
 import { screenLayout } from './AppStack';
 import { HomeStack } from './HomeStack';
@@ -10,32 +8,14 @@ import { screenOf } from './screens';
 import { TabBar } from './TabBar';
 import { tabRouter } from './tabRouter';
 
-// Not the top-tabs navigator moved to the bottom: in a browser that one drops a tab's whole stack
-// while a modal screen covers it.
-const { Navigator, Screen } = createBottomTabNavigator<TabRoutes>();
+const { Navigator, Screen } = createTabNavigator<TabRoutes>();
 
-/**
- * In a browser the library only puts the other tabs behind the open one, where keyboards still reach them. Not
- * `display`, for they keep their measures; nor `visibility`, which each of their thousand elements would inherit.
- */
-const behind = Platform.select({ web: { contentVisibility: 'hidden' } as ViewStyle });
-
-type Tab = { navigation: BottomTabNavigationProp<TabRoutes>; route: { key: string } };
-
-const optionsOf = ({ navigation, route }: Tab) => {
-  const { routes, index } = navigation.getState();
-  return { headerShown: false, sceneStyle: routes[index].key === route.key ? undefined : behind };
-};
+const options = { headerShown: false };
 
 export const Tabs = () => (
   <Navigator
-    tabBar={props => (
-      <>
-        <TabBar {...props} />
-        <TapShield screen={props.state.routes[props.state.index].key} />
-      </>
-    )}
-    screenOptions={optionsOf}
+    tabBar={props => <TabBar {...props} />}
+    screenOptions={options}
     screenLayout={screenLayout}
     UNSTABLE_router={tabRouter}
   >
