@@ -1,5 +1,5 @@
-import { useDispatch, useSelector } from 'react-redux';
-import type { Dispatch, UnknownAction } from 'redux';
+import { useDispatch, useSelector, useStore } from 'react-redux';
+import type { Dispatch, Store, UnknownAction } from 'redux';
 import * as fileStore from '../platform/fileStore';
 import { connectStore } from '../services/storeLink';
 import { createStore } from './createStore';
@@ -12,3 +12,5 @@ connectStore(store);
 
 export const useAppSelector = useSelector.withTypes<RootState>();
 export const useAppDispatch = useDispatch.withTypes<Dispatch<UnknownAction>>();
+/** For what is only read when something is pressed: nothing is drawn again for its changes. */
+export const useAppStore = useStore.withTypes<Store<RootState, UnknownAction>>();

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
 import { GradientButton } from '../../components/buttons/GradientButton';
 import { useBackClose } from '../../components/dialogs/useBackClose';
@@ -14,10 +14,11 @@ import { Creators as CartActions } from '../../store/cart';
 import type { ScreenProps } from '../../types/navigation';
 import { PaymentType } from '../../types/payment';
 import { useIsSettled } from '../../utils/useIsSettled';
-import { CartContext } from './CartContext';
+import { CartContext, useCartContext } from './CartContext';
 import { CartDialogs } from './CartDialogs';
 import { CartTotalsRow } from './CartTotalsRow';
 import { ConfirmOrderModal } from './ConfirmOrderModal';
+import { mainButtonText } from './checks';
 import { FirstScreen } from './FirstScreen';
 import { SecondScreen } from './SecondScreen';
 import { CartHeader } from './shared/CartHeader';
@@ -29,9 +30,24 @@ import { usePlaceSections } from './usePlaceSections';
 import { WppModal } from './WppModal';
 
 /** The cart, in two steps: what is bought and where it goes, then how it is paid. */
-export function Card({ navigation, route }: ScreenProps<'Card'>) {
-  const dispatch = useAppDispatch();
+export function Card(props: ScreenProps<'Card'>) {
   const [obs, setObs] = useState('');
+  return (
+    <Contents obs={obs} setObs={setObs}>
+      <Page {...props} obs={obs} />
+    </Contents>
+  );
+}
+
+type Note = { obs: string; setObs: (note: string) => void };
+
+/** Follows every change of the cart. The page around the blocks that show it isn't drawn again for one. */
+const Contents = ({ children, ...note }: Note & { children: ReactNode }) => (
+  <CartContext value={{ ...useCartContents(), ...note }}>{children}</CartContext>
+);
+
+function Page({ navigation, route, obs }: ScreenProps<'Card'> & { obs: string }) {
+  const dispatch = useAppDispatch();
   const [step, setStep] = useState(0);
   const isFirstStep = step === 0;
   const isSettled = useIsSettled(step);
@@ -39,7 +55,6 @@ export function Card({ navigation, route }: ScreenProps<'Card'>) {
   const page = useRef<ScrollView>(null);
   const scrollToTop = () => page.current?.scrollTo({ y: 0, animated: false });
 
-  const { contents, buttonText } = useCartContents(isFirstStep);
   const checkout = useCheckout({
     isFirstStep,
     obs,
@@ -70,63 +85,64 @@ export function Card({ navigation, route }: ScreenProps<'Card'>) {
     showToast('Seu carrinho está vazio!');
   };
 
-  const isPix = contents.myPayment?.id === PaymentType.pix;
+  const isPix = useAppSelector(state => state.persistedCart.my_card?.id === PaymentType.pix);
   const waiting = isPix
     ? 'Aguarde, estamos gerando seu código Pix'
     : 'Aguarde, estamos processando seu pedido...';
   const isWaiting = isLoading || checkout.isOrdering;
   const isFailed = sections.areMissing && !isWaiting;
   return (
-    <CartContext value={{ ...contents, obs, setObs }}>
-      <View style={styles.screen}>
-        {!checkout.isOrdering && <CartHeader arrowDown={isFirstStep} onPress={goBack} onClean={clean} />}
-        {isWaiting && <LoadingScreen message={checkout.isOrdering ? waiting : undefined} />}
-        {isFailed && (
-          <LoadFailed
-            title="Não foi possível saber como a farmácia entrega neste local"
-            onRetry={sections.load}
+    <View style={styles.screen}>
+      {!checkout.isOrdering && <CartHeader arrowDown={isFirstStep} onPress={goBack} onClean={clean} />}
+      {isWaiting && <LoadingScreen message={checkout.isOrdering ? waiting : undefined} />}
+      {isFailed && (
+        <LoadFailed
+          title="Não foi possível saber como a farmácia entrega neste local"
+          onRetry={sections.load}
+        />
+      )}
+      {/* Hidden, not taken away: after a refused order the buyer is where they were. */}
+      <View style={[styles.content, (isWaiting || isFailed) && { display: 'none' }]}>
+        <KeyboardAwareScrollView ref={page}>
+          <StepWizard
+            ref={wizard}
+            steps={[
+              {
+                content: (
+                  <FirstScreen
+                    prescriptionsRef={checkout.register('prescriptions')}
+                    chooseLocation={checkout.register('places')}
+                  />
+                ),
+              },
+              { content: <SecondScreen paymentRef={checkout.register('payments')} /> },
+            ]}
+            currentStep={({ currentStep }) => {
+              if (currentStep !== step) scrollToTop();
+              setStep(currentStep);
+            }}
+            onNext={() => tracker('tela_de_pagamento')}
           />
-        )}
-        {/* Hidden, not taken away: after a refused order the buyer is where they were. */}
-        <View style={[styles.content, (isWaiting || isFailed) && { display: 'none' }]}>
-          <KeyboardAwareScrollView ref={page}>
-            <StepWizard
-              ref={wizard}
-              steps={[
-                {
-                  content: (
-                    <FirstScreen
-                      prescriptionsRef={checkout.register('prescriptions')}
-                      chooseLocation={checkout.register('places')}
-                    />
-                  ),
-                },
-                { content: <SecondScreen paymentRef={checkout.register('payments')} /> },
-              ]}
-              currentStep={({ currentStep }) => {
-                if (currentStep !== step) scrollToTop();
-                setStep(currentStep);
-              }}
-              onNext={() => tracker('tela_de_pagamento')}
-            />
-            <View style={{ height: 50 }} />
-          </KeyboardAwareScrollView>
-          <View style={styles.footer}>
-            <CartTotalsRow />
-            <GradientButton
-              text={buttonText}
-              disable={!isSettled}
-              onPress={() => checkout.press()}
-              style={styles.button}
-            />
-          </View>
+          <View style={{ height: 50 }} />
+        </KeyboardAwareScrollView>
+        <View style={styles.footer}>
+          <CartTotalsRow />
+          <MainButton isFirstStep={isFirstStep} disable={!isSettled} onPress={() => checkout.press()} />
         </View>
-        <ConfirmOrderModal reference={checkout.confirmation} onPress={checkout.confirm} />
-        <CartDialogs {...checkout} />
-        <WppModal />
       </View>
-    </CartContext>
+      <ConfirmOrderModal reference={checkout.confirmation} onPress={checkout.confirm} />
+      <CartDialogs {...checkout} />
+      <WppModal />
+    </View>
   );
+}
+
+type ButtonProps = { isFirstStep: boolean; disable: boolean; onPress: () => void };
+
+function MainButton({ isFirstStep, ...button }: ButtonProps) {
+  const totals = useCartContext();
+  const text = useAppSelector(state => mainButtonText({ ...state, totals }, isFirstStep));
+  return <GradientButton {...button} text={text} style={styles.button} />;
 }
 
 /** An order empties the cart too, and opens the next screen itself. */

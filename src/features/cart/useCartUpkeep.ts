@@ -17,7 +17,8 @@ import { beginPurchase } from './shared/purchaseMark';
 export function useCartUpkeep(orderNow: number | undefined, navigation: AppNavigation): boolean {
   const dispatch = useAppDispatch();
   const [isFetching, setFetching] = useState(orderNow !== undefined);
-  const { coupon, sectionIndexCart } = useAppSelector(state => state.cart);
+  const coupon = useAppSelector(state => state.cart.coupon);
+  const sectionIndexCart = useAppSelector(state => state.cart.sectionIndexCart);
   const place = useAppSelector(state => state.persistedCart.delivery);
   const isFeeApart = useAppSelector(({ user, persistedCart }) => paysFeeApart(user, persistedCart.my_card));
 

@@ -9,7 +9,9 @@ import { samePlace } from '../../utils/samePlace';
 export function usePlaceSections() {
   const dispatch = useAppDispatch();
   const place = useAppSelector(state => state.persistedCart.delivery);
-  const { sectionsPlace, loading, sectionError } = useAppSelector(state => state.cart);
+  const sectionsPlace = useAppSelector(state => state.cart.sectionsPlace);
+  const loading = useAppSelector(state => state.cart.loading);
+  const sectionError = useAppSelector(state => state.cart.sectionError);
   const { storePlace, noStore } = useAppSelector(state => state.promotionsSearch);
   const hasSections = samePlace(sectionsPlace, place);
   const hasStore = noStore || samePlace(storePlace, place);

@@ -45,7 +45,6 @@ export function Home({ navigation }: ScreenProps<'Home'>) {
   }, [isShown, scrollOffset]);
   const hasLogo = useAppSelector(state => isOn(state.user.st_show_logo_in_app));
   const isOfCompany = useAppSelector(state => Boolean(state.user.ic));
-  const cartLength = useAppSelector(state => state.cart.cart.length);
   const whatsappNumber = useAppSelector(state => state.app.homeInfo.extras?.whatsapp_number);
 
   const headerHeight = 130 + (StatusBar.currentHeight ?? 0) + (hasLogo ? HEADER_COMPANY_LOGO_HEIGHT : 0);
@@ -86,7 +85,7 @@ export function Home({ navigation }: ScreenProps<'Home'>) {
           />
           <View style={styles.foot} />
         </Animated.ScrollView>
-        {isOfCompany && !!whatsappNumber && <WppButton wppNumber={whatsappNumber} cartLength={cartLength} />}
+        {isOfCompany && !!whatsappNumber && <ChatButton number={whatsappNumber} />}
         {dialog && <HomeDialogs dialog={dialog} close={close} navigateFeed={navigateFeed} />}
       </>
     );
@@ -99,6 +98,10 @@ export function Home({ navigation }: ScreenProps<'Home'>) {
     </View>
   );
 }
+
+const ChatButton = ({ number }: { number: string }) => (
+  <WppButton wppNumber={number} cartLength={useAppSelector(state => state.cart.cart.length)} />
+);
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: appTheme.white },

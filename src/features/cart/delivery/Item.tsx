@@ -1,8 +1,10 @@
 import { StyleSheet } from 'react-native';
+import { shallowEqual } from 'react-redux';
 import { Icon } from '../../../components/Icon';
 import { appTheme } from '../../../components/theme';
 import { Text, TouchableOpacity, View } from '../../../components/uiKit';
 import { useAppSelector } from '../../../store';
+import type { RootState } from '../../../store/rootReducer';
 import type { DeliveryType } from '../../../types/delivery';
 import { isOn } from '../../../utils/amounts';
 import { SubsidyValueTag } from '../shared/SubsidyValueTag';
@@ -19,23 +21,41 @@ type Props = {
 /** Of the compounded options, the one whose price comes with the medicine's. */
 const UNPRICED = 16;
 
-/** One way of delivery with its time and price; left out where it doesn't suit the cart. */
-export function Item({ item, selected, isCompounded = false, onSelect }: Props) {
-  const cart = useAppSelector(state => state.cart);
-  const user = useAppSelector(state => state.user);
-  const persistedCart = useAppSelector(state => state.persistedCart);
-  if (!isCompounded && !isOffered(item, cart)) return null;
+type Choice = Pick<Props, 'selected' | 'isCompounded'>;
 
+/** What the row says beside this cart. */
+function describe(item: DeliveryType, { selected, isCompounded }: Choice, state: RootState) {
+  const { cart, user, persistedCart } = state;
   // The cart's subsidy pays no compounded medicine.
-  const subsidy = selected && !isCompounded ? cart.deliverySubsidyValue : 0;
+  const takesSubsidy = selected && !isCompounded;
   const companyPays = isOn(user.st_company_delivery_fee);
-  const { isCharged, before, price, free } = feeTexts(item, {
+  const fee = feeTexts(item, {
     cartTotal: cart.cartTotal,
     companyPays,
-    subsidy,
+    subsidy: takesSubsidy ? cart.deliverySubsidyValue : 0,
   });
   const forecast = cart.sections[cart.sectionIndex]?.forecast_info?.at(-1)?.[item.id]?.msg;
-  const hasForecast = !isCompounded && !isOn(item.st_delivery_express) && forecast;
+  return {
+    ...fee,
+    companyPays,
+    isHidden: !isCompounded && !isOffered(item, cart),
+    time: (!isCompounded && !isOn(item.st_delivery_express) && forecast) || item.ds_delivery_time,
+    subsidy: cart.deliverySubsidyValue,
+    usesSubsidy:
+      takesSubsidy &&
+      fee.isCharged &&
+      persistedCart.useSubsidyForDelivery &&
+      canSubsidiseDelivery(user, persistedCart.my_card),
+  };
+}
+
+/** One way of delivery with its time and price; left out where it doesn't suit the cart. */
+export function Item({ item, selected, isCompounded = false, onSelect }: Props) {
+  const { isHidden, isCharged, companyPays, before, price, free, ...row } = useAppSelector(
+    state => describe(item, { selected, isCompounded }, state),
+    shallowEqual,
+  );
+  if (isHidden) return null;
   return (
     <View style={[styles.card, selected && styles.selected]}>
       <TouchableOpacity
@@ -49,18 +69,8 @@ export function Item({ item, selected, isCompounded = false, onSelect }: Props) 
       >
         <View flex={1}>
           {!!item.no_delivery_group_app && <Text bold>{item.no_delivery_group_app}</Text>}
-          <Text>{hasForecast || item.ds_delivery_time}</Text>
-          <SubsidyValueTag
-            style={styles.tag}
-            subsidyValue={cart.deliverySubsidyValue}
-            usingRefundValue={
-              selected &&
-              !isCompounded &&
-              isCharged &&
-              persistedCart.useSubsidyForDelivery &&
-              canSubsidiseDelivery(user, persistedCart.my_card)
-            }
-          />
+          <Text>{row.time}</Text>
+          <SubsidyValueTag style={styles.tag} subsidyValue={row.subsidy} usingRefundValue={row.usesSubsidy} />
         </View>
         {selected && <Selected />}
         {!(isCompounded && item.delivery_id === UNPRICED) && (

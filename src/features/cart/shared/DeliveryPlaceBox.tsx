@@ -1,10 +1,10 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { memo, useEffect, useEffectEvent, useState } from 'react';
 import { WarningModal } from '../../../components/dialogs/WarningModal';
 import { MapMarkerIcon } from '../../../components/illustrations/MapMarkerIcon';
 import { Explanation } from '../../../components/texts/Explanation';
 import { appTheme } from '../../../components/theme';
 import { ArrowButton, Text, TouchableOpacity, View } from '../../../components/uiKit';
-import { useAppDispatch, useAppSelector } from '../../../store';
+import { useAppDispatch, useAppSelector, useAppStore } from '../../../store';
 import { Creators as CartActions } from '../../../store/cart';
 import { paidByCompany } from '../../../store/cartRules/deliveryFee';
 import { feePaidApart } from '../../../store/cartRules/payment';
@@ -33,7 +33,7 @@ type Props = {
 };
 
 /** Where an order goes, and how. */
-export function DeliveryPlaceBox({
+export const DeliveryPlaceBox = memo(function DeliveryPlaceBox({
   chooseLocation,
   store,
   isCompounded = false,
@@ -41,22 +41,34 @@ export function DeliveryPlaceBox({
   ...visit
 }: Props) {
   const dispatch = useAppDispatch();
-  const cart = useAppSelector(state => state.cart);
-  const user = useAppSelector(state => state.user);
-  const { delivery, my_card: payment } = useAppSelector(state => state.persistedCart);
+  const { getState } = useAppStore();
+  const delivery = useAppSelector(state => state.persistedCart.delivery);
+  const isFeeApart = useAppSelector(
+    ({ cart, user, persistedCart }) => feePaidApart({ ...cart, user, payment: persistedCart.my_card }) > 0,
+  );
   const [isChoosing, setChoosing] = useState(false);
   const [warning, setWarning] = useState<string | string[] | null>(null);
   const isVisit = Boolean(visit.exam || visit.vaccine);
+
+  const types = useAppSelector(({ cart }) =>
+    isCompounded ? cart.compoundedDeliveryTypeItems : cart.sections[cart.sectionIndex]?.delivery_types,
+  );
+  const selected = useAppSelector(({ cart }) =>
+    isCompounded ? cart.compoundedDeliveryType : cart.deliveryType,
+  );
 
   const handOver = useEffectEvent(() => chooseLocation?.(setChoosing));
   useEffect(() => handOver(), []);
 
   const onPressDeliveryType = (type: DeliveryType) => {
+    const { cart, user } = getState();
     const obstacle = warningAgainst(type, cart);
     if (obstacle) return setWarning(obstacle);
     const companyPays = isOn(user.st_company_delivery_fee);
     dispatch(CartActions.setDeliveryType(companyPays ? paidByCompany(type) : type));
   };
+
+  const onPressCompounded = (type: DeliveryType) => dispatch(CartActions.setCompoundedDeliveryType(type));
 
   return (
     <View>
@@ -87,7 +99,7 @@ export function DeliveryPlaceBox({
             bg={appTheme.white}
           />
         )}
-        {feePaidApart({ user, payment, ...cart }) > 0 && <DeliveryPaymentSelect />}
+        {isFeeApart && <DeliveryPaymentSelect />}
         {showItems && (
           <>
             <Text my="10px">Selecione o tipo de entrega</Text>
@@ -95,17 +107,9 @@ export function DeliveryPlaceBox({
               <DeliveryTypeList
                 title=""
                 isCompounded={isCompounded}
-                {...(isCompounded
-                  ? {
-                      data: cart.compoundedDeliveryTypeItems,
-                      selected: cart.compoundedDeliveryType,
-                      onSelect: type => dispatch(CartActions.setCompoundedDeliveryType(type)),
-                    }
-                  : {
-                      data: cart.sections[cart.sectionIndex]?.delivery_types,
-                      selected: cart.deliveryType,
-                      onSelect: onPressDeliveryType,
-                    })}
+                data={types}
+                selected={selected}
+                onSelect={isCompounded ? onPressCompounded : onPressDeliveryType}
               />
             )}
           </>
@@ -126,4 +130,4 @@ export function DeliveryPlaceBox({
       />
     </View>
   );
-}
+});

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { memo, useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { Icon } from '../../../components/Icon';
 import { appTheme } from '../../../components/theme';
@@ -48,7 +48,7 @@ const documents = {
 };
 
 /** The block "Receita(s)" of a cart or an order, with the page in which they are attached. */
-export function PrescriptionCard({
+export const PrescriptionCard = memo(function PrescriptionCard({
   takePrescriptions,
   requestId,
   order,
@@ -129,7 +129,7 @@ export function PrescriptionCard({
       />
     </>
   );
-}
+});
 
 const describe = ({ length }: PrescriptionFile[]) =>
   length ? `Receitas: ${length} ${length === 1 ? 'arquivo' : 'arquivos'}` : 'Anexar receitas';

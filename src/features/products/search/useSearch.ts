@@ -37,7 +37,11 @@ export function useSearch({ filters, hasAny, clearAll }: Filters) {
   const isFocused = useIsFocused();
   const [search, setSearch] = useState(nothing);
   const place = useAppSelector(state => state.persistedCart.delivery);
-  const { sections, sectionIndex, loading, sectionError } = useAppSelector(state => state.cart);
+  // One by one: the list isn't drawn again for what goes into the cart.
+  const sections = useAppSelector(state => state.cart.sections);
+  const sectionIndex = useAppSelector(state => state.cart.sectionIndex);
+  const loading = useAppSelector(state => state.cart.loading);
+  const sectionError = useAppSelector(state => state.cart.sectionError);
   const user = useAppSelector(state => state.user);
   const showsAisles = useAppSelector(state => state.promotionsSearch.showsAisles);
 
