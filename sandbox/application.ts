@@ -19,12 +19,13 @@ const contentTypes: Record<string, string> = {
   '.wasm': 'application/wasm',
 };
 
-/** The browser build: its files, and its first page for every address that is no file. */
+/** The browser build: its files, and its first page for every address but those of scripts that are gone. */
 export function serveApplication(dist: string, pathname: string, response: ServerResponse) {
   const root = resolve(dist);
   const asked = join(root, decodeURIComponent(pathname));
   const isFile = asked.startsWith(root + sep) && existsSync(asked) && statSync(asked).isFile();
-  const file = isFile ? asked : join(root, 'index.html');
+  const isBundled = pathname.startsWith('/_expo/');
+  const file = isFile || isBundled ? asked : join(root, 'index.html');
   if (!dist || !existsSync(file)) {
     response
       .writeHead(404, { 'content-type': 'text/plain; charset=utf-8' })
@@ -33,8 +34,9 @@ export function serveApplication(dist: string, pathname: string, response: Serve
   }
   response.writeHead(200, {
     'content-type': contentTypes[extname(file)] ?? 'application/octet-stream',
-    // The bundler's files have a new name with each change.
-    'cache-control': pathname.startsWith('/_expo/static/') ? 'max-age=31536000, immutable' : 'no-cache',
+    // The bundler's files have a new name with each change, but not in a development build.
+    'cache-control':
+      isBundled && !existsSync(join(root, 'development')) ? 'max-age=31536000, immutable' : 'no-cache',
   });
   createReadStream(file).pipe(response);
 }

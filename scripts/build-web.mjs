@@ -82,7 +82,8 @@ export async function buildWeb({ out = 'dist/web', dev = false } = {}) {
     throw new Error(`The application does not build:\n${output}`);
   }
   fetchSharedScriptLater(fresh);
-  if (!dev) {
+  if (dev) writeFileSync(join(fresh, 'development'), '');
+  else {
     // Needs libraries, which may have been installed a moment ago.
     const { drawFirstPage } = await import('./lib/firstPage.mjs');
     await drawFirstPage(fresh);
