@@ -1,6 +1,8 @@
 import { useCallback } from 'react';
 import { ErrorHandling } from '../../../services/errorReport';
 import { askAboutDose } from '../../../services/reminders';
+import { store } from '../../../store';
+import { Creators as CartActions } from '../../../store/cart';
 import type { FeedAction } from '../../../types/feedAction';
 import type { ReminderInfo } from '../../../types/treatments';
 import { openInTab } from '../../../utils/openInTab';
@@ -20,6 +22,9 @@ export function useFeedActions(setLoading: FeedContext['setLoading']) {
   const navigateFeed = useCallback(
     async (asked: FeedAction, _isLaunch: unknown = false, source = 'push') => {
       const { action, appointment, exam, medicine_name } = asked;
+      // These sheets lie over every screen.
+      store.dispatch(CartActions.setOpenMessage(false));
+      store.dispatch(CartActions.setHasOpenExpressModal(false));
       try {
         if (action?.includes(CHAT)) {
           const { pedidoId } = JSON.parse(action.slice(action.indexOf('=') + 1));

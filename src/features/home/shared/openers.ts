@@ -77,6 +77,8 @@ export function verifySection({ request_type_id }: { request_type_id?: Numeric |
 /** Opens the cart, which loads what of the order can still be bought. */
 export function orderAgain(navigation: Navigator, order: OrderToRepeat) {
   verifySection(order);
+  // A cart that is open already would keep its lines.
+  navigation.navigate('Tabs');
   navigation.navigate('Cart', { orderNow: Number(order.request_id) });
 }
 
