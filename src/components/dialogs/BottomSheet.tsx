@@ -1,6 +1,7 @@
 import {
   type ReactNode,
   type Ref,
+  type RefObject,
   useEffect,
   useEffectEvent,
   useImperativeHandle,
@@ -24,6 +25,7 @@ import { ToastLayer } from '../../platform/toastLayer';
 import { useBackClose } from './useBackClose';
 import { useOwnScreen } from './useOwnScreen';
 import { useTurn, WindowQueue } from './useTurn';
+import { useWasOpen } from './useWasOpen';
 
 export type SheetHandle = { open: () => void; close: () => void };
 
@@ -48,6 +50,8 @@ type Props = {
   children?: ReactNode;
 };
 
+type Phase = 'closed' | 'open' | 'closing';
+
 const CLOSING_DRAG = 100;
 const CLOSING_SPEED = 0.8;
 const DOUBLE_TAP_MS = 400;
@@ -59,8 +63,44 @@ const DOUBLE_TAP_MS = 400;
  * libraries would add an animation engine of about 1 MB to the start. The Modal also lies over other
  * Modals and, in a browser, keeps the keyboard's focus inside and gives it back.
  */
-export function BottomSheet({
-  ref,
+export function BottomSheet({ ref, ...props }: Props) {
+  const [phase, setPhase] = useState<Phase>('closed');
+  const openedAt = useRef(0);
+  const [handle] = useState<SheetHandle>(() => ({
+    open: () => {
+      openedAt.current = Date.now();
+      setPhase('open');
+    },
+    close: () => setPhase(now => (now === 'open' ? 'closing' : now)),
+  }));
+  useImperativeHandle(ref, () => handle, [handle]);
+  const wasOpen = useWasOpen(phase !== 'closed');
+  if (!wasOpen) return null;
+  return (
+    <Sheet
+      {...props}
+      phase={phase}
+      openedAt={openedAt}
+      close={handle.close}
+      onClose={() => {
+        setPhase('closed');
+        props.onClose?.();
+      }}
+    />
+  );
+}
+
+type SheetProps = Omit<Props, 'ref'> & {
+  phase: Phase;
+  openedAt: RefObject<number>;
+  close: () => void;
+  onClose: () => void;
+};
+
+function Sheet({
+  phase,
+  openedAt,
+  close,
   height,
   closeOnDragDown = true,
   dragFromTopOnly = true,
@@ -72,30 +112,16 @@ export function BottomSheet({
   label = 'Janela',
   style,
   children,
-}: Props) {
+}: SheetProps) {
   const windowHeight = useWindowDimensions().height;
   const sheetHeight = Math.min(height ?? windowHeight - 100, windowHeight);
-  const [phase, setPhase] = useState<'closed' | 'open' | 'closing'>('closed');
   /** 0 is below the screen's edge, 1 fully open. */
   const [shown] = useState(() => new Animated.Value(0));
-
-  const openedAt = useRef(0);
-  const [handle] = useState<SheetHandle>(() => ({
-    open: () => {
-      openedAt.current = Date.now();
-      setPhase('open');
-    },
-    close: () => setPhase(now => (now === 'open' ? 'closing' : now)),
-  }));
-  const { close } = handle;
-  useImperativeHandle(ref, () => handle, [handle]);
 
   const slide = useEffectEvent(() => {
     const toValue = phase === 'open' ? 1 : 0;
     Animated.timing(shown, { toValue, duration, useNativeDriver: nativeDriver }).start(({ finished }) => {
-      if (!finished || toValue === 1) return;
-      setPhase('closed');
-      onClose?.();
+      if (finished && toValue === 0) onClose();
     });
   });
   const isWanted = useOwnScreen(phase !== 'closed');

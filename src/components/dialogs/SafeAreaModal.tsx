@@ -5,6 +5,7 @@ import { ToastLayer } from '../../platform/toastLayer';
 import { useBackClose } from './useBackClose';
 import { useOwnScreen } from './useOwnScreen';
 import { useTurn, WindowQueue } from './useTurn';
+import { useWasOpen } from './useWasOpen';
 
 type Props = ModalProps & {
   /** Also over a screen that its own one opens. */
@@ -12,7 +13,11 @@ type Props = ModalProps & {
 };
 
 /** The toolkit's modal window with its content clear of notches and system bars. */
-export function SafeAreaModal({ children, visible = true, overOthers, ...window }: Props) {
+export function SafeAreaModal({ visible = true, ...window }: Props) {
+  return useWasOpen(visible) && <Window visible={visible} {...window} />;
+}
+
+function Window({ children, visible = true, overOthers, ...window }: Props) {
   const isOverOwn = useOwnScreen(visible);
   const isWanted = overOthers ? visible : isOverOwn;
   const isShown = useTurn(isWanted);
