@@ -2,6 +2,7 @@
 import '@expo/vector-icons/createIconSet';
 import type { ComponentType } from 'react';
 import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { loadIconFont } from '../platform/iconFont';
 import { lazily } from '../utils/lazily';
 import { appTheme } from './theme';
 
@@ -31,14 +32,16 @@ type Family = {
   glyphMap: Record<string, number>;
   getFontFamily: () => string;
   loadFont: () => Promise<void>;
+  font: Record<string, number>;
 };
 
 /** A family that can't be fetched leaves its icons blank rather than the whole screen. */
 const fetchFamily = async (load: () => Promise<{ default: unknown }>): Promise<ComponentType<GlyphProps>> => {
   try {
-    const { glyphMap, getFontFamily, loadFont } = (await load()).default as Family;
-    await loadFont();
-    const font = { fontFamily: getFontFamily(), fontWeight: 'normal', fontStyle: 'normal' } as const;
+    const family = (await load()).default as Family;
+    await loadIconFont(family);
+    const { glyphMap } = family;
+    const font = { fontFamily: family.getFontFamily(), fontWeight: 'normal', fontStyle: 'normal' } as const;
     // The library's own component draws the same text through four others.
     return ({ name, size, color }) => (
       <Text
@@ -57,6 +60,9 @@ const fetchFamily = async (load: () => Promise<{ default: unknown }>): Promise<C
 const families = new Map(
   Object.entries(loaders).map(([family, load]) => [family, lazily(() => fetchFamily(load))]),
 );
+
+/** Fetches a family before an icon of it is drawn. */
+export const fetchIcons = (family: IconFamily) => families.get(family)?.load();
 
 type Props<Family extends IconFamily> = {
   family: Family;

@@ -1,0 +1,2 @@
+/** Loads the font of a family of icons. */
+export const loadIconFont = ({ loadFont }: { loadFont: () => Promise<void> }) => loadFont();
