@@ -1,7 +1,8 @@
 import { AppHeader } from '../components/headers/AppHeader';
 import { Home } from '../features/home/Home';
-import type { HomeRoutes } from '../types/navigation';
+import type { HomeRoutes, ScreenProps } from '../types/navigation';
 import { AppStack, noHeader, type RouteTable, standard } from './AppStack';
+import { fetchNearScreens } from './fetchNearScreens';
 import { screen } from './lazyScreen';
 import { SpecialProducts } from './SpecialProducts';
 import { userMenuRoutes } from './userMenuRoutes';
@@ -68,9 +69,9 @@ export const homeRoutes: RouteTable<keyof HomeRoutes> = {
   UserDrugstorsStatus: standard,
 };
 
-// The home comes with the tabs, in one file.
 const screens = {
-  Home,
+  // The home comes with the tabs, in one file.
+  Home: (props: ScreenProps<'Home'>) => <Home {...props} onShown={fetchNearScreens} />,
   RefundStack: screen(() => import('./RefundStack'), 'RefundStack'),
   SpecialProducts,
 };

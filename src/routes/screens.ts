@@ -20,7 +20,7 @@ type HeldByStacks =
 export type ScreenName = Exclude<RouteName, HeldByStacks>;
 
 /** The screen of each route, one line each. */
-const screens: { [Name in ScreenName]: ComponentType<ScreenProps<Name>> } = {
+const screens: { [Name in ScreenName]: ComponentType<ScreenProps<Name>> & { load?: () => Promise<void> } } = {
   // These two come with the application: fetched on their own, they would show half a second later.
   Login,
   SignIn,
@@ -193,3 +193,6 @@ const screens: { [Name in ScreenName]: ComponentType<ScreenProps<Name>> } = {
 };
 
 export const screenOf = (name: ScreenName) => screens[name] as ComponentType<object>;
+
+/** Fetches a screen's code before it is opened. */
+export const fetchScreen = (name: ScreenName) => screens[name].load?.();

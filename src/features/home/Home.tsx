@@ -6,6 +6,7 @@ import { useAppSelector } from '../../store';
 import type { ScreenProps } from '../../types/navigation';
 import { isOn } from '../../utils/amounts';
 import { lazily } from '../../utils/lazily';
+import { whenIdle } from '../../utils/whenIdle';
 import { WppButton } from '../account/shared/WppButton';
 import { MyBottomCart } from '../cart/shared/MyBottomCart';
 import { AnimatedSearchHeader, HEADER_COMPANY_LOGO_HEIGHT } from '../products/shared/AnimatedSearchHeader';
@@ -25,7 +26,7 @@ import { useSlideIn } from './useSlideIn';
 const HomeDialogs = lazily(async () => (await import('./HomeDialogs')).HomeDialogs);
 
 /** The first screen of every day. */
-export function Home({ navigation }: ScreenProps<'Home'>) {
+export function Home({ navigation, onShown }: ScreenProps<'Home'> & { onShown?: () => void }) {
   const [isBusy, setBusy] = useState(false);
   const { navigateFeed } = useFeedActions(setBusy);
   const { navigateToScreen } = useTileActions();
@@ -37,6 +38,10 @@ export function Home({ navigation }: ScreenProps<'Home'>) {
   const offsets = useSlideIn(isShown);
   useHomeStart(navigateFeed);
   useHomeFocus(loadCoupons);
+
+  useEffect(() => {
+    if (isShown && onShown) whenIdle(onShown);
+  }, [isShown, onShown]);
 
   const [scrollOffset] = useState(() => new Animated.Value(0));
   // A page that is drawn anew begins at its top, without telling so.

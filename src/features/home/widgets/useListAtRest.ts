@@ -1,7 +1,5 @@
 import { useEffect, useState } from 'react';
-
-// Safari knows no idle time.
-const whenIdle: (run: () => void) => void = globalThis.requestIdleCallback ?? setTimeout;
+import { whenIdle } from '../../../utils/whenIdle';
 
 /** Loads a list once, when the screen has come to rest: what stands at the foot of the home can wait. */
 export function useListAtRest<Item>(load: () => Promise<Item[]>) {

@@ -11,6 +11,8 @@ const PlaceChooser = lazily(
   LoadingScreen,
 );
 
+export const fetchPlaceChooser = PlaceChooser.load;
+
 type Props = ChooserProps & {
   /** Lies over the screen that draws it while `open`, in place of being a screen itself. */
   modal?: boolean;

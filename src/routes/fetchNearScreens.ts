@@ -1,0 +1,27 @@
+import { fetchIcons } from '../components/Icon';
+import { fetchPlaceChooser } from '../features/places/shared/ChooseLocation';
+import { whenIdle } from '../utils/whenIdle';
+import { fetchScreen } from './screens';
+
+/** What a tap on the home or in the search opens. */
+const near = [
+  // The arrow in most headers.
+  () => fetchIcons('Ionicons'),
+  () => fetchScreen('UserMyDrugsItems'),
+  () => fetchScreen('UserMyPurchases'),
+  () => fetchScreen('FAQ'),
+  () => fetchScreen('UserMenus'),
+  fetchPlaceChooser,
+  () => fetchScreen('Card'),
+  () => fetchScreen('Description'),
+  () => fetchScreen('SubsidyMain'),
+];
+
+/** While the home rests, so that the first tap needn't wait for code. One at a time leaves room for taps in between. */
+export async function fetchNearScreens() {
+  for (const fetchCode of near) {
+    await new Promise<void>(whenIdle);
+    // Its opening tries again, and tells of a failure.
+    await fetchCode()?.catch(() => undefined);
+  }
+}
