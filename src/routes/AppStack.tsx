@@ -1,6 +1,7 @@
 import type { ParamListBase } from '@react-navigation/native';
 import type { ComponentType, ReactNode } from 'react';
 import { AppHeader } from '../components/headers/AppHeader';
+import { Soon } from '../components/pages/Soon';
 import { createStackNavigator, type StackOptions } from '../platform/stackNavigator';
 import { ScreenBoundary } from './ScreenBoundary';
 import { type ScreenName, screenOf } from './screens';
@@ -16,6 +17,10 @@ export const noHeader: StackOptions = { headerShown: false };
 export const screenLayout = ({ children }: { children: ReactNode }) => (
   <ScreenBoundary>{children}</ScreenBoundary>
 );
+
+/** A screen that a tap opens comes right after its header was painted. One that has its own sees to that itself. */
+const belowHeader = ({ children, options }: { children: ReactNode; options: StackOptions }) =>
+  screenLayout({ children: options.headerShown === false ? children : <Soon>{children}</Soon> });
 
 const { Navigator, Screen } = createStackNavigator<ParamListBase>();
 
@@ -40,6 +45,7 @@ export function AppStack({ routes, screens = {}, firstParams }: Props) {
           key={name}
           name={name}
           options={options}
+          layout={index === 0 ? undefined : belowHeader}
           component={screens[name] ?? screenOf(name as ScreenName)}
           initialParams={index === 0 ? firstParams : undefined}
         />

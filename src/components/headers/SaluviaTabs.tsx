@@ -1,6 +1,6 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
 import type { ComponentType } from 'react';
-import { Platform, View, type ViewStyle } from 'react-native';
+import { Platform, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { appTheme } from '../theme';
 
 export type TabRoute = {
@@ -29,9 +29,12 @@ export function SaluviaTabs({
   inactiveColor = appTheme.grayText,
   backgroundColor = appTheme.white,
 }: Props) {
+  const { width } = useWindowDimensions();
   return (
     <View style={page}>
       <Tab.Navigator
+        // Without it the titles are squeezed until the bar has been measured.
+        initialLayout={{ width }}
         screenOptions={{
           swipeEnabled: true,
           tabBarActiveTintColor: activeColor,

@@ -5,6 +5,7 @@ import { useBackClose } from '../../components/dialogs/useBackClose';
 import { KeyboardAwareScrollView } from '../../components/inputs/KeyboardAwareScrollView';
 import { LoadFailed } from '../../components/pages/LoadFailed';
 import { LoadingScreen } from '../../components/pages/LoadingScreen';
+import { Soon } from '../../components/pages/Soon';
 import { StepWizard, type StepWizardHandle } from '../../components/pages/StepWizard';
 import { appTheme } from '../../components/theme';
 import { showToast } from '../../platform/toast';
@@ -94,45 +95,47 @@ function Page({ navigation, route, obs }: ScreenProps<'Card'> & { obs: string })
   return (
     <View style={styles.screen}>
       {!checkout.isOrdering && <CartHeader arrowDown={isFirstStep} onPress={goBack} onClean={clean} />}
-      {isWaiting && <LoadingScreen message={checkout.isOrdering ? waiting : undefined} />}
-      {isFailed && (
-        <LoadFailed
-          title="Não foi possível saber como a farmácia entrega neste local"
-          onRetry={sections.load}
-        />
-      )}
-      {/* Hidden, not taken away: after a refused order the buyer is where they were. */}
-      <View style={[styles.content, (isWaiting || isFailed) && { display: 'none' }]}>
-        <KeyboardAwareScrollView ref={page}>
-          <StepWizard
-            ref={wizard}
-            steps={[
-              {
-                content: (
-                  <FirstScreen
-                    prescriptionsRef={checkout.register('prescriptions')}
-                    chooseLocation={checkout.register('places')}
-                  />
-                ),
-              },
-              { content: <SecondScreen paymentRef={checkout.register('payments')} /> },
-            ]}
-            currentStep={({ currentStep }) => {
-              if (currentStep !== step) scrollToTop();
-              setStep(currentStep);
-            }}
-            onNext={() => tracker('tela_de_pagamento')}
+      <Soon>
+        {isWaiting && <LoadingScreen message={checkout.isOrdering ? waiting : undefined} />}
+        {isFailed && (
+          <LoadFailed
+            title="Não foi possível saber como a farmácia entrega neste local"
+            onRetry={sections.load}
           />
-          <View style={{ height: 50 }} />
-        </KeyboardAwareScrollView>
-        <View style={styles.footer}>
-          <CartTotalsRow />
-          <MainButton isFirstStep={isFirstStep} disable={!isSettled} onPress={() => checkout.press()} />
+        )}
+        {/* Hidden, not taken away: after a refused order the buyer is where they were. */}
+        <View style={[styles.content, (isWaiting || isFailed) && { display: 'none' }]}>
+          <KeyboardAwareScrollView ref={page}>
+            <StepWizard
+              ref={wizard}
+              steps={[
+                {
+                  content: (
+                    <FirstScreen
+                      prescriptionsRef={checkout.register('prescriptions')}
+                      chooseLocation={checkout.register('places')}
+                    />
+                  ),
+                },
+                { content: <SecondScreen paymentRef={checkout.register('payments')} /> },
+              ]}
+              currentStep={({ currentStep }) => {
+                if (currentStep !== step) scrollToTop();
+                setStep(currentStep);
+              }}
+              onNext={() => tracker('tela_de_pagamento')}
+            />
+            <View style={{ height: 50 }} />
+          </KeyboardAwareScrollView>
+          <View style={styles.footer}>
+            <CartTotalsRow />
+            <MainButton isFirstStep={isFirstStep} disable={!isSettled} onPress={() => checkout.press()} />
+          </View>
         </View>
-      </View>
-      <ConfirmOrderModal reference={checkout.confirmation} onPress={checkout.confirm} />
-      <CartDialogs {...checkout} />
-      <WppModal />
+        <ConfirmOrderModal reference={checkout.confirmation} onPress={checkout.confirm} />
+        <CartDialogs {...checkout} />
+        <WppModal />
+      </Soon>
     </View>
   );
 }

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { AppHeader } from '../../components/headers/AppHeader';
 import { SaluviaTabs } from '../../components/headers/SaluviaTabs';
+import { Soon } from '../../components/pages/Soon';
 import { View } from '../../components/uiKit';
 import type { PurchaseListType } from '../../services/orders';
 import { useAppDispatch } from '../../store';
@@ -24,8 +25,10 @@ const tabs = [
 export const UserMyPurchases = ({ route }: ScreenProps<'UserMyPurchases'>) => (
   <View flex={1}>
     <AppHeader back customText="Pedidos" profileImage />
-    <SaluviaTabs routes={tabs} />
-    <RepeatedPurchase {...route.params} />
+    <Soon>
+      <SaluviaTabs routes={tabs} />
+      <RepeatedPurchase {...route.params} />
+    </Soon>
   </View>
 );
 

@@ -3,9 +3,10 @@ import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { showAlert } from '../../../platform/alert';
 import { getItem } from '../../../platform/keyValueStore';
 import { type FaqQuestion, getFaqQuestions, sendUsefulAnswer, type Vote } from '../../../services/help';
-import { hasCompany } from '../../../services/userData';
+import { store } from '../../../store';
 import type { InformationItem } from '../../../types/information';
 import { ErrorAlert, FaqError } from '../../../utils/alertTexts';
+import { isOn } from '../../../utils/amounts';
 
 const asItem = ({ question_id, question, answer }: FaqQuestion): InformationItem => ({
   id: question_id,
@@ -15,8 +16,8 @@ const asItem = ({ question_id, question, answer }: FaqQuestion): InformationItem
 
 export function useFaq() {
   const [questions, setQuestions] = useState<FaqQuestion[]>();
-  const [loading, setLoading] = useState(true);
-  const [hasBenefit, setHasBenefit] = useState(false);
+  const [hasBenefit] = useState(() => isOn(store.getState().user.ic));
+  const [loading, setLoading] = useState(hasBenefit);
   const [wppNumber, setWppNumber] = useState('');
 
   const load = async () => {
@@ -28,15 +29,10 @@ export function useFaq() {
     }
     setLoading(false);
   };
-  const start = useEffectEvent(async () => {
-    const isEmployee = await hasCompany();
-    setHasBenefit(isEmployee);
-    if (isEmployee) await load();
-    setLoading(false);
-  });
+  const start = useEffectEvent(load);
   useEffect(() => {
-    start();
-  }, []);
+    if (hasBenefit) start();
+  }, [hasBenefit]);
 
   useFocusEffect(
     useCallback(() => {
