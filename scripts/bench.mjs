@@ -30,27 +30,26 @@ const saluvia = await startServices(0, await buildWeb(values).catch(error => giv
 
 const browser = await openBrowser();
 
-/** One line, on a phone that has never seen the application. */
+/** One line, on a phone that has never seen the application. Of a tap there may be a second figure: see lines.mjs. */
 async function measure({ prepare, measure }, services) {
   await fetch(`${services.url}/_sandbox/reset`, { method: 'POST' });
   const phone = await browser.openPhone(services.url);
   await prepare?.(phone, services);
   await phone.slowDown();
-  const value = await measure(phone, services);
+  const figures = [await measure(phone, services)].flat();
   await phone.close();
-  return value;
+  return figures;
 }
 
 const bareStart = { measure: (phone, { url }) => phone.open(url, 'Bare') };
 const rounds = { bare: [], lines: lines.map(() => []) };
 for (let round = 0; round < Number(values.rounds); round++) {
-  if (lines.some(({ unit }) => unit === '× bare')) rounds.bare.push(await measure(bareStart, bare));
+  if (lines.some(({ unit }) => unit === '× bare')) rounds.bare.push(...(await measure(bareStart, bare)));
   for (const [place, line] of lines.entries()) {
-    const value = await measure(line, saluvia).catch(error => {
-      console.error(`${line.name}: ${error.message}`);
-      return Number.NaN;
-    });
-    rounds.lines[place].push(value);
+    const figures = await measure(line, saluvia).catch(error =>
+      console.error(`${line.name}: ${error.message}`),
+    );
+    if (figures) rounds.lines[place].push(figures);
   }
 }
 await browser.close();
@@ -58,11 +57,22 @@ await browser.close();
 // Whatever else this machine does only makes things slower: the best round is the one that tells about the application.
 const rows = lines.map(({ name, goal, unit }, place) => {
   const isRate = unit === 'frames/s';
-  const best = (isRate ? Math.max : Math.min)(...rounds.lines[place]);
+  const [best, content] = [0, 1].map(figure =>
+    (isRate ? Math.max : Math.min)(...rounds.lines[place].map(figures => figures[figure])),
+  );
   const figure = unit === '× bare' ? best / Math.min(...rounds.bare) : best;
   const digits = unit === '× bare' ? 2 : 0;
   const isMissed = !(isRate ? Math.round(figure) >= goal : figure <= goal);
-  return [name, { measured: figure.toFixed(digits), goal, unit, '': isMissed ? 'MISSED' : '' }];
+  return [
+    name,
+    {
+      measured: figure.toFixed(digits),
+      goal,
+      unit,
+      '': isMissed ? 'MISSED' : '',
+      ...(content && { content: content.toFixed(0) }),
+    },
+  ];
 });
 console.table(Object.fromEntries(rows));
 process.exit(0);

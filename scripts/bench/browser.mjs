@@ -151,12 +151,12 @@ async function openPhone(sendTo, origin) {
       }
       await Promise.all([...moves, touch('touchEnd')]);
     },
-    /** Milliseconds from the event that `act` causes to the first frame that shows the text. */
-    answer: async (act, event, text) => {
-      await run((type, what) => void window.bench.expect(type, what), event, text);
+    /** Milliseconds from the event that `act` causes to the first frame that newly shows each text, one after the other. */
+    answers: async (act, event, ...texts) => {
+      await run((type, what) => void window.bench.expect(type, what), event, texts);
       await act();
-      const time = await run(() => window.bench.answer);
-      return time >= 0 ? time : missing(text);
+      const times = await run(() => window.bench.answers);
+      return times.map((time, place) => (time >= 0 ? time : missing(texts[place])));
     },
     framesWhile: async act => {
       await run(() => window.bench.countFrames());

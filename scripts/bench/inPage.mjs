@@ -6,7 +6,8 @@ export function installInPage() {
   const elementsOf = text => {
     const isBeginning = text.endsWith('…');
     const words = text.replace(/…$/, '');
-    const says = name => `[${name}${isBeginning ? '^' : ''}="${CSS.escape(words)}"]`;
+    // A window's own name can't be seen.
+    const says = name => `[${name}${isBeginning ? '^' : ''}="${CSS.escape(words)}"]:not([aria-modal])`;
     const found = [...document.querySelectorAll(`${says('aria-label')}, ${says('placeholder')}`)];
     const texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
     while (texts.nextNode()) {
@@ -31,7 +32,10 @@ export function installInPage() {
   const painted = () => scheduler.postTask(() => performance.now(), { priority: 'user-blocking' });
   const nextFrame = () => new Promise(requestAnimationFrame);
 
-  /** The first element in view for the text, looked for with each frame, and where nothing changed, not at all. */
+  /**
+   * The first element in view for the text, and when the frame was painted that shows it. Each frame is looked at after
+   * it was painted, for before that the look itself would make the page lay itself out; where nothing changed, not at all.
+   */
   const waitFor = async (text, limitMs, isFound = isInView) => {
     const end = performance.now() + limitMs;
     let isChanged = true;
@@ -45,18 +49,26 @@ export function installInPage() {
       attributeFilter: ['aria-label'],
     });
     let elements = [];
-    let found;
-    while (!found && performance.now() < end) {
+    let element;
+    let time = 0;
+    while (!element && time < end) {
       await nextFrame();
-      if (isChanged && document.body) elements = [text].flat().flatMap(elementsOf);
+      time = await painted();
+      if (isChanged && document.body) elements = elementsOf(text);
       isChanged = false;
-      found = elements.find(isFound);
+      element = elements.find(isFound);
     }
     changes.disconnect();
-    return found;
+    return { element, time };
   };
   /** The end of the first frame that shows the text; 0 when it doesn't come in time. */
-  const seen = async (text, limitMs) => ((await waitFor(text, limitMs)) ? painted() : 0);
+  const seen = async (text, limitMs, isFound) => {
+    const { element, time } = await waitFor(text, limitMs, isFound);
+    return element ? time : 0;
+  };
+  /** The logo over a spinner, which any screen may show until it has come. */
+  const isLoadingLogo = ({ ariaLabel, parentElement }) =>
+    ariaLabel === 'Saluvia' && parentElement.querySelector(':scope > [aria-label="Carregando"]');
 
   let frames = 0;
   let since = 0;
@@ -64,10 +76,10 @@ export function installInPage() {
     seen,
     /** The middle of what the text stands for, after scrolling there; nothing when it doesn't come in time. */
     reach: async (text, limitMs) => {
-      const element = await waitFor(text, limitMs, each => each.checkVisibility());
+      const { element } = await waitFor(text, limitMs, each => each.checkVisibility());
       if (!element) return undefined;
       if (!isInView(element)) element.scrollIntoView({ block: 'center' });
-      return middleOf(await waitFor(text, limitMs));
+      return middleOf((await waitFor(text, limitMs)).element);
     },
     /** Until half a second has passed without a change. */
     rest: () =>
@@ -81,13 +93,20 @@ export function installInPage() {
         changes.observe(document, { subtree: true, childList: true, characterData: true });
         wait();
       }),
-    /** `answer` becomes the milliseconds from the next event of this type to the first frame that shows the text. */
-    expect: (type, text) => {
-      window.bench.answer = new Promise(done =>
-        addEventListener(type, event => seen(text, 10_000).then(time => done(time - event.timeStamp)), {
-          capture: true,
-          once: true,
-        }),
+    /**
+     * `answers` becomes, for each text, the milliseconds from the next event of this type to the first frame that shows
+     * it in a new place. What was in view before is no answer, nor is the logo of a loading view.
+     */
+    expect: (type, texts) => {
+      const old = texts.flatMap(elementsOf).filter(isInView);
+      const isNew = element => isInView(element) && !old.includes(element) && !isLoadingLogo(element);
+      const follow = async ({ timeStamp }) => {
+        const times = [];
+        for (const text of texts) times.push((await seen(text, 10_000, isNew)) - timeStamp);
+        return times;
+      };
+      window.bench.answers = new Promise(done =>
+        addEventListener(type, event => done(follow(event)), { capture: true, once: true }),
       );
     },
     countFrames: () => {

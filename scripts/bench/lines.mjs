@@ -69,28 +69,31 @@ const script = {
   },
 };
 
-/** The way there from the home, what is tapped, and what must be seen then (one of several). */
+/**
+ * The way there from the home, what is tapped, and what must be seen then. Of a new screen that is its frame: the title,
+ * arrow or logo in its header. What it holds may follow, and the table tells when: the last text stands for that.
+ */
 const taps = [
-  ['Tab "Busca"', [], 'Busca', 'Voltar'],
-  ['Tab "Pedidos"', [], 'Pedidos', 'Em andamento'],
-  ['Tab "Ajuda"', [], 'Ajuda', 'FAQ'],
+  ['Tab "Busca"', [], 'Busca', 'Voltar', 'Adicionar'],
+  ['Tab "Pedidos"', [], 'Pedidos', 'Pedidos', 'Em andamento'],
+  ['Tab "Ajuda"', [], 'Ajuda', 'Saluvia', 'FAQ'],
   ['Back to "Início"', ['Busca'], 'Início', home],
-  ['The delivery place: its chooser', [], place, 'Receber pedido'],
-  ['The user menu', [], 'Menu', 'Voltar'],
-  ['Menu entry "Cupons"', ['Menu'], 'Cupons', 'Ativos'],
-  ['Menu entry "Configurações"', ['Menu'], 'Configurações', 'Desconto de Laboratório'],
-  ['The wallet', [], 'Subsídio: abrir a carteira', 'Voltar'],
+  ['The delivery place: its chooser', [], place, 'Receber pedido', 'Casa'],
+  ['The user menu', [], 'Menu', 'Editar conta', 'Cupons'],
+  ['Menu entry "Cupons"', ['Menu'], 'Cupons', 'Voltar', 'Ativos'],
+  ['Menu entry "Configurações"', ['Menu'], 'Configurações', 'Voltar', 'Desconto de Laboratório'],
+  ['The wallet', [], 'Subsídio: abrir a carteira', 'Minha Carteira', 'Histórico'],
   ['"+" on a product of the home', [], 'Adicionar Paracetamol ao carrinho', 'Ver carrinho: 1…'],
   ['"Adicionar" on a product found', ['Busca'], 'Adicionar', 'Ver carrinho: 1…'],
-  ['A product', ['Busca'], 'Paracetamol, 750 mg, 20 comprimidos', ['Buscando', 'Favorito']],
-  ['The cart', ['Busca', 'Adicionar'], 'Ver carrinho: 1…', 'Fechar carrinho'],
-  ['The search field', ['Busca'], 'Pesquise seu produto', 'Pesquise o produto...'],
-].map(([name, way, target, answer]) => ({
+  ['A product', ['Busca'], 'Paracetamol, 750 mg, 20 comprimidos', 'Buscando', 'Favorito'],
+  ['The cart', ['Busca', 'Adicionar'], 'Ver carrinho: 1…', 'Carrinho', 'Próximo'],
+  ['The search field', ['Busca'], 'Pesquise seu produto', 'Pesquise o produto...', 'Mais comprados'],
+].map(([name, way, target, ...answers]) => ({
   name,
   goal: 100,
   unit: 'ms',
   prepare: (phone, services) => enterHome(phone, services, way),
-  measure: phone => phone.answer(() => phone.tap(target), 'pointerup', answer),
+  measure: phone => phone.answers(() => phone.tap(target), 'pointerup', ...answers),
 }));
 
 /** As somebody who looks for something: a flick, and half a second to see what comes. */
@@ -137,7 +140,7 @@ const lists = [
       goal: 100,
       unit: 'ms',
       prepare,
-      measure: phone => phone.answer(() => phone.tap(tap[1]), 'pointerup', tap[2]),
+      measure: phone => phone.answers(() => phone.tap(tap[1]), 'pointerup', tap[2]),
     },
   ].filter(Boolean);
 });
@@ -150,7 +153,7 @@ const typing = {
     await enterHome(phone, services, ['Busca', 'Pesquise seu produto'], BUYS_MUCH);
     await phone.type('dipiron');
   },
-  measure: phone => phone.answer(() => phone.type('a'), 'keydown', 'Pesquisar por "dipirona"'),
+  measure: phone => phone.answers(() => phone.type('a'), 'keydown', 'Pesquisar por "dipirona"'),
 };
 
 export const groups = { start: [...starts, script], taps, lists: [...lists, typing] };
