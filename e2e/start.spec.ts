@@ -42,7 +42,8 @@ for (const [way, isHeld] of [
     await page.mouse.down();
     if (!isHeld) {
       await page.mouse.up();
-      await wayIn(page).click();
+      await page.mouse.down();
+      await page.mouse.up();
     }
     bring();
     await expect(page.locator('#root')).toContainText('Entrar');
@@ -57,6 +58,26 @@ for (const [way, isHeld] of [
     await expect(wayIn(page)).toBeVisible();
   });
 }
+
+test('who types before the application is there signs in with that', async ({ page }) => {
+  let bring = () => {};
+  const later = new Promise<void>(done => {
+    bring = done;
+  });
+  await page.route(/\/index-\w+\.js/, async route => {
+    await later;
+    await route.continue();
+  });
+  await page.goto('/', { waitUntil: 'commit' });
+  await wayIn(page).click();
+  await page.getByPlaceholder('E-mail').click();
+  await page.keyboard.type('empresa@saluvia.test');
+  await page.keyboard.press('Enter');
+  await page.keyboard.type(seedPassword);
+  await page.keyboard.press('Enter');
+  bring();
+  await expect(page.getByText('Meus endereços')).toBeVisible();
+});
 
 for (const [damage, record] of [
   ['cut off', '{"cart":"{}","user":"{\\"id\\":10'],

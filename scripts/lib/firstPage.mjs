@@ -1,5 +1,6 @@
-// Whoever isn't signed in sees the first page before any script has run: it is drawn here, with each release build,
-// and lies in the page as plain HTML until the application has drawn its own (src/platform/splashScreen.web.ts).
+// Whoever isn't signed in sees the first page before any script has run, and the form that its "Entrar" opens: both are
+// drawn here, with each release build, and lie in the page as plain HTML until the application has drawn its own
+// (src/platform/splashScreen.web.ts).
 import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { chromium } from '@playwright/test';
@@ -19,10 +20,13 @@ export async function drawFirstPage(folder) {
     const { pathname } = new URL(route.request().url());
     const path = join(folder, pathname === '/' ? 'index.html' : pathname);
     // Nobody plays the services here, and icons come later in the application, too.
-    return existsSync(path) && !pathname.includes('/FontAwesome-') ? route.fulfill({ path }) : route.abort();
+    return existsSync(path) && !/\/(FontAwesome|Ionicons)-/.test(pathname)
+      ? route.fulfill({ path })
+      : route.abort();
   });
   await page.goto(origin);
-  await page.getByRole('button').first().waitFor();
+  await page.getByText('Entrar', { exact: true }).click();
+  await page.getByPlaceholder('Senha').waitFor();
   const drawing = await page.evaluate(readDrawing);
   await browser.close();
 
@@ -43,12 +47,21 @@ export async function drawFirstPage(folder) {
 /** Runs in the page: what is drawn, with the rules of the toolkit's style sheet that it uses. */
 function readDrawing() {
   const root = document.getElementById('root');
+  // The first page, and over it the form.
+  const first = root.querySelector('[aria-hidden="true"]');
+  const form = first.nextElementSibling;
+  first.className = form.className;
+  first.removeAttribute('aria-hidden');
+  form.id = 'sign-in';
+  // It only takes double taps.
+  form.nextElementSibling?.remove();
   const { cssRules } = document.getElementById('react-native-stylesheet').sheet;
   const isUsed = ({ selectorText }) => selectorText && root.querySelector(selectorText.replace(/::.*/, ''));
   const rules = [...cssRules].filter(isUsed).map(({ cssText }) => cssText);
   return `<div id="splash"><style>${rules.join('')}
     #splash { position: fixed; inset: 0; z-index: 1; display: flex; background: #fff; }
     #splash button:active, #splash .tapped { opacity: 0.2; }
+    #splash [hidden] { display: none; }
   </style>${root.innerHTML}</div>`;
 }
 
@@ -61,8 +74,27 @@ function begin(scripts) {
   }
   document.body.append(document.getElementById('first-page').content);
   const splash = document.getElementById('splash');
-  splash.onclick = ({ target }) => {
-    if (!splash.querySelector('.tapped')) target.closest('button')?.classList.add('tapped');
+  const form = document.getElementById('sign-in');
+  const first = form.previousElementSibling;
+  form.remove();
+  let page = first;
+  let openedAt;
+  splash.onclick = ({ target, timeStamp }) => {
+    const button = target.closest('button, a');
+    // The second tap of a double one was meant for the page before.
+    if (!button || page.querySelector('.tapped') || timeStamp - openedAt < 300) return;
+    button.classList.add('tapped');
+    if (page === form || !button.textContent.endsWith('Entrar')) return;
+    first.hidden = true;
+    first.after(form);
+    page = form;
+    openedAt = timeStamp;
+  };
+  splash.onkeydown = ({ key, target }) => {
+    const [email, password] = form.querySelectorAll('input');
+    if (key !== 'Enter') return;
+    if (target === email) password.focus();
+    if (target === password) [...form.querySelectorAll('button')].at(-1).classList.add('tapped');
   };
   // Without it Safari doesn't tell which element is being pressed.
   splash.ontouchstart = () => {};

@@ -2,8 +2,9 @@ import { useEffect, useLayoutEffect } from 'react';
 import { Image } from 'react-native';
 
 /**
- * In a browser the splash screen is the first page itself, drawn when the application was built
- * (scripts/lib/firstPage.mjs). It is there before any script, and a tap on it is made up for on the real page.
+ * In a browser the splash screen is the first page itself, and the form that its "Entrar" opens, drawn when the
+ * application was built (scripts/lib/firstPage.mjs). They are there before any script, and what is tapped and typed
+ * there is made up for on the real pages.
  */
 const findSplash = () => document.getElementById('splash');
 
@@ -14,13 +15,22 @@ export function keepSplash() {
   }
 }
 
-let tapped: HTMLElement | undefined;
+const nameOf = ({ ariaLabel, textContent }: Element) => ariaLabel ?? textContent;
 
-/** Another page may have come instead: it has no such button, and the tap ends with the splash screen. */
-const buttonLike = (drawn: Element | null) =>
-  [...document.querySelectorAll<HTMLElement>('#root button')].find(
-    button => drawn && button.ariaLabel === drawn.ariaLabel,
+/** The application's own control for a drawn one. Another page may have come instead, and has none. */
+const ownOf = (drawn: Element) =>
+  [...document.querySelectorAll<HTMLElement>(`#root ${drawn.tagName}`)].find(
+    control => nameOf(control) === nameOf(drawn),
   );
+
+/** As if it had been typed: React overhears a value that is only set. */
+function type(field: HTMLElement | undefined, text: string) {
+  if (!field || !text) return;
+  Object.getOwnPropertyDescriptor(HTMLInputElement.prototype, 'value')?.set?.call(field, text);
+  field.dispatchEvent(new Event('input', { bubbles: true }));
+}
+
+let tapped: Element | null | undefined;
 
 function hideSplash() {
   const splash = findSplash();
@@ -33,15 +43,32 @@ function hideSplash() {
     });
     return;
   }
-  tapped = buttonLike(splash.querySelector('.tapped'));
-  const focused = splash.contains(document.activeElement) ? buttonLike(document.activeElement) : undefined;
+  tapped = splash.querySelector('.tapped');
+  // The form stays until the real one is there.
+  if (!splash.querySelector('#sign-in')) removeSplash(splash);
+}
+
+function removeSplash(splash: HTMLElement) {
+  const { activeElement } = document;
+  const focused = activeElement && splash.contains(activeElement) ? ownOf(activeElement) : undefined;
+  for (const field of splash.querySelectorAll('input')) type(ownOf(field), field.value);
   splash.remove();
   focused?.focus();
 }
 
 function makeUpForTap() {
-  tapped?.click();
+  if (!tapped) return;
+  ownOf(tapped)?.click();
   tapped = undefined;
+  // Once React has drawn what that opened.
+  queueMicrotask(() => {
+    const splash = findSplash();
+    if (!splash) return;
+    const next = splash.querySelector('#sign-in .tapped');
+    removeSplash(splash);
+    // It reads what was typed as soon as that is drawn, too.
+    if (next) setTimeout(() => ownOf(next)?.click());
+  });
 }
 
 export function useFirstDrawing() {
