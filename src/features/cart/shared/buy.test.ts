@@ -123,6 +123,17 @@ test('a second start while one order runs gets its result, and sends nothing', a
   expect(posts()).toHaveLength(1);
 });
 
+test('while an order runs its buyer hears of it, and the phone’s next user isn’t held up', async () => {
+  fail({ delayMs: 300 });
+  const first = buy(await purchase());
+  expect(await buy(await purchase({ cart: [{ ...line, qtd: 2 }] }))).toBeUndefined();
+  expect(told()).toEqual([expect.stringContaining('ainda está sendo enviado')]);
+  expect(
+    await buy(await purchase({ user: { id: 102 } as Purchase['user'], cart: [{ ...line, qtd: 3 }] })),
+  ).toBeGreaterThan(9000);
+  await first;
+});
+
 test('a compounded request has a mark of its own and leaves the cart alone', async () => {
   const prescriptions = { list: [{ id: 'photo.jpg', urlS3: 'http://photo', st_digital_pdf: 0 as const }] };
   const request = { request_type: 'manipulado' as const, prescriptions, eraseCard: () => undefined };

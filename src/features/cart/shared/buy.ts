@@ -178,19 +178,24 @@ async function placeOrder(purchase: Purchase): Promise<PurchaseResult> {
   }
 }
 
-let running: { contents: string; result: Promise<PurchaseResult> } | null = null;
+let running: { userId?: number; contents: string; result: Promise<PurchaseResult> } | null = null;
 
 /**
  * Places an order, and tells the buyer whatever goes wrong. An order that gets no answer is sent up to three times
- * more, so that the service can say whether it has it. While one runs no other one starts: the same purchase gets
- * the result of the first, another one nothing.
+ * more, so that the service can say whether it has it. While one runs no other one of the same buyer starts: the same
+ * purchase gets the result of the first.
  */
 export function buy(purchase: Purchase): Promise<PurchaseResult> {
   const contents = contentsOfPurchase(purchase);
-  if (running) return running.contents === contents ? running.result : Promise.resolve(undefined);
+  const userId = purchase.user.id;
+  if (running && running.userId === userId) {
+    if (running.contents === contents) return running.result;
+    tell('O seu pedido anterior ainda está sendo enviado. Aguarde um instante e tente novamente.');
+    return Promise.resolve(undefined);
+  }
   const result = placeOrder(purchase).finally(() => {
-    running = null;
+    if (running?.result === result) running = null;
   });
-  running = { contents, result };
+  running = { userId, contents, result };
   return result;
 }
