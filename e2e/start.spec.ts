@@ -109,6 +109,15 @@ test('a browser that lets no page store anything works while the page is open', 
   await expect(page.getByText('Meus endereços')).toBeVisible();
 });
 
+test('a sign-out in one tab ends the session in the others', async ({ page, context }) => {
+  await signIn(page, 'empresa@saluvia.test');
+  await userIsStored(page);
+  const other = await context.newPage();
+  await other.goto('/_sandbox/events');
+  await other.evaluate(() => localStorage.removeItem('@Saluvia: access_token'));
+  await expect(page.locator('#root')).toContainText('Entrar');
+});
+
 test('a wide window keeps the shape of a phone, and Back works there', async ({ page }) => {
   await page.setViewportSize({ width: 1280, height: 800 });
   await page.goto('/');

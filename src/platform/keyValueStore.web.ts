@@ -6,3 +6,8 @@ export const setItem = (key: string, value: string) => AsyncStorage.setItem(key,
 export const removeItem = (key: string) => AsyncStorage.removeItem(key);
 export const multiRemove = (keys: readonly string[]) => AsyncStorage.multiRemove([...keys]);
 export const getAllKeys = (): Promise<readonly string[]> => AsyncStorage.getAllKeys();
+
+// Somebody has signed in or out in another tab: this one would go on as the former user, with the new one's token.
+window.addEventListener('storage', ({ key }) => {
+  if (key === '@Saluvia: access_token' || key === null) window.location.reload();
+});
