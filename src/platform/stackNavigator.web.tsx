@@ -5,7 +5,6 @@ import {
   StackActions,
   StackRouter,
   useNavigationBuilder,
-  useTheme,
 } from '@react-navigation/native';
 import type {
   createNativeStackNavigator,
@@ -16,6 +15,7 @@ import type {
 } from '@react-navigation/native-stack';
 import { memo, type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ScreenLayer } from './screenLayer';
 import { TapShield } from './tapShield';
 
 type Descriptor = {
@@ -45,22 +45,16 @@ function StackNavigator(props: NativeStackNavigatorProps) {
 
 type SceneProps = Descriptor & { isInView: boolean };
 
-const Scene = memo(({ isInView, options, route, navigation, render }: SceneProps) => {
-  const { background } = useTheme().colors;
-  return (
-    <View
-      aria-hidden={!isInView}
-      style={[StyleSheet.absoluteFill, { backgroundColor: background }, !isInView && styles.covered]}
-    >
-      {options.headerShown !== false && (
-        <NavigationProvider route={route} navigation={navigation}>
-          <View style={styles.header}>{options.header?.({ options, route, navigation })}</View>
-        </NavigationProvider>
-      )}
-      <View style={styles.fill}>{render()}</View>
-    </View>
-  );
-});
+const Scene = memo(({ isInView, options, route, navigation, render }: SceneProps) => (
+  <ScreenLayer isInView={isInView}>
+    {options.headerShown !== false && (
+      <NavigationProvider route={route} navigation={navigation}>
+        <View style={styles.header}>{options.header?.({ options, route, navigation })}</View>
+      </NavigationProvider>
+    )}
+    <View style={styles.fill}>{render()}</View>
+  </ScreenLayer>
+));
 Scene.displayName = 'Scene';
 
 /** The tab in view, pressed again, leads back to its first screen. */
@@ -83,7 +77,6 @@ function useReturnByTab(navigation: NativeStackNavigationProp<ParamListBase>) {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  covered: { display: 'none' },
   /** Above what the screen draws beyond its edge. */
   header: { zIndex: 1 },
 });

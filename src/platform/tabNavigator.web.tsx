@@ -3,9 +3,10 @@ import type {
   BottomTabNavigatorProps,
   createBottomTabNavigator,
 } from '@react-navigation/bottom-tabs';
-import { createNavigatorFactory, TabRouter, useNavigationBuilder, useTheme } from '@react-navigation/native';
+import { createNavigatorFactory, TabRouter, useNavigationBuilder } from '@react-navigation/native';
 import { memo, type ReactNode, useState } from 'react';
-import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { ScreenLayer } from './screenLayer';
 import { TapShield } from './tapShield';
 
 export type TabBarProps = Omit<BottomTabBarProps, 'insets'>;
@@ -27,32 +28,17 @@ function TabNavigator({ tabBar, ...props }: BottomTabNavigatorProps) {
   );
 }
 
+type TabProps = { isInView: boolean; draw: () => ReactNode };
+
 /** Is drawn when it first comes into view, and stays. */
-const Tab = memo(({ isInView, draw }: { isInView: boolean; draw: () => ReactNode }) => {
-  const { background } = useTheme().colors;
+const Tab = memo(({ isInView, draw }: TabProps) => {
   const [wasInView, setWasInView] = useState(isInView);
   if (isInView && !wasInView) setWasInView(true);
-  return (
-    wasInView && (
-      <View
-        aria-hidden={!isInView}
-        style={[StyleSheet.absoluteFill, { backgroundColor: background }, !isInView && styles.behind]}
-      >
-        {draw()}
-      </View>
-    )
-  );
+  return wasInView && <ScreenLayer isInView={isInView}>{draw()}</ScreenLayer>;
 });
 Tab.displayName = 'Tab';
 
-const styles = StyleSheet.create({
-  fill: { flex: 1 },
-  /**
-   * Where keyboards don't reach it. Not `display`, for it keeps its measures; nor `visibility`, which each of its
-   * thousand elements would inherit.
-   */
-  behind: { zIndex: -1, contentVisibility: 'hidden' } as ViewStyle,
-});
+const styles = StyleSheet.create({ fill: { flex: 1 } });
 
 export const createTabNavigator = createNavigatorFactory(
   TabNavigator,

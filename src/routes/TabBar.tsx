@@ -1,6 +1,6 @@
 import { CommonActions, getFocusedRouteNameFromRoute } from '@react-navigation/native';
 import { memo, type ReactElement } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { Icon } from '../components/Icon';
 import { appTheme } from '../components/theme/appTheme';
 import type { TabBarProps } from '../platform/tabNavigator';
@@ -38,7 +38,8 @@ type TabProps = { name: string; title?: string; isOpen: boolean; navigation: Nav
 const Tab = memo(({ name, title, isOpen, navigation }: TabProps) => {
   const color = isOpen ? appTheme.blue : appTheme.grayText;
   return (
-    <Pressable
+    <TouchableOpacity
+      activeOpacity={1}
       style={[styles.tab, isOpen && styles.active]}
       accessibilityRole="tab"
       accessibilityLabel={title}
@@ -47,7 +48,7 @@ const Tab = memo(({ name, title, isOpen, navigation }: TabProps) => {
     >
       {icons[name](color)}
       <Text style={[styles.label, { color }]}>{title}</Text>
-    </Pressable>
+    </TouchableOpacity>
   );
 });
 Tab.displayName = 'Tab';
