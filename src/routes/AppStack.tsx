@@ -18,9 +18,9 @@ export const screenLayout = ({ children }: { children: ReactNode }) => (
   <ScreenBoundary>{children}</ScreenBoundary>
 );
 
-/** A screen that a tap opens comes right after its header was painted. One that has its own sees to that itself. */
+/** A screen comes right after its header was painted. One that has its own header sees to that itself. */
 const belowHeader = ({ children, options }: { children: ReactNode; options: StackOptions }) =>
-  screenLayout({ children: options.headerShown === false ? children : <Soon>{children}</Soon> });
+  screenLayout({ children: options.headerShown === false ? children : <Soon>{() => children}</Soon> });
 
 const { Navigator, Screen } = createStackNavigator<ParamListBase>();
 
@@ -40,16 +40,20 @@ export function AppStack({ routes, screens = {}, firstParams }: Props) {
       screenLayout={screenLayout}
       UNSTABLE_router={stackRouter}
     >
-      {Object.entries(routes).map(([name, options], index) => (
-        <Screen
-          key={name}
-          name={name}
-          options={options}
-          layout={index === 0 ? undefined : belowHeader}
-          component={screens[name] ?? screenOf(name as ScreenName)}
-          initialParams={index === 0 ? firstParams : undefined}
-        />
-      ))}
+      {Object.entries(routes).map(([name, options], index) => {
+        const component = screens[name] ?? screenOf(name as ScreenName);
+        return (
+          <Screen
+            key={name}
+            name={name}
+            options={options}
+            // What comes with the application stands there at once: the sign-in takes over what was typed before.
+            layout={'load' in component ? belowHeader : undefined}
+            component={component}
+            initialParams={index === 0 ? firstParams : undefined}
+          />
+        );
+      })}
     </Navigator>
   );
 }

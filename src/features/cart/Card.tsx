@@ -63,9 +63,6 @@ function Page({ navigation, route, obs }: ScreenProps<'Card'> & { obs: string })
     goToPayment: () => wizard.current?.next(),
     scrollToTop,
   });
-  const isFetching = useCartUpkeep(route.params?.orderNow, navigation);
-  const sections = usePlaceSections();
-  const isLoading = useAppSelector(state => state.store.loading) || isFetching || sections.areLoading;
   useCloseWhenEmpty(navigation, checkout.isOrdering);
 
   const { ask } = checkout;
@@ -86,57 +83,84 @@ function Page({ navigation, route, obs }: ScreenProps<'Card'> & { obs: string })
     showToast('Seu carrinho está vazio!');
   };
 
-  const isPix = useAppSelector(state => state.persistedCart.my_card?.id === PaymentType.pix);
-  const waiting = isPix
-    ? 'Aguarde, estamos gerando seu código Pix'
-    : 'Aguarde, estamos processando seu pedido...';
-  const isWaiting = isLoading || checkout.isOrdering;
-  const isFailed = sections.areMissing && !isWaiting;
   return (
     <View style={styles.screen}>
       {!checkout.isOrdering && <CartHeader arrowDown={isFirstStep} onPress={goBack} onClean={clean} />}
       <Soon>
-        {isWaiting && <LoadingScreen message={checkout.isOrdering ? waiting : undefined} />}
-        {isFailed && (
-          <LoadFailed
-            title="Não foi possível saber como a farmácia entrega neste local"
-            onRetry={sections.load}
-          />
+        {() => (
+          <>
+            <UpToDate
+              isOrdering={checkout.isOrdering}
+              orderNow={route.params?.orderNow}
+              navigation={navigation}
+            >
+              <KeyboardAwareScrollView ref={page}>
+                <StepWizard
+                  ref={wizard}
+                  steps={[
+                    {
+                      content: (
+                        <FirstScreen
+                          prescriptionsRef={checkout.register('prescriptions')}
+                          chooseLocation={checkout.register('places')}
+                        />
+                      ),
+                    },
+                    { content: <SecondScreen paymentRef={checkout.register('payments')} /> },
+                  ]}
+                  currentStep={({ currentStep }) => {
+                    if (currentStep !== step) scrollToTop();
+                    setStep(currentStep);
+                  }}
+                  onNext={() => tracker('tela_de_pagamento')}
+                />
+                <View style={{ height: 50 }} />
+              </KeyboardAwareScrollView>
+              <View style={styles.footer}>
+                <CartTotalsRow />
+                <MainButton isFirstStep={isFirstStep} disable={!isSettled} onPress={() => checkout.press()} />
+              </View>
+            </UpToDate>
+            <ConfirmOrderModal reference={checkout.confirmation} onPress={checkout.confirm} />
+            <CartDialogs {...checkout} />
+            <WppModal />
+          </>
         )}
-        {/* Hidden, not taken away: after a refused order the buyer is where they were. */}
-        <View style={[styles.content, (isWaiting || isFailed) && { display: 'none' }]}>
-          <KeyboardAwareScrollView ref={page}>
-            <StepWizard
-              ref={wizard}
-              steps={[
-                {
-                  content: (
-                    <FirstScreen
-                      prescriptionsRef={checkout.register('prescriptions')}
-                      chooseLocation={checkout.register('places')}
-                    />
-                  ),
-                },
-                { content: <SecondScreen paymentRef={checkout.register('payments')} /> },
-              ]}
-              currentStep={({ currentStep }) => {
-                if (currentStep !== step) scrollToTop();
-                setStep(currentStep);
-              }}
-              onNext={() => tracker('tela_de_pagamento')}
-            />
-            <View style={{ height: 50 }} />
-          </KeyboardAwareScrollView>
-          <View style={styles.footer}>
-            <CartTotalsRow />
-            <MainButton isFirstStep={isFirstStep} disable={!isSettled} onPress={() => checkout.press()} />
-          </View>
-        </View>
-        <ConfirmOrderModal reference={checkout.confirmation} onPress={checkout.confirm} />
-        <CartDialogs {...checkout} />
-        <WppModal />
       </Soon>
     </View>
+  );
+}
+
+type UpToDateProps = {
+  isOrdering: boolean;
+  orderNow?: number;
+  navigation: ScreenProps<'Card'>['navigation'];
+  children: ReactNode;
+};
+
+/** Shows the cart once all that it was filled with is known to hold. */
+function UpToDate({ isOrdering, orderNow, navigation, children }: UpToDateProps) {
+  const isFetching = useCartUpkeep(orderNow, navigation);
+  const sections = usePlaceSections();
+  const isLoading = useAppSelector(state => state.store.loading) || isFetching || sections.areLoading;
+  const isPix = useAppSelector(state => state.persistedCart.my_card?.id === PaymentType.pix);
+  const waiting = isPix
+    ? 'Aguarde, estamos gerando seu código Pix'
+    : 'Aguarde, estamos processando seu pedido...';
+  const isWaiting = isLoading || isOrdering;
+  const isFailed = sections.areMissing && !isWaiting;
+  return (
+    <>
+      {isWaiting && <LoadingScreen message={isOrdering ? waiting : undefined} />}
+      {isFailed && (
+        <LoadFailed
+          title="Não foi possível saber como a farmácia entrega neste local"
+          onRetry={sections.load}
+        />
+      )}
+      {/* Hidden, not taken away: after a refused order the buyer is where they were. */}
+      <View style={[styles.content, (isWaiting || isFailed) && { display: 'none' }]}>{children}</View>
+    </>
   );
 }
 

@@ -26,8 +26,12 @@ export const UserMyPurchases = ({ route }: ScreenProps<'UserMyPurchases'>) => (
   <View flex={1}>
     <AppHeader back customText="Pedidos" profileImage />
     <Soon>
-      <SaluviaTabs routes={tabs} />
-      <RepeatedPurchase {...route.params} />
+      {() => (
+        <>
+          <SaluviaTabs routes={tabs} />
+          <RepeatedPurchase {...route.params} />
+        </>
+      )}
     </Soon>
   </View>
 );

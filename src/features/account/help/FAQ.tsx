@@ -14,11 +14,7 @@ import { useFaq } from './useFaq';
 export function FAQ() {
   const { questions, loading, load, hasBenefit, wppNumber, vote } = useFaq();
   if (!hasBenefit) {
-    return (
-      <Soon>
-        <MyHelp />
-      </Soon>
-    );
+    return <Soon>{() => <MyHelp />}</Soon>;
   }
   return (
     <View flex={1} bg={appTheme.white}>

@@ -28,14 +28,16 @@ export function UserMenus() {
     <View flex={1} bg={appTheme.background}>
       <MenuHeader hasCompany={hasCompany} />
       <Soon>
-        <ScrollView style={baseStyles.page}>
-          {options.map(option => (
-            <UserMenuItem key={option.label} item={option} onPress={() => open(option)} />
-          ))}
-          <Text center size={12} color={appTheme.gray48} my={10}>
-            {`v${appVersion} (${getLatestAppVersion()})`}
-          </Text>
-        </ScrollView>
+        {() => (
+          <ScrollView style={baseStyles.page}>
+            {options.map(option => (
+              <UserMenuItem key={option.label} item={option} onPress={() => open(option)} />
+            ))}
+            <Text center size={12} color={appTheme.gray48} my={10}>
+              {`v${appVersion} (${getLatestAppVersion()})`}
+            </Text>
+          </ScrollView>
+        )}
       </Soon>
     </View>
   );

@@ -93,58 +93,62 @@ export function UserMyDrugsItems() {
         }}
       />
       <Soon>
-        <View style={styles.page}>
-          {isLoading ? (
-            <LoadingScreen noLogo color={appTheme.blue} />
-          ) : aisles.isShown ? (
-            <UserCategories
-              corridors={aisles.aisles ?? []}
-              onPressCorridor={chooseAisle}
-              onLeave={leaveAisles}
-              onScroll={onScroll}
-              isScrolled={isScrolled}
+        {() => (
+          <>
+            <View style={styles.page}>
+              {isLoading ? (
+                <LoadingScreen noLogo color={appTheme.blue} />
+              ) : aisles.isShown ? (
+                <UserCategories
+                  corridors={aisles.aisles ?? []}
+                  onPressCorridor={chooseAisle}
+                  onLeave={leaveAisles}
+                  onScroll={onScroll}
+                  isScrolled={isScrolled}
+                />
+              ) : (
+                <ProductList
+                  result={result}
+                  search={search}
+                  isOfCompany={result.ic > 0}
+                  onScroll={onScroll}
+                  isScrolled={isScrolled}
+                  openAisles={() => {
+                    search.setAisle(null);
+                    aisles.show(true);
+                  }}
+                  openSort={() => sortSheet.current?.expand()}
+                  openReport={() => reportSheet.current?.open()}
+                  remind={report.remind}
+                  isSending={report.isSending}
+                />
+              )}
+            </View>
+            {!isTreatment && hasPlace && <MyBottomCart />}
+            <FilterModal
+              bottomSheetModalRef={sortSheet}
+              sortOrder={search.filters.sortOrder}
+              setSortOrder={search.setSortOrder}
             />
-          ) : (
-            <ProductList
-              result={result}
-              search={search}
-              isOfCompany={result.ic > 0}
-              onScroll={onScroll}
-              isScrolled={isScrolled}
-              openAisles={() => {
-                search.setAisle(null);
-                aisles.show(true);
-              }}
-              openSort={() => sortSheet.current?.expand()}
-              openReport={() => reportSheet.current?.open()}
-              remind={report.remind}
-              isSending={report.isSending}
+            <QuestionSheet
+              reference={reportSheet}
+              question="Lamentamos por você não encontrar seu produto!"
+              info="Informe o nome ou a descrição completa do produto para que possamos adicionar ele em breve"
+              placeholder="Digite o nome ou a descrição do produto"
+              value={report.text}
+              onChangeText={report.setText}
+              TextConfirm="Confirmar"
+              onConfirm={report.send}
+              TextCancel="Cancelar"
+              loading={report.isSending}
             />
-          )}
-        </View>
-        {!isTreatment && hasPlace && <MyBottomCart />}
-        <FilterModal
-          bottomSheetModalRef={sortSheet}
-          sortOrder={search.filters.sortOrder}
-          setSortOrder={search.setSortOrder}
-        />
-        <QuestionSheet
-          reference={reportSheet}
-          question="Lamentamos por você não encontrar seu produto!"
-          info="Informe o nome ou a descrição completa do produto para que possamos adicionar ele em breve"
-          placeholder="Digite o nome ou a descrição do produto"
-          value={report.text}
-          onChangeText={report.setText}
-          TextConfirm="Confirmar"
-          onConfirm={report.send}
-          TextCancel="Cancelar"
-          loading={report.isSending}
-        />
-        <ConfirmIncludeItem
-          isOpen={report.isThanked}
-          productName={report.text}
-          onRequestClose={report.finish}
-        />
+            <ConfirmIncludeItem
+              isOpen={report.isThanked}
+              productName={report.text}
+              onRequestClose={report.finish}
+            />
+          </>
+        )}
       </Soon>
     </View>
   );
