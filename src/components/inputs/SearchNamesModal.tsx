@@ -2,6 +2,7 @@ import { memo, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ActivityIndicator, FlatList, StyleSheet, type TextInput } from 'react-native';
 import { SafeAreaModal } from '../dialogs/SafeAreaModal';
 import { SearchHeader } from '../headers/SearchHeader';
+import { Soon } from '../pages/Soon';
 import { appTheme } from '../theme';
 import { Text, TouchableOpacity, View } from '../uiKit';
 import { NameItem } from './NameItem';
@@ -92,37 +93,41 @@ function Search<Item extends object>({
         onSubmit={() => closeOnPressEnter && onPress(term)}
         placeholder={placeholder}
       />
-      <FlatList
-        data={list}
-        bounces={false}
-        keyboardDismissMode="on-drag"
-        keyboardShouldPersistTaps="handled"
-        ListHeaderComponent={
-          <View style={styles.header}>
-            {!term && !!title && <Text bold>{title}</Text>}
-            {!!term && !!helpText() && (
-              <TouchableOpacity onPress={() => onPressHelpText?.(term)}>
-                <Text bold color={appTheme.blue}>
-                  {helpText(term)}
+      <Soon>
+        {() => (
+          <FlatList
+            data={list}
+            bounces={false}
+            keyboardDismissMode="on-drag"
+            keyboardShouldPersistTaps="handled"
+            ListHeaderComponent={
+              <View style={styles.header}>
+                {!term && !!title && <Text bold>{title}</Text>}
+                {!!term && !!helpText() && (
+                  <TouchableOpacity onPress={() => onPressHelpText?.(term)}>
+                    <Text bold color={appTheme.blue}>
+                      {helpText(term)}
+                    </Text>
+                  </TouchableOpacity>
+                )}
+                {loading && <ActivityIndicator accessibilityLabel="Pesquisando" style={styles.spinner} />}
+              </View>
+            }
+            ListEmptyComponent={
+              isEmpty && emptyListText ? (
+                <Text center mt={20} mx={20}>
+                  {emptyListText}
                 </Text>
-              </TouchableOpacity>
-            )}
-            {loading && <ActivityIndicator accessibilityLabel="Pesquisando" style={styles.spinner} />}
-          </View>
-        }
-        ListEmptyComponent={
-          isEmpty && emptyListText ? (
-            <Text center mt={20} mx={20}>
-              {emptyListText}
-            </Text>
-          ) : null
-        }
-        keyExtractor={(record, place) => `${place}${nameOf(record, itemName, secondaryItemName)}`}
-        renderItem={({ item: record }) => {
-          const name = nameOf(record, itemName, secondaryItemName);
-          return <NameItem name={name} onPress={() => onPress(name, record)} />;
-        }}
-      />
+              ) : null
+            }
+            keyExtractor={(record, place) => `${place}${nameOf(record, itemName, secondaryItemName)}`}
+            renderItem={({ item: record }) => {
+              const name = nameOf(record, itemName, secondaryItemName);
+              return <NameItem name={name} onPress={() => onPress(name, record)} />;
+            }}
+          />
+        )}
+      </Soon>
     </SafeAreaModal>
   );
 }

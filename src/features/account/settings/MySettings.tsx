@@ -19,7 +19,14 @@ export function MySettings() {
   const cpfPermissions = useAppSelector(state => state.cart.cpfPermissions);
   const refundTerms = useAppSelector(state => state.user.url_regulation_refund);
 
-  if (phase === 'loading' || phase === 'saving') return <LoadingScreen />;
+  if (phase === 'loading' || phase === 'saving') {
+    return (
+      <View style={[baseStyles.page, baseStyles.bgWhite]}>
+        {phase === 'loading' && <AppHeader back />}
+        <LoadingScreen />
+      </View>
+    );
+  }
   if (!settings) return <LoadFailed onRetry={screen.load} onBack={screen.leave} />;
   return (
     <KeyboardAwareScrollView style={baseStyles.bgWhite}>
