@@ -25,6 +25,8 @@ export function createStore(storage: Storage) {
     stateReconciler: autoMergeLevel2,
     // However slow the phone: with a limit it would go on empty and write that over the record.
     timeout: 0,
+    // Milliseconds. A tap shows its answer before the whole cart is written.
+    throttle: 100,
   };
   const restored = persistReducer<RootState, UnknownAction>(config, rootReducer);
   const reducer: typeof restored = __DEV__ ? (state, action) => freeze(restored(state, action)) : restored;

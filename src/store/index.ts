@@ -1,3 +1,4 @@
+import { AppState } from 'react-native';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import type { Dispatch, Store, UnknownAction } from 'redux';
 import * as fileStore from '../platform/fileStore';
@@ -9,6 +10,10 @@ export type { RootState } from './rootReducer';
 
 export const { store, persistor } = createStore(fileStore);
 connectStore(store);
+// Whoever leaves or reloads right after a tap finds it saved.
+AppState.addEventListener('change', state => {
+  if (state !== 'active') persistor.flush();
+});
 
 export const useAppSelector = useSelector.withTypes<RootState>();
 export const useAppDispatch = useDispatch.withTypes<Dispatch<UnknownAction>>();
