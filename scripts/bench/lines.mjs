@@ -45,9 +45,20 @@ const starts = [
     },
   },
   {
-    name: 'Signed in: the usable home',
+    name: 'Signed in, second visit: the usable home',
     goal: 2.5,
     prepare: (phone, services) => enterHome(phone, services),
+    measure: (phone, { url }) => phone.open(url, home),
+  },
+  {
+    // Only on the second one the browser stores the compiled scripts, which takes its time.
+    name: 'Signed in, any later visit: the usable home',
+    goal: 2.5,
+    prepare: async (phone, services) => {
+      await enterHome(phone, services);
+      await phone.open(services.url, home);
+      await phone.rest();
+    },
     measure: (phone, { url }) => phone.open(url, home),
   },
 ].map(line => ({ ...line, unit: '× bare' }));
