@@ -3,7 +3,7 @@ import { fetchPlaceChooser } from '../features/places/shared/ChooseLocation';
 import { whenIdle } from '../utils/whenIdle';
 import { fetchScreen } from './screens';
 
-/** What a tap on the home or in the search opens. */
+/** What people open most from the home, the search and the menu. */
 const near = [
   // The arrow in most headers.
   () => fetchIcons('Ionicons'),
@@ -15,6 +15,7 @@ const near = [
   () => fetchScreen('Card'),
   () => fetchScreen('Description'),
   () => fetchScreen('SubsidyMain'),
+  () => fetchScreen('MySettings'),
 ];
 
 /** While the home rests, so that the first tap needn't wait for code. One at a time leaves room for taps in between. */
