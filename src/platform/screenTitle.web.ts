@@ -17,14 +17,14 @@ let timer: ReturnType<typeof setTimeout> | undefined;
 export function followScreenTitle() {
   clearTimeout(timer);
   const end = Date.now() + PATIENCE_MS;
-  document.title = 'Saluvia';
   const look = () => {
     const found = heading();
+    const title = found ? `${found.textContent} · Saluvia` : 'Saluvia';
+    if (document.title !== title) document.title = title;
     if (!found) {
       if (Date.now() < end) timer = setTimeout(look, STEP_MS);
       return;
     }
-    document.title = `${found.textContent} · Saluvia`;
     if (document.activeElement && document.activeElement !== document.body) return;
     found.tabIndex = -1;
     found.style.outline = 'none';

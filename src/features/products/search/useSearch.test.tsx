@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
@@ -13,7 +12,9 @@ import type { DeliveryChoice } from '../../../types/delivery';
 import { useFilters } from './useFilters';
 import { useSearch } from './useSearch';
 
-jest.mock('@react-navigation/native', () => ({ useIsFocused: jest.fn() }));
+jest.mock('@react-navigation/native', () => ({
+  useNavigation: () => ({ isFocused: () => true, addListener: () => undefined }),
+}));
 
 const services = localServices();
 const home: DeliveryChoice = { address_id: 3001, uf: 'SP', lat: -23.5535, lng: -46.6546, pid: 1 };
@@ -39,7 +40,6 @@ const asked = () =>
 const firstName = (result: ReturnType<typeof open>) => result.current.products[0]?.nome_medicamento;
 
 beforeEach(async () => {
-  jest.mocked(useIsFocused).mockReturnValue(true);
   await setItem('@Saluvia: user_id', '101');
   await setItem('@Saluvia: user_ic', '10');
   store.dispatch({ type: 'sections/RESET_SECTIONS' });

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ErrorHandling } from '../../../services/errorReport';
 import {
@@ -12,6 +11,7 @@ import { Creators as PersistedCartActions } from '../../../store/persistedCart';
 import type { ProductSummary } from '../../../types/catalogue';
 import type { DeliveryChoice, Section } from '../../../types/delivery';
 import { samePlace } from '../../../utils/samePlace';
+import { useNavigation } from '../../../utils/useNavigation';
 import { relationsOf, withReadablePrice } from './searchRules';
 import type { Filters } from './useFilters';
 
@@ -34,7 +34,7 @@ type Question = { filters: SearchFilters; section?: Section };
 /** The products that answer to the filters, and to them only: a reply to an older question is dropped. */
 export function useSearch({ filters, hasAny, clearAll }: Filters) {
   const dispatch = useAppDispatch();
-  const isFocused = useIsFocused();
+  const navigation = useNavigation();
   const [search, setSearch] = useState(nothing);
   const place = useAppSelector(state => state.persistedCart.delivery);
   // One by one: the list isn't drawn again for what goes into the cart.
@@ -93,12 +93,15 @@ export function useSearch({ filters, hasAny, clearAll }: Filters) {
     return true;
   });
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each of these may make it another question
-  useEffect(() => {
+  const follow = useEffectEvent(() => {
     // The cleared filters ask again.
     if (leaveSection()) return;
-    if (isFocused && section && isOfPlace && !showsAisles) load();
-  }, [filters, section, sectionIndex, isFocused, isOfPlace, showsAisles]);
+    if (navigation.isFocused() && section && isOfPlace && !showsAisles) load();
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each of these may make it another question
+  useEffect(() => follow(), [filters, section, sectionIndex, isOfPlace, showsAisles]);
+  // Not `useIsFocused`: whoever turned to another tab would wait until the whole list is drawn again.
+  useEffect(() => navigation.addListener('focus', () => follow()), [navigation]);
 
   const isFailed =
     search.status === 'failed' || (sectionError && !loading && (search.status === 'waiting' || !isOfPlace));
