@@ -1,14 +1,30 @@
 // What the lazily loaded screens have in common, the bundler puts into one file that the page loads before its first
-// text, and which grows with each screen. Here it is taken out of the page: it comes at once for who is signed in, and
-// for others when the first page is complete. To go once the bundler can do this itself.
-import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
+// text, and which grows with each screen. Here it is taken out of the page and cut in two: what the home needs of it
+// comes at once for who is signed in, the rest once the home is there (src/platform/nextScreens.web.ts). For others both
+// come when the first page is complete. To go once the bundler can do this itself.
+import { createHash } from 'node:crypto';
+import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 
-/** Stands for the shared file's address inside the others, whose names must not depend on its content. */
+/** Stands for the shared files' addresses inside the others, whose names must not depend on their content. */
 const SHARED = 'shared';
 
 /** Modules end with their number and those of the modules that they use: `},983,[45,183]` or `},2,{"0":3,"paths":{}}`. */
 const moduleEnds = /\},(\d+),(\[[\d,]*\]|\{(?:"\d+":\d+,)*"paths":\{[^}]*\}\})/g;
+
+/** The modules that one uses, without those that have a file of their own. */
+function idsIn(uses) {
+  const { paths = {}, ...ids } = JSON.parse(uses);
+  return Object.values(ids).filter(id => !(id in paths));
+}
+
+/** All that some modules use, directly or through others. */
+function usedBy(modules, usesOf) {
+  const found = new Set(modules);
+  // Grows while it is walked through.
+  for (const id of found) for (const used of usesOf.get(id) ?? []) found.add(used);
+  return found;
+}
 
 export function fetchSharedScriptLater(folder) {
   const page = join(folder, 'index.html');
@@ -20,31 +36,51 @@ export function fetchSharedScriptLater(folder) {
     .filter(name => name.endsWith('.js'))
     .map(name => `${dirname(shared)}/${name}`);
   const codeOf = script => readFileSync(join(folder, script), 'utf8');
-  const sharedModules = new Set(Array.from(codeOf(shared).matchAll(moduleEnds), ([, id]) => id));
-  const sharedIn = uses =>
-    (uses.replace(/"\d+":|"paths".*/g, '').match(/\d+/g) ?? []).filter(id => sharedModules.has(id));
+  const modulesOf = code =>
+    Array.from(code.matchAll(moduleEnds), ([, id, uses]) => [Number(id), idsIn(uses)]);
+  const usesOf = new Map(scripts.flatMap(script => modulesOf(codeOf(script))));
+  const sharedModules = new Set(modulesOf(codeOf(shared)).map(([id]) => id));
+  const home = modulesOf(codeOf(scripts.find(script => script.includes('/SignedInStack-'))));
+  const homeModules = usedBy(
+    home.map(([id]) => id),
+    usesOf,
+  );
 
-  const alone = [];
+  /** How many of the two files each script needs. */
+  const needs = {};
   for (const script of scripts) {
-    let needsShared = script === shared;
+    needs[script] = 0;
     const code = codeOf(script).replace(moduleEnds, (end, _, uses) => {
-      const ids = sharedIn(uses);
-      if (ids.length) needsShared = true;
-      // A module of the shared file has no address yet by which it could be fetched.
+      const ids = idsIn(uses).filter(id => sharedModules.has(id));
+      for (const id of ids) needs[script] = Math.max(needs[script], homeModules.has(id) ? 1 : 2);
+      // A module of the shared files has no address yet by which it could be fetched.
       const paths = ids.map(id => `"${id}":"${SHARED}",`).join('');
       return end.replace('"paths":{', `"paths":{${paths}`).replace(',}', '}');
     });
-    if (!needsShared) alone.push(script);
     writeFileSync(join(folder, script), code);
   }
+
+  const parts = [[], []];
+  for (const module of codeOf(shared).split(/\n(?=__d\()/)) {
+    const [id] = modulesOf(module).at(-1) ?? [];
+    parts[homeModules.has(id) ? 0 : 1].push(module);
+  }
+  rmSync(join(folder, shared));
+  const files = parts.map(part => {
+    const code = part.join('\n');
+    const name = `${dirname(shared)}/__common-${createHash('md5').update(code).digest('hex')}.js`;
+    writeFileSync(join(folder, name), code);
+    return name;
+  });
+  const fewer = Object.fromEntries(Object.entries(needs).filter(([, count]) => count < 2));
   writeFileSync(
     page,
-    html.replace(tag, () => loader(shared, alone)),
+    html.replace(tag, () => loader(files, fewer)),
   );
 }
 
-const loader = (shared, alone) => `<script>
-  ((shared, alone) => {
+const loader = (shared, needs) => `<script>
+  ((shared, needs) => {
     const fetched = {};
     const fetchOnce = address =>
       (fetched[address] ??= new Promise((done, fail) => {
@@ -56,11 +92,15 @@ const loader = (shared, alone) => `<script>
         document.head.append(script);
       }));
     const load = address =>
-      Promise.all([alone.includes(address) || fetchOnce(shared), address === '${SHARED}' || fetchOnce(address)]);
+      Promise.all([...shared.slice(0, needs[address]), ...(address === '${SHARED}' ? [] : [address])].map(fetchOnce));
     // The bundler's runtime looks for its loader here, and puts one of its own.
     Object.defineProperty(window, '__loadBundleAsync', { get: () => load, set: () => {} });
-    const hint = rel => document.head.append(Object.assign(document.createElement('link'), { rel, as: 'script', href: shared }));
-    if (localStorage['@Saluvia: access_token']) hint('preload');
-    else addEventListener('load', () => hint('prefetch'));
-  })('${shared}', ${JSON.stringify(alone)});
+    const hint = (rel, href) => document.head.append(Object.assign(document.createElement('link'), { rel, as: 'script', href }));
+    let isSignedIn = false;
+    try {
+      isSignedIn = Boolean(localStorage['@Saluvia: access_token']);
+    } catch {}
+    if (isSignedIn) hint('preload', shared[0]);
+    else addEventListener('load', () => shared.forEach(file => hint('prefetch', file)));
+  })(${JSON.stringify(shared)}, ${JSON.stringify(needs)});
 </script>`;

@@ -1,5 +1,6 @@
-import { memo, type ReactNode, useDeferredValue, useMemo } from 'react';
+import { memo, type ReactNode, startTransition, useEffect, useMemo, useState } from 'react';
 import type { Animated } from 'react-native';
+import { expectNextScreens } from '../../platform/nextScreens';
 import { tracker } from '../../services/tracking';
 import { useAppDispatch, useAppSelector } from '../../store';
 import { Creators as PurchasesActions } from '../../store/userMyPurchases';
@@ -33,8 +34,20 @@ type Props = Omit<ReturnType<typeof useHomeData>, 'isTopReady'> & {
 
 const Wallet = memo(SubsidyInfo);
 
-/** The first window shows at once; what lies below it follows without holding up a touch. */
-const Below = ({ children }: { children: ReactNode }) => useDeferredValue(true, false) && children;
+/** What lies below the first window follows once that is on the screen, without holding up a touch. */
+function Below({ children }: { children: ReactNode }) {
+  const [isDue, setDue] = useState(false);
+  useEffect(() => {
+    const goOn = () => {
+      startTransition(() => setDue(true));
+      expectNextScreens();
+    };
+    // The frame itself comes after its callbacks.
+    const frame = requestAnimationFrame(() => setTimeout(goOn));
+    return () => cancelAnimationFrame(frame);
+  }, []);
+  return isDue && children;
+}
 
 /** The home's widgets in their order. Each is drawn again only when something of its own has changed. */
 export const HomeContent = memo(function HomeContent({
