@@ -126,7 +126,8 @@ function InProgress({ purchase, onPress }: ActionProps) {
 }
 
 function Finished({ purchase, onPress, onRefresh }: ActionProps & Pick<Props, 'onRefresh'>) {
-  const [isRating, setRating] = useState(false);
+  // A list has many of these: the window is made with the first press.
+  const [isRating, setRating] = useState<boolean>();
   const endRating = () => {
     setRating(false);
     onRefresh();
@@ -141,7 +142,9 @@ function Finished({ purchase, onPress, onRefresh }: ActionProps & Pick<Props, 'o
           <ComponentButtonOutline label="Avaliar pedido" onPress={() => setRating(true)} />
         </View>
       )}
-      <OrderReviewModal open={isRating} onRequestClose={endRating} order={{ request_id: purchase.id }} />
+      {isRating !== undefined && (
+        <OrderReviewModal open={isRating} onRequestClose={endRating} order={{ request_id: purchase.id }} />
+      )}
     </View>
   );
 }
