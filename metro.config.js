@@ -29,6 +29,10 @@ const light = ['View', 'Text', 'Image', 'TouchableOpacity'].map(name => ({
   toolkit: join('react-native-web', 'dist', 'exports', name, 'index.js'),
   own: join(lightToolkit, `${name}.tsx`),
 }));
+light.push({
+  toolkit: join('react-native', 'Animated', 'useAnimatedProps.js'),
+  own: join(lightToolkit, 'useAnimatedProps.ts'),
+});
 config.resolver.resolveRequest = (context, name, platform) => {
   const found = context.resolveRequest(context, name, platform);
   if (platform !== 'web' || context.originModulePath.startsWith(lightToolkit)) return found;
