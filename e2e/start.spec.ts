@@ -8,6 +8,20 @@ const wayIn = (page: Page) => page.getByText('Entrar', { exact: true });
 const stepsNoted = (frame: Page | Frame, count: number) =>
   expect.poll(() => frame.evaluate(() => window.history.state?.step)).toBe(count);
 
+/** Opens the page as a slow phone does; the application comes when what this returns is called. */
+async function openBeforeScripts(page: Page) {
+  let bring = () => {};
+  const later = new Promise<void>(done => {
+    bring = done;
+  });
+  await page.route(/\/index-\w+\.js/, async route => {
+    await later;
+    await route.continue();
+  });
+  await page.goto('/', { waitUntil: 'commit' });
+  return bring;
+}
+
 test('the first page shows the brand and the way in', async ({ page }) => {
   await page.goto('/');
   await expect(brand(page)).toBeVisible();
@@ -29,15 +43,7 @@ for (const [way, isHeld] of [
   ['a finger that lies on a button meanwhile', true],
 ] as const) {
   test(`the first page is there before the application, and ${way} counts once`, async ({ page }) => {
-    let bring = () => {};
-    const later = new Promise<void>(done => {
-      bring = done;
-    });
-    await page.route(/\/index-\w+\.js/, async route => {
-      await later;
-      await route.continue();
-    });
-    await page.goto('/', { waitUntil: 'commit' });
+    const bring = await openBeforeScripts(page);
     await wayIn(page).hover();
     await page.mouse.down();
     if (!isHeld) {
@@ -60,15 +66,7 @@ for (const [way, isHeld] of [
 }
 
 test('who types before the application is there signs in with that', async ({ page }) => {
-  let bring = () => {};
-  const later = new Promise<void>(done => {
-    bring = done;
-  });
-  await page.route(/\/index-\w+\.js/, async route => {
-    await later;
-    await route.continue();
-  });
-  await page.goto('/', { waitUntil: 'commit' });
+  const bring = await openBeforeScripts(page);
   await wayIn(page).click();
   await page.getByPlaceholder('E-mail').click();
   await page.keyboard.type('empresa@saluvia.test');
@@ -77,6 +75,49 @@ test('who types before the application is there signs in with that', async ({ pa
   await page.keyboard.press('Enter');
   bring();
   await expect(page.getByText('Meus endereços')).toBeVisible();
+});
+
+test('who goes on typing after Enter sends nothing before the next one', async ({ page, services }) => {
+  const bring = await openBeforeScripts(page);
+  await wayIn(page).click();
+  await page.getByPlaceholder('E-mail').fill('empresa@saluvia.test');
+  await page.getByPlaceholder('Senha').click();
+  await page.keyboard.type(seedPassword.slice(0, 4));
+  await page.keyboard.press('Enter');
+  await page.keyboard.type(seedPassword.slice(4, 6));
+  bring();
+  await expect(page.locator('#splash')).toHaveCount(0);
+  await page.keyboard.type(seedPassword.slice(6));
+  await page.keyboard.press('Enter');
+  await expect(page.getByText('Meus endereços')).toBeVisible();
+  const signIns = (await services.requests()).filter(({ path }) => path.endsWith('/login'));
+  expect(signIns).toHaveLength(1);
+});
+
+test('Back leads from the form to the first page before the application is there, too', async ({ page }) => {
+  const bring = await openBeforeScripts(page);
+  await wayIn(page).click();
+  await page.getByPlaceholder('Senha').fill(seedPassword);
+  await page.evaluate(() => history.back());
+  await expect(page.getByPlaceholder('Senha')).toBeHidden();
+  bring();
+  await expect(page.locator('#splash')).toHaveCount(0);
+  await expect(page.getByPlaceholder('Senha')).toBeHidden();
+  await expect(wayIn(page)).toBeVisible();
+});
+
+test('what was typed stays when the application has to be fetched again', async ({ page }) => {
+  let isFirst = true;
+  await page.route(/\/index-\w+\.js/, route => {
+    const answer = isFirst ? route.abort() : route.continue();
+    isFirst = false;
+    return answer;
+  });
+  await page.goto('/', { waitUntil: 'commit' });
+  await wayIn(page).click();
+  await page.getByPlaceholder('E-mail').fill('empresa@saluvia.test');
+  await expect(page.locator('#splash')).toHaveCount(0);
+  await expect(page.getByPlaceholder('E-mail')).toHaveValue('empresa@saluvia.test');
 });
 
 for (const [damage, record] of [

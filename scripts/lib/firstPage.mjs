@@ -79,33 +79,63 @@ function begin(scripts) {
   form.remove();
   let page = first;
   let openedAt;
+  /** Only the last tap counts, and only until something else is typed: half a password must not be sent. */
+  const tap = button => {
+    page.querySelector('.tapped')?.classList.remove('tapped');
+    button?.classList.add('tapped');
+  };
   splash.onclick = ({ target, timeStamp }) => {
-    const button = target.closest('button, a');
+    const button = target.closest('button, [role="link"]');
     // The second tap of a double one was meant for the page before.
-    if (!button || page.querySelector('.tapped') || timeStamp - openedAt < 300) return;
-    button.classList.add('tapped');
+    if (!button || timeStamp - openedAt < 300) return;
+    if (button.getAttribute('aria-label') === 'Voltar') {
+      history.back();
+      return;
+    }
+    tap(button);
     if (page === form || !button.textContent.endsWith('Entrar')) return;
     first.hidden = true;
     first.after(form);
     page = form;
     openedAt = timeStamp;
+    // The application counts its steps back like this, and goes on from here.
+    if (!history.state?.step) history.pushState({ step: 1 }, '');
   };
+  splash.oninput = () => tap();
   splash.onkeydown = ({ key, target }) => {
     const [email, password] = form.querySelectorAll('input');
     if (key !== 'Enter') return;
     if (target === email) password.focus();
-    if (target === password) [...form.querySelectorAll('button')].at(-1).classList.add('tapped');
+    if (target === password) tap([...form.querySelectorAll('button')].at(-1));
   };
+  addEventListener('popstate', () => {
+    // Once the application has drawn its pages, it goes back itself.
+    if (page === first || document.getElementById('root').hasChildNodes()) return;
+    tap();
+    for (const field of form.querySelectorAll('input')) field.value = '';
+    form.remove();
+    first.hidden = false;
+    page = first;
+    tap();
+  });
   // Without it Safari doesn't tell which element is being pressed.
   splash.ontouchstart = () => {};
 
-  const fetchScripts = () => {
-    for (const src of scripts) {
-      const script = Object.assign(document.createElement('script'), { src, async: false });
-      // Without it the page would stay without life.
-      script.onerror = () => setTimeout(() => location.reload(), 2000);
-      document.body.append(script);
-    }
+  const fetchScript = src =>
+    new Promise(done => {
+      const ends = { onload: () => done(true), onerror: () => done(false) };
+      document.body.append(Object.assign(document.createElement('script'), { src, async: false, ...ends }));
+    });
+  const fetchScripts = async () => {
+    const came = await Promise.all(scripts.map(fetchScript));
+    // Without them the page would stay without life.
+    if (came.includes(false)) setTimeout(tryAgain, 2000);
+  };
+  /** What was typed stays, unless a newer release has taken the place of this one. */
+  const tryAgain = async () => {
+    const answers = await Promise.all(scripts.map(src => fetch(src, { method: 'HEAD' }))).catch(() => []);
+    if (answers.some(({ status }) => status === 404)) location.reload();
+    else fetchScripts();
   };
   // Not before the page is on the screen: scripts that are stored here would run first.
   requestAnimationFrame(() => setTimeout(fetchScripts));

@@ -15,7 +15,7 @@ export function keepSplash() {
   }
 }
 
-const nameOf = ({ ariaLabel, textContent }: Element) => ariaLabel ?? textContent;
+const nameOf = (element: Element) => element.getAttribute('aria-label') ?? element.textContent;
 
 /** The application's own control for a drawn one. Another page may have come instead, and has none. */
 const ownOf = (drawn: Element) =>
@@ -51,9 +51,14 @@ function hideSplash() {
 function removeSplash(splash: HTMLElement) {
   const { activeElement } = document;
   const focused = activeElement && splash.contains(activeElement) ? ownOf(activeElement) : undefined;
+  const { selectionStart, selectionEnd } = (activeElement ?? {}) as Partial<HTMLInputElement>;
   for (const field of splash.querySelectorAll('input')) type(ownOf(field), field.value);
   splash.remove();
   focused?.focus();
+  // Whoever was mending a typing error goes on in its place. Fields for an e-mail don't tell it.
+  if (focused instanceof HTMLInputElement && selectionStart != null) {
+    focused.setSelectionRange(selectionStart, selectionEnd ?? selectionStart);
+  }
 }
 
 function makeUpForTap() {

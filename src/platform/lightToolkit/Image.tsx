@@ -18,9 +18,9 @@ type Source = { uri?: string; width?: number; height?: number };
 const toolkitOnly = /^(on[A-Z]|tintColor|blurRadius|defaultSource|draggable|children)/;
 const toolkitStyles = ['tintColor', 'shadowOffset', 'filter'];
 
-/** Says nothing in place of a picture that can't be shown. */
+/** Shows nothing in place of a picture that can't be shown. A screen reader still reads its name. */
 const hide = ({ currentTarget }: SyntheticEvent<HTMLImageElement>) => {
-  currentTarget.style.visibility = 'hidden';
+  currentTarget.style.opacity = '0';
 };
 
 /** Shows the picture itself, where the toolkit watches its loading and its size to draw a background of it. */

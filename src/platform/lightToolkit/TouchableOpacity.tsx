@@ -34,7 +34,9 @@ const isButton = ({ currentTarget }: MouseEvent) => currentTarget.tagName === 'B
 function pressByKey(event: KeyboardEvent<HTMLElement>) {
   if (event.key !== 'Enter' || event.target !== event.currentTarget) return;
   event.stopPropagation();
-  event.currentTarget.click();
+  // The same key would go on to press what now has the focus.
+  event.preventDefault();
+  if (!event.repeat) event.currentTarget.click();
 }
 
 /** Dims while it is pressed by a rule of the page's style sheet, where the toolkit draws it anew twice a tap. */
