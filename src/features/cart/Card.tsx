@@ -184,8 +184,9 @@ function useCloseWhenEmpty(navigation: ScreenProps<'Card'>['navigation'], isOrde
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: appTheme.background_smooth },
-  content: { flex: 1 },
+  /** As the loading view that follows at once. */
+  screen: { flex: 1, backgroundColor: appTheme.white },
+  content: { flex: 1, backgroundColor: appTheme.background_smooth },
   footer: { backgroundColor: appTheme.white, ...shadowStyle },
   button: { marginTop: 10, marginHorizontal: 20, marginBottom: 20 },
 });

@@ -71,7 +71,7 @@ export function UserMyDrugsItems() {
   const { term } = search.filters;
   const isLoading = aisles.isShown ? !aisles.aisles : result.isLoading;
   return (
-    <View style={styles.page}>
+    <View style={styles.screen}>
       <AnimatedSearchHeader
         color={appTheme.blue}
         scrollOffset={scrollOffset}
@@ -174,4 +174,8 @@ function useScroll(view: string) {
   return { scrollOffset, onScroll, isScrolled };
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: appTheme.background } });
+const styles = StyleSheet.create({
+  /** As the loading view that follows at once. */
+  screen: { flex: 1, backgroundColor: appTheme.white },
+  page: { flex: 1, backgroundColor: appTheme.background },
+});
