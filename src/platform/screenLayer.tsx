@@ -17,10 +17,13 @@ export function ScreenLayer({ isInView, children }: Props) {
   );
 }
 
-const styles = StyleSheet.create({
-  /**
-   * Where neither fingers nor keyboards reach it. Not `display`, which takes the measures of all that it holds, so
-   * that much of it is drawn again; nor `visibility`, which each of its thousand elements would inherit.
-   */
-  behind: { zIndex: -1, contentVisibility: 'hidden' } as ViewStyle,
-});
+/**
+ * Where neither fingers nor keyboards reach it. Not `display`, which takes the measures of all that it holds, so
+ * that much of it is drawn again; nor `visibility`, which each of its thousand elements would inherit.
+ */
+const hidden = { zIndex: -1, contentVisibility: 'hidden' } as ViewStyle;
+
+// Safari knows it since version 18. Before that, the keyboard's arrows would lead into the fields of hidden screens.
+const isKnown = CSS.supports('content-visibility', 'hidden');
+
+const styles = StyleSheet.create({ behind: isKnown ? hidden : { display: 'none' } });
