@@ -107,6 +107,8 @@ function begin(scripts) {
     if (key !== 'Enter') return;
     if (target === email) password.focus();
     if (target === password) tap([...form.querySelectorAll('button')].at(-1));
+    // Buttons press themselves.
+    if (target.getAttribute('role') === 'link') target.click();
   };
   addEventListener('popstate', () => {
     // Once the application has drawn its pages, it goes back itself.
