@@ -96,7 +96,7 @@ const taps = [
   ['The wallet', [], 'Subsídio: abrir a carteira', 'Minha Carteira', 'Histórico'],
   ['"+" on a product of the home', [], 'Adicionar Paracetamol ao carrinho', 'Ver carrinho: 1…'],
   ['"Adicionar" on a product found', ['Busca'], 'Adicionar', 'Ver carrinho: 1…'],
-  ['A product', ['Busca'], 'Paracetamol, 750 mg, 20 comprimidos', 'Buscando', 'Favorito'],
+  ['A product', ['Busca'], 'Paracetamol, 750 mg, 20 comprimidos', 'Voltar', 'Favorito'],
   ['The cart', ['Busca', 'Adicionar'], 'Ver carrinho: 1…', 'Carrinho', 'Próximo'],
   ['The search field', ['Busca'], 'Pesquise seu produto', 'Pesquise o produto...', 'Mais comprados'],
 ].map(([name, way, target, ...answers]) => ({
