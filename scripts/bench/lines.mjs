@@ -137,7 +137,7 @@ const lists = [
   {
     name: '12 months of extract',
     way: ['Subsídio: abrir a carteira'],
-    tap: ['the choice of a month', 'Filtro…', 'Opções'],
+    tap: ['the choice of a month', 'Filtro…', 'Pesquisar...'],
   },
 ].flatMap(({ name, way, more, tap }) => {
   const prepare = async (phone, services) => {

@@ -1,6 +1,6 @@
 import { CommonActions, getFocusedRouteNameFromRoute } from '@react-navigation/native';
 import { memo, type ReactElement } from 'react';
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Icon } from '../components/Icon';
 import { appTheme } from '../components/theme/appTheme';
 import type { TabBarProps } from '../platform/tabNavigator';
@@ -38,8 +38,8 @@ type TabProps = { name: string; title?: string; isOpen: boolean; navigation: Nav
 const Tab = memo(({ name, title, isOpen, navigation }: TabProps) => {
   const color = isOpen ? appTheme.blue : appTheme.grayText;
   return (
-    <TouchableOpacity
-      activeOpacity={1}
+    // Not TouchableOpacity: with that one here, a long search list scrolls a third slower in Chromium.
+    <Pressable
       style={[styles.tab, isOpen && styles.active]}
       accessibilityRole="tab"
       accessibilityLabel={title}
@@ -48,7 +48,7 @@ const Tab = memo(({ name, title, isOpen, navigation }: TabProps) => {
     >
       {icons[name](color)}
       <Text style={[styles.label, { color }]}>{title}</Text>
-    </TouchableOpacity>
+    </Pressable>
   );
 });
 Tab.displayName = 'Tab';
