@@ -25,14 +25,16 @@ config.transformer.getTransformOptions = async () => ({
 
 // In a browser the toolkit's commonest components are made of lighter ones of our own, whoever asks for them.
 const lightToolkit = join(__dirname, 'src', 'platform', 'lightToolkit');
-const light = ['View', 'Text', 'Image', 'TouchableOpacity'].map(name => ({
-  toolkit: join('react-native-web', 'dist', 'exports', name, 'index.js'),
-  own: join(lightToolkit, `${name}.tsx`),
-}));
-light.push({
-  toolkit: join('react-native', 'Animated', 'useAnimatedProps.js'),
-  own: join(lightToolkit, 'useAnimatedProps.ts'),
-});
+const light = [
+  ...['View', 'Text', 'Image', 'TouchableOpacity'].map(name => ({
+    toolkit: join('react-native-web', 'dist', 'exports', name, 'index.js'),
+    own: join(lightToolkit, `${name}.tsx`),
+  })),
+  {
+    toolkit: join('react-native', 'Animated', 'useAnimatedProps.js'),
+    own: join(lightToolkit, 'useAnimatedProps.ts'),
+  },
+];
 config.resolver.resolveRequest = (context, name, platform) => {
   const found = context.resolveRequest(context, name, platform);
   if (platform !== 'web' || context.originModulePath.startsWith(lightToolkit)) return found;

@@ -2,13 +2,13 @@ import { useIsFocused } from '@react-navigation/native';
 import { ActivityIndicator, StyleSheet, useWindowDimensions } from 'react-native';
 import { BrandGradient } from '../../../components/buttons/BrandGradient';
 import { ComponentButtonOutline } from '../../../components/buttons/ComponentButtonOutline';
-import { QuestionSheet } from '../../../components/dialogs/QuestionSheet';
 import { appTheme, baseColors } from '../../../components/theme';
 import { Text, View } from '../../../components/uiKit';
 import { showAlert } from '../../../platform/alert';
 import { BarcodeCamera } from '../../../platform/barcodeCamera';
 import { openSettings } from '../../../platform/permissions';
 import { Authorazation } from '../shared/Authorazation';
+import { MissingProductSheet } from '../shared/MissingProductSheet';
 import { useScanner } from './useScanner';
 
 const REASON =
@@ -31,17 +31,10 @@ export function Scanner() {
         />
       )}
       <Finder isSearching={isSearching} />
-      <QuestionSheet
+      <MissingProductSheet
         reference={sheet}
         question="Não encontramos seu produto!"
-        info="Informe o nome ou a descrição completa do produto para que possamos adicionar ele em breve"
-        placeholder="Digite o nome ou a descrição do produto"
-        value={report.text}
-        onChangeText={report.setText}
-        TextConfirm="Confirmar"
-        onConfirm={report.send}
-        TextCancel="Cancelar"
-        loading={report.isSending}
+        report={report}
         success={report.isSent}
         onClose={() => {
           report.end();

@@ -3,7 +3,6 @@ import { Animated, StyleSheet, View } from 'react-native';
 import type { SheetHandle } from '../../../components/dialogs/BottomSheet';
 import type { SnapSheetHandle } from '../../../components/dialogs/ModalBottomSheetComponent';
 import { PresentationScreen } from '../../../components/dialogs/PresentationScreen';
-import { QuestionSheet } from '../../../components/dialogs/QuestionSheet';
 import { images } from '../../../components/images';
 import { LoadingScreen } from '../../../components/pages/LoadingScreen';
 import { Soon } from '../../../components/pages/Soon';
@@ -17,6 +16,7 @@ import { MyBottomCart } from '../../cart/shared/MyBottomCart';
 import { DeliveryAddressHeader } from '../../places/shared/DeliveryAddressHeader';
 import { AnimatedSearchHeader } from '../shared/AnimatedSearchHeader';
 import { ConfirmIncludeItem } from '../shared/ConfirmIncludeItem';
+import { MissingProductSheet } from '../shared/MissingProductSheet';
 import { useMissingProduct } from '../shared/useMissingProduct';
 import { useTreatmentMode } from '../shared/useTreatmentMode';
 import { FilterModal } from './FilterModal';
@@ -130,17 +130,10 @@ export function UserMyDrugsItems() {
               sortOrder={search.filters.sortOrder}
               setSortOrder={search.setSortOrder}
             />
-            <QuestionSheet
+            <MissingProductSheet
               reference={reportSheet}
               question="Lamentamos por você não encontrar seu produto!"
-              info="Informe o nome ou a descrição completa do produto para que possamos adicionar ele em breve"
-              placeholder="Digite o nome ou a descrição do produto"
-              value={report.text}
-              onChangeText={report.setText}
-              TextConfirm="Confirmar"
-              onConfirm={report.send}
-              TextCancel="Cancelar"
-              loading={report.isSending}
+              report={report}
             />
             <ConfirmIncludeItem
               isOpen={report.isThanked}
