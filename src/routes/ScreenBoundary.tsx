@@ -1,7 +1,7 @@
 import { Component, type ReactNode } from 'react';
 import { PresentationScreen } from '../components/dialogs/PresentationScreen';
 import { restartApp } from '../platform/updates';
-import { ErrorHandling } from '../services/errorReport';
+import { reportError } from '../services/errorReport';
 
 type Props = {
   children: ReactNode;
@@ -15,8 +15,8 @@ export class ScreenBoundary extends Component<Props, { failed: boolean }> {
 
   static getDerivedStateFromError = () => ({ failed: true });
 
-  componentDidCatch({ message, stack }: Error) {
-    ErrorHandling('Erro ao abrir uma tela', message, stack);
+  componentDidCatch(cause: Error) {
+    reportError('Erro ao abrir uma tela', cause);
   }
 
   render() {

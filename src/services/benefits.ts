@@ -11,7 +11,7 @@ import type {
 import type { RefundPerson } from '../types/user';
 import type { Numeric } from '../types/values';
 import { answering, DrugstoreApi, SpqApi } from './clients';
-import { ErrorHandling } from './errorReport';
+import { reportError } from './errorReport';
 import { Refusal, readList, readReply } from './replies';
 import { getUserId } from './userData';
 
@@ -23,8 +23,7 @@ async function reported<Value>(report: string, request: () => Promise<Value>): P
   try {
     return await request();
   } catch (cause) {
-    const { message, stack } = cause as Error;
-    if (!(cause instanceof Refusal)) ErrorHandling(report, message, stack);
+    if (!(cause instanceof Refusal)) reportError(report, cause);
     throw cause;
   }
 }

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { cancelNotification, scheduleNotification } from '../platform/localNotifications';
 import type { BookingKind } from '../types/bookings';
 import type { BookingNotice, BookingNoticeEntry } from '../types/health';
-import { ErrorHandling } from './errorReport';
+import { reportError } from './errorReport';
 
 /** The last digits of the notices' ids, which keep the kinds apart. Each name is also the flag in the payload. */
 const suffixes: Record<BookingKind, number> = { appointment: 300, exam: 100, vaccine: 200 };
@@ -30,8 +30,7 @@ export async function scheduleNotifications(
         payload: { id: `${booking}${place}`, [kind]: true },
       });
     } catch (cause) {
-      const { message, stack } = cause as Error;
-      ErrorHandling('Erro agendar aviso', message, stack);
+      reportError('Erro agendar aviso', cause);
     }
   }
   return { id: booking, qtd: notices.length };

@@ -9,7 +9,7 @@ import type {
 } from '../types/club';
 import type { Numeric } from '../types/values';
 import { answering, ClubApi } from './clients';
-import { ErrorHandling } from './errorReport';
+import { reportError } from './errorReport';
 import { readList, readReply } from './replies';
 
 export type ClubPlace = { uf?: string; cityId?: Numeric };
@@ -40,7 +40,7 @@ export async function getSaluclubProducts(
     return await fetchClubPartners({ uf, cityId });
   } catch (error) {
     // Reported like the free treatments, whose lists the error service counts together.
-    ErrorHandling('Erro em listar lista de categorias produtos especiais', error, error);
+    reportError('Erro em listar lista de categorias produtos especiais', error);
     return [];
   }
 }

@@ -40,3 +40,6 @@ export async function ErrorHandling(errorName: string, message?: unknown, stack?
     // A report that can't be made is dropped.
   }
 }
+
+/** Reports a failure with its own text. */
+export const reportError = (errorName: string, cause: unknown) => ErrorHandling(errorName, cause, cause);

@@ -1,6 +1,6 @@
 import type { FeatureNews } from '../types/home';
 import { MainApi } from './clients';
-import { ErrorHandling } from './errorReport';
+import { reportError } from './errorReport';
 import { readList } from './replies';
 
 /** The announcements listed under a path of the oldest service; none when they can't be loaded. */
@@ -8,7 +8,7 @@ export async function fetchFeatureNews(path: string): Promise<FeatureNews[]> {
   try {
     return readList((await MainApi.get(path)).data?.dd);
   } catch (error) {
-    ErrorHandling('Erro ao fazer requisição para abrir news', error, error);
+    reportError('Erro ao fazer requisição para abrir news', error);
     return [];
   }
 }

@@ -4,7 +4,7 @@ import type { LatestOrder } from '../types/home';
 import type { CancelReason, Order } from '../types/orders';
 import type { Flag, Numeric } from '../types/values';
 import { answering, DrugstoreApi, MainApi, ScqApi } from './clients';
-import { ErrorHandling } from './errorReport';
+import { reportError } from './errorReport';
 import { readList, readReply } from './replies';
 
 /** What the user bought last. Fails without an answer. */
@@ -108,7 +108,7 @@ export async function getManipulatedOrders(userId: Numeric | null): Promise<Orde
   try {
     return readList((await MainApi.get('/usuario/order', { params })).data?.dd);
   } catch (error) {
-    ErrorHandling('Erro em listar lista de pedidos manipulados', error, error);
+    reportError('Erro em listar lista de pedidos manipulados', error);
     return [];
   }
 }

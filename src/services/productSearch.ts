@@ -5,7 +5,7 @@ import type { Section } from '../types/delivery';
 import type { Numeric } from '../types/values';
 import { getLatestAppVersion } from '../utils/dates';
 import { ApiV2, reading, SaluApi } from './clients';
-import { ErrorHandling } from './errorReport';
+import { reportError } from './errorReport';
 import { type Asker, pricedAt, productQuery } from './productQuery';
 
 export type SearchFilters = {
@@ -165,8 +165,7 @@ export async function listGroup(
     };
     return listOf((await ApiV2.get('products/group-categories', { params })).data?.data?.groups);
   } catch (cause) {
-    const { name, message, stack } = cause as Error;
-    ErrorHandling(name, message, stack);
+    reportError((cause as Error).name, cause);
     return [];
   }
 }

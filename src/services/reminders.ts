@@ -4,18 +4,16 @@ import type { ReminderInfo } from '../types/treatments';
 import { isOn } from '../utils/amounts';
 import { ApiV2 } from './clients';
 import { continueReminders, doseQuestion, type Look, renewDoses, TITLE } from './doseSchedule';
-import { ErrorHandling } from './errorReport';
+import { reportError } from './errorReport';
 import { getUserId } from './userData';
 
 const SNOOZE_MS = 10 * 60_000;
 /** How long a booking's notice can be read before its screen opens. */
 const READING_MS = 2200;
 
-const report = (name: string, { message, stack }: Error) => ErrorHandling(name, message, stack);
-
 /** Sets further reminders for those that are over; for each time that the application comes to the front. */
 export const topUpReminders = () =>
-  continueReminders().catch(cause => report('Erro renovar lembretes', cause));
+  continueReminders().catch(cause => reportError('Erro renovar lembretes', cause));
 
 /** Tells the treatments service whether a dose was taken. */
 export async function sendRegister(
@@ -27,7 +25,7 @@ export async function sendRegister(
   try {
     await ApiV2.post('/treatments-control/treatments-control', { arr_user_medicines_hours: [dose] });
   } catch (cause) {
-    report('Erro enviar tratamentos', cause as Error);
+    reportError('Erro enviar tratamentos', cause);
     showAlert('Saluvia', 'não foi possível status do medicamento, verifique sua conexão');
   }
 }
@@ -44,7 +42,7 @@ export async function setSnoozeMode(reminder: ReminderInfo): Promise<void> {
       isSticky: true,
     });
   } catch (cause) {
-    report('Erro soneca tratamentos', cause as Error);
+    reportError('Erro soneca tratamentos', cause);
   }
 }
 
@@ -96,6 +94,8 @@ export function openNotice(
     showAlert(title, message);
     if (isTapped) setTimeout(() => openScreen(booking[1]), READING_MS);
   } else if (payload?.medicine_id) {
-    askAboutDose(payload as unknown as ReminderInfo).catch(cause => report('Erro renovar lembretes', cause));
+    askAboutDose(payload as unknown as ReminderInfo).catch(cause =>
+      reportError('Erro renovar lembretes', cause),
+    );
   }
 }

@@ -4,7 +4,7 @@ import { getItem, removeItem, setItem } from '../platform/keyValueStore';
 import { settings } from '../utils/settings';
 import { validateEmail } from '../utils/validators';
 import { MainApi, reading } from './clients';
-import { ErrorHandling } from './errorReport';
+import { reportError } from './errorReport';
 import {
   getDeviceID,
   getUserData,
@@ -152,8 +152,7 @@ export async function login(username: string, digest: PasswordDigest): Promise<v
     await saveAccessToken(access_token);
     await enter();
   } catch (error) {
-    const { message, stack } = error as Error;
-    ErrorHandling('Erro ao logar via url', message, stack);
+    reportError('Erro ao logar via url', error);
     refuse();
   }
 }

@@ -2,7 +2,7 @@ import { getItem } from '../platform/keyValueStore';
 import type { SpecialProduct, SpecialProductCategory, SpecialProductSubscription } from '../types/treatments';
 import type { Numeric } from '../types/values';
 import { answering, DrugstoreApi } from './clients';
-import { ErrorHandling } from './errorReport';
+import { reportError } from './errorReport';
 import { readList, readReply } from './replies';
 
 /** A failure is reported under the given name before the caller gets it. */
@@ -10,7 +10,7 @@ async function reporting<Value>(name: string, request: () => Promise<Value>): Pr
   try {
     return await request();
   } catch (error) {
-    ErrorHandling(name, error, error);
+    reportError(name, error);
     throw error;
   }
 }

@@ -2,7 +2,7 @@ import type { MedicineSchedule, TreatmentRecord } from '../types/treatments';
 import { isOn } from '../utils/amounts';
 import { ApiV2, answering } from './clients';
 import { type Dosing, matchReminders, treatmentChanges } from './doseSchedule';
-import { ErrorHandling } from './errorReport';
+import { reportError } from './errorReport';
 import { readList, readReply } from './replies';
 import { getUserId } from './userData';
 
@@ -44,8 +44,8 @@ export async function loadTreatments(): Promise<TreatmentRecord[] | undefined> {
   const medicines = medicinesOf(treatments)
     .filter(({ user_medicine_id }) => user_medicine_id)
     .map(medicine => dosingOf(medicine));
-  matchReminders(userId, medicines, changesBefore).catch(({ message, stack }) =>
-    ErrorHandling('Erro renovar lembretes', message, stack),
+  matchReminders(userId, medicines, changesBefore).catch(cause =>
+    reportError('Erro renovar lembretes', cause),
   );
   return treatments;
 }

@@ -5,7 +5,7 @@ import { getItem } from '../platform/keyValueStore';
 import type { PrescriptionFile } from '../types/cart';
 import { settings } from '../utils/settings';
 import { SaluApi, ScqApi } from './clients';
-import { ErrorHandling } from './errorReport';
+import { reportError } from './errorReport';
 
 const BYTES_PER_MEGABYTE = 1048576;
 const LARGEST_PRESCRIPTION_MB = 10;
@@ -20,8 +20,7 @@ export async function readFile({ id, type }: PickedFile): Promise<string> {
     const content = await readBase64(id);
     return content && `data:${isPdf(type) ? 'application/pdf' : 'image/jpeg'};base64,${content}`;
   } catch (error) {
-    const { message, stack } = error as Error;
-    ErrorHandling('ERRO AO LER ARQUIVO', message, stack);
+    reportError('ERRO AO LER ARQUIVO', error);
     return '';
   }
 }
@@ -81,8 +80,7 @@ export async function sendFile(document: Document): Promise<string | undefined> 
     });
     return data.urlS3;
   } catch (error) {
-    const { message, stack } = error as Error;
-    ErrorHandling('Erro ao pegar url', message, stack);
+    reportError('Erro ao pegar url', error);
   }
 }
 
@@ -137,9 +135,9 @@ export async function sendPrescriptions(
     }
     return sent;
   } catch (error) {
-    const { message, stack } = error as Error;
+    const { message } = error as Error;
     console.log('sendPrescriptions', message);
-    ErrorHandling('Erro envio da receita', message, stack);
+    reportError('Erro envio da receita', error);
     return { genericError: true };
   }
 }

@@ -1,6 +1,6 @@
 import { getItem } from '../platform/keyValueStore';
 import { ApiV2 } from './clients';
-import { ErrorHandling } from './errorReport';
+import { reportError } from './errorReport';
 
 type BlockInfo = {
   user_block_id?: number;
@@ -16,8 +16,7 @@ export async function sendUserBlockInfo(fields: BlockInfo): Promise<{ error?: un
     const { data } = await ApiV2.post('users/user-block-message', { ...fields, user_id });
     return data;
   } catch (error) {
-    const { message, stack } = error as Error;
-    ErrorHandling('Erro ao enviar o aviso de bloqueio', message, stack);
+    reportError('Erro ao enviar o aviso de bloqueio', error);
     return { error: true };
   }
 }

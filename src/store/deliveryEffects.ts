@@ -7,7 +7,7 @@ import {
   fetchCompoundedDelivery,
   fetchSections,
 } from '../services/delivery';
-import { ErrorHandling } from '../services/errorReport';
+import { reportError } from '../services/errorReport';
 import type { DeliveryChoice, DeliveryType } from '../types/delivery';
 import { isOn } from '../utils/amounts';
 import { samePlace } from '../utils/samePlace';
@@ -36,8 +36,7 @@ export function* getDeliveryTypes() {
     }
     yield put(CartActions.setSections(sections, persistedCart.delivery));
   } catch (cause) {
-    const { message, stack } = cause as Error;
-    ErrorHandling('erro ao carregar as SESSÕES', message, stack);
+    reportError('erro ao carregar as SESSÕES', cause);
     yield put(CartActions.onGetSectionsError());
   }
 }
@@ -122,7 +121,6 @@ export function* validateDelivery({ payload }: ReturnType<typeof PersistedCartAc
       }),
     );
   } catch (cause) {
-    const { message, stack } = cause as Error;
-    ErrorHandling('Erro ao verificar endereço', message, stack);
+    reportError('Erro ao verificar endereço', cause);
   }
 }

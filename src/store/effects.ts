@@ -1,6 +1,6 @@
 import type { Task } from 'redux-saga';
 import { all, call, cancel, take, takeLatest } from 'redux-saga/effects';
-import { ErrorHandling } from '../services/errorReport';
+import { reportError } from '../services/errorReport';
 import { SIGNED_OUT } from '../services/storeLink';
 import { Types as Cart } from './cart';
 import * as lines from './cartEffects';
@@ -92,8 +92,7 @@ const guarded = (handler: Handler) =>
     try {
       yield call(handler, action as never);
     } catch (cause) {
-      const { message, stack } = cause instanceof Error ? cause : new Error(String(cause));
-      ErrorHandling(`Erro em ${action.type}`, message, stack);
+      reportError(`Erro em ${action.type}`, cause);
     }
   };
 

@@ -1,5 +1,5 @@
 import { call, put, select } from 'redux-saga/effects';
-import { ErrorHandling } from '../services/errorReport';
+import { reportError } from '../services/errorReport';
 import { type ChangedOrder, fetchChangedOrder } from '../services/orderChanges';
 import { fetchStoreInfo } from '../services/pharmacyStores';
 import type { NegotiationLine } from '../types/orders';
@@ -16,7 +16,7 @@ export function* getNegotiationInfo({ payload }: ReturnType<typeof Negotiation.g
     const balance = info.vl_partner_refund ? store.vl_refund_free : 0;
     yield put(Negotiation.setPurchaseInfo({ store: { ...store, vl_refund_free: balance }, info, list }));
   } catch (cause) {
-    ErrorHandling('Erro no get das informações da negociação', cause, cause);
+    reportError('Erro no get das informações da negociação', cause);
     yield put(Negotiation.onLoadFailed());
   }
 }

@@ -1,5 +1,5 @@
 import { showAlert } from '../../platform/alert';
-import { ErrorHandling } from '../../services/errorReport';
+import { reportError } from '../../services/errorReport';
 import { fetchItemsToBuyAgain } from '../../services/orders';
 import { tracker } from '../../services/tracking';
 import { store } from '../../store';
@@ -43,8 +43,7 @@ export async function buyAgain(orderId: number, isWanted: () => boolean): Promis
     return true;
   } catch (cause) {
     if (!isWanted()) return false;
-    const { name, message, stack } = cause as Error;
-    ErrorHandling(`newOrderNow - ${name}`, message, stack);
+    reportError(`newOrderNow - ${(cause as Error).name}`, cause);
     showAlert(
       'Saluvia',
       'Não foi possível abrir este pedido no carrinho. Verifique sua conexão e tente novamente.',

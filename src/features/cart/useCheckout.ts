@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import type { SheetHandle } from '../../components/dialogs/BottomSheet';
 import { showAlert } from '../../platform/alert';
 import { getItem } from '../../platform/keyValueStore';
-import { ErrorHandling } from '../../services/errorReport';
+import { reportError } from '../../services/errorReport';
 import { store, useAppDispatch } from '../../store';
 import { Creators as AppActions } from '../../store/app';
 import type { AppNavigation } from '../../types/navigation';
@@ -61,8 +61,7 @@ export function useCheckout({ isFirstStep, obs, navigation, goToPayment, scrollT
       const stop = checkSecondStep({ ...state, totals }, { confirmed, phone });
       return stop ? show(stop) : await placeOrder(obs);
     } catch (cause) {
-      const { message, stack } = cause as Error;
-      ErrorHandling('Erro ao fazer pedido', message, stack);
+      reportError('Erro ao fazer pedido', cause);
       showAlert('Saluvia', 'Não foi possível continuar com o seu pedido. Tente novamente.');
     }
   };

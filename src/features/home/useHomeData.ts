@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { getItem, removeItem } from '../../platform/keyValueStore';
 import { getBanners } from '../../services/banners';
-import { ErrorHandling } from '../../services/errorReport';
+import { reportError } from '../../services/errorReport';
 import {
   fetchCpfPermission,
   fetchHomeProducts,
@@ -19,7 +19,7 @@ import { isOn } from '../../utils/amounts';
 import { openInTab } from '../../utils/openInTab';
 import { useNavigation } from '../../utils/useNavigation';
 
-const report = (name: string) => (cause: Error) => ErrorHandling(name, cause.message, cause.stack);
+const report = (name: string) => (cause: Error) => reportError(name, cause);
 
 /** What comes late would push the tiles away from under the finger; the home waits that long for it. */
 const TOP_WAIT_MS = 500;

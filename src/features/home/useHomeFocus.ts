@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffectEvent, useRef } from 'react';
-import { ErrorHandling } from '../../services/errorReport';
+import { reportError } from '../../services/errorReport';
 import { getQtdOrder } from '../../services/home';
 import { useAppDispatch, useAppSelector } from '../../store';
 import { Creators as CartActions } from '../../store/cart';
@@ -18,7 +18,7 @@ export function useHomeFocus(loadCoupons: () => Promise<void>) {
     // The build loads the coupons of the first visit.
     if (isReturn.current) loadCoupons();
     isReturn.current = true;
-    getQtdOrder(user.id).catch(cause => ErrorHandling('AllFunctions', cause.message, cause.stack));
+    getQtdOrder(user.id).catch(cause => reportError('AllFunctions', cause));
   });
   useFocusEffect(useCallback(() => onFocus(), []));
 

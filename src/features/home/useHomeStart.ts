@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { getItem, removeItem } from '../../platform/keyValueStore';
 import { hasPushPermission, requestPushPermission } from '../../platform/pushMessaging';
 import { followLaunchLink, followLinks } from '../../services/actionLink';
-import { ErrorHandling } from '../../services/errorReport';
+import { reportError } from '../../services/errorReport';
 import { SaluSocket, tracker } from '../../services/tracking';
 import { loadTreatments } from '../../services/treatments';
 import { setFirebaseToken, welcomeUser } from '../../services/userData';
@@ -22,9 +22,7 @@ async function askForPushMessages() {
   if (mayNotify) await setFirebaseToken();
 }
 
-const report = (name: string) => (cause: Error) => {
-  ErrorHandling(name, cause.message, cause.stack);
-};
+const report = (name: string) => (cause: unknown) => void reportError(name, cause);
 
 /** What a signed-in user's arrival at the home sets off, next to its build. */
 export function useHomeStart(
@@ -58,7 +56,7 @@ export function useHomeStart(
   const route = useEffectEvent(navigateFeed);
 
   useEffect(() => {
-    start().catch(cause => ErrorHandling(cause.name, cause.message, cause.stack));
+    start().catch(cause => reportError(cause.name, cause));
     return followLinks((...action) => route(...action));
   }, []);
 }

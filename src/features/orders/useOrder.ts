@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { showAlert } from '../../platform/alert';
-import { ErrorHandling } from '../../services/errorReport';
+import { reportError } from '../../services/errorReport';
 import { fetchOrder } from '../../services/orders';
 import type { Order } from '../../types/orders';
 import type { Numeric } from '../../types/values';
@@ -29,7 +29,7 @@ async function readOrder(purchaseId: Numeric, tell: (text: string) => void): Pro
     return list?.[0];
   } catch (cause) {
     tell(noConnection);
-    ErrorHandling('Erro ao carregar dados do pedido', cause, cause);
+    reportError('Erro ao carregar dados do pedido', cause);
   }
 }
 

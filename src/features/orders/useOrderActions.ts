@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import type { SheetHandle } from '../../components/dialogs/BottomSheet';
 import { showAlert } from '../../platform/alert';
 import { share } from '../../platform/share';
-import { ErrorHandling } from '../../services/errorReport';
+import { reportError } from '../../services/errorReport';
 import { changeOrderStatus, refuseOrderChange } from '../../services/orders';
 import { Refusal } from '../../services/replies';
 import { store } from '../../store';
@@ -129,7 +129,7 @@ export function useOrderActions({ purchaseId, isLockerDone }: PurchaseParams) {
     } catch (cause) {
       closing.current?.close();
       if (cause instanceof Refusal) return showAlert('Saluvia', cause.message || failed);
-      ErrorHandling('Erro atualizar status do pedido', cause, cause);
+      reportError('Erro atualizar status do pedido', cause);
       const now = await load({ isQuiet: true });
       if (!now || Number(now.st_ret) === 1) showAlert('Saluvia', failed);
     }
@@ -160,7 +160,7 @@ export function useOrderActions({ purchaseId, isLockerDone }: PurchaseParams) {
     share({
       title: 'Compartilhar via...',
       message: `Faça seu pedido na Saluvia e economize até 90% na compra de medicamentos e produtos de saúde.\n\n${settings.SHARE_LINK_URL}/?act=app&nm=order_again_section&vl=${id}_${request_type_id}\n`,
-    }).catch(cause => ErrorHandling('Erro compartilhar - Pedido', cause, cause));
+    }).catch(cause => reportError('Erro compartilhar - Pedido', cause));
 
   return {
     ...state,

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { showAlert } from '../../../platform/alert';
-import { ErrorHandling } from '../../../services/errorReport';
+import { reportError } from '../../../services/errorReport';
 import { createDependent, getDependents } from '../../../services/family';
 import { Refusal } from '../../../services/replies';
 import { useAppDispatch } from '../../../store';
@@ -33,7 +33,7 @@ export function useAddDependent() {
       await createDependent({ ...form, e_mail: form.e_mail.trim() });
     } catch (cause) {
       if (!(cause instanceof Refusal)) {
-        ErrorHandling('Erro de criação de familiar', (cause as Error).message, (cause as Error).stack);
+        reportError('Erro de criação de familiar', cause);
         if (await isRegistered(form.cpf)) return true;
       }
       tell(cause);

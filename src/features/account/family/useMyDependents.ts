@@ -1,14 +1,14 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffectEvent, useState } from 'react';
 import { showAlert } from '../../../platform/alert';
-import { ErrorHandling } from '../../../services/errorReport';
+import { reportError } from '../../../services/errorReport';
 import { type Dependent, deleteDependent, getCardInfo, getDependents } from '../../../services/family';
 import type { CardHolder } from '../../../services/memberCard';
 import { tellFailure } from '../../../services/replies';
 import { useAppDispatch } from '../../../store';
 import { Creators as RefundActions } from '../../../store/refund';
 
-const report = (cause: Error) => ErrorHandling('Erro em dependentes', cause.message, cause.stack);
+const report = (cause: Error) => reportError('Erro em dependentes', cause);
 
 export function useMyDependents() {
   const dispatch = useAppDispatch();

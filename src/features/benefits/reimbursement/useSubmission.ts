@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { showAlert } from '../../../platform/alert';
 import { getSubsidyRequests, sendRefundData } from '../../../services/benefits';
-import { ErrorHandling } from '../../../services/errorReport';
+import { ErrorHandling, reportError } from '../../../services/errorReport';
 import { onceOnly } from '../../../services/onceOnly';
 import { Refusal } from '../../../services/replies';
 import { sendFile } from '../../../services/uploads';
@@ -110,7 +110,7 @@ export function useSubmission({ employee, invoice, prescriptions, documents, use
 
 /** The reports say nothing of the key, the bank and the files. */
 function tellFault(cause: unknown) {
-  const { message, stack } = cause as Error;
+  const { message } = cause as Error;
   if (cause instanceof Refusal) {
     ErrorHandling('Success False no envio de pedido de reembolso', message);
     const reason = message ? `\n\n${message}` : '';
@@ -120,7 +120,7 @@ function tellFault(cause: unknown) {
     );
     return;
   }
-  ErrorHandling('ERRO DO POST REQUEST REFUND', message, stack);
+  reportError('ERRO DO POST REQUEST REFUND', cause);
   showAlert(
     'Saluvia',
     'Ocorreu um erro ao enviar seus dados do pedido de reembolso. Entre em contato conosco para nos ajudar a encontrar este problema.',

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { showAlert } from '../../../platform/alert';
 import { offerField } from '../../../services/bookings';
-import { ErrorHandling } from '../../../services/errorReport';
+import { reportError } from '../../../services/errorReport';
 import { Refusal, tellReason } from '../../../services/replies';
 import { tracker } from '../../../services/tracking';
 import { store, useAppDispatch, useAppSelector } from '../../../store';
@@ -122,8 +122,7 @@ export function useBookingCheckout({ kind, offer, slot, visible, onRequestClose,
       setTimeout(() => isSignedIn(userId) && openBookings(), SUCCESS_MS);
     } catch (cause) {
       if (!isSignedIn(userId)) return;
-      const { message, stack } = cause as Error;
-      if (!(cause instanceof Refusal)) ErrorHandling(own.report, message, stack);
+      if (!(cause instanceof Refusal)) reportError(own.report, cause);
       // It may have ended meanwhile.
       checkCoupon();
       tellReason(

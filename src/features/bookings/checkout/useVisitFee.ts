@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { afterDialog } from '../../../components/dialogs/afterDialog';
 import { showAlert } from '../../../platform/alert';
 import { type AddressFees, fetchAddressFees } from '../../../services/delivery';
-import { ErrorHandling } from '../../../services/errorReport';
+import { reportError } from '../../../services/errorReport';
 import { getUserId } from '../../../services/userData';
 import { store, useAppSelector } from '../../../store';
 import { Creators as PersistedCartActions } from '../../../store/persistedCart';
@@ -60,8 +60,7 @@ export function useVisitFee(
       store.dispatch(PersistedCartActions.setDelivery({ ...delivery, ...kinds[kind].read(fees) }));
       setFee(asked);
     } catch (cause) {
-      const { message, stack } = cause as Error;
-      ErrorHandling('Erro ao verificar endereço', message, stack);
+      reportError('Erro ao verificar endereço', cause);
       if (isCurrent()) leave('Verifique sua conexão');
     }
   });

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { openAddress } from '../../../platform/openAddress';
-import { ErrorHandling } from '../../../services/errorReport';
+import { reportError } from '../../../services/errorReport';
 import { Refusal, tellReason } from '../../../services/replies';
 import { postTelemedicine } from '../../../services/telemedicine';
 import { settings } from '../../../utils/settings';
@@ -28,7 +28,7 @@ export function useTelemedicine() {
       if (!(await openAddress(address))) throw new Error('Nothing could open the address');
     } catch (cause) {
       if (isLeft()) return;
-      if (!(cause instanceof Refusal)) ErrorHandling('Erro de acesso a telemedicina', cause, cause);
+      if (!(cause instanceof Refusal)) reportError('Erro de acesso a telemedicina', cause);
       tellReason(cause, 'Falha ao acessar a telemedicina, tente novamente mais tarde');
     }
     navigation.goBack();

@@ -1,7 +1,7 @@
 import { isAxiosError } from 'axios';
 import { showAlert } from '../../../platform/alert';
 import { getItem, multiRemove } from '../../../platform/keyValueStore';
-import { ErrorHandling } from '../../../services/errorReport';
+import { reportError } from '../../../services/errorReport';
 import { type OrderReply, postOrder, reportBrokenPurchase } from '../../../services/orders';
 import { tracker } from '../../../services/tracking';
 import { store } from '../../../store';
@@ -125,7 +125,7 @@ function conclude(purchase: Purchase, body: OrderBody, reply: OrderReply): numbe
 function tellFailure(cause: unknown, isRefused: boolean) {
   const reason = isAxiosError<OrderReply>(cause) ? cause.response?.data?.message?.description : undefined;
   tell(isRefused ? reason || orderFailed : orderUnknown);
-  ErrorHandling('Erro envio do pedido', cause, cause);
+  reportError('Erro envio do pedido', cause);
   return 0;
 }
 
@@ -134,7 +134,7 @@ async function tellBroken(purchase: Purchase, cause: unknown) {
   tell(
     'Ocorreu erro na hora da compra. Já recebemos uma notificação com este erro e pretendemos corrigir o mais rápido possível. Obrigado pela atenção',
   );
-  ErrorHandling('Erro na compra', cause, cause);
+  reportError('Erro na compra', cause);
   return 0;
 }
 

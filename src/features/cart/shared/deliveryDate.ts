@@ -1,5 +1,5 @@
 import { fetchSections } from '../../../services/delivery';
-import { ErrorHandling } from '../../../services/errorReport';
+import { reportError } from '../../../services/errorReport';
 import type { Purchase } from '../../../types/checkout';
 import type { Section } from '../../../types/delivery';
 
@@ -27,7 +27,7 @@ export async function hasChangesInDelivery({
     const now = section?.forecast_info?.at(-1)?.[deliveryType.id];
     return now?.dt_delivery === promised.dt_delivery ? unchanged : { hasChanges: true, data };
   } catch (cause) {
-    ErrorHandling('Erro ao verificar mudanças no prazo de entrega', cause, cause);
+    reportError('Erro ao verificar mudanças no prazo de entrega', cause);
     return unchanged;
   }
 }

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { showAlert } from '../../../platform/alert';
 import { fetchClubPlans, orderClubPlan } from '../../../services/club';
-import { ErrorHandling } from '../../../services/errorReport';
+import { reportError } from '../../../services/errorReport';
 import { tellReason } from '../../../services/replies';
 import { getAccessToken } from '../../../services/userData';
 import { useAppSelector } from '../../../store';
@@ -59,7 +59,7 @@ export function usePartnerPage({ item, portability, postCancelSignature }: ClubP
     if (!isSignedIn(user.id)) {
       // Whoever signed out meanwhile would be left without any plan.
       await orderClubPlan(order, token ?? undefined).catch(cause =>
-        ErrorHandling('Erro ao assinar novo plano', cause, cause),
+        reportError('Erro ao assinar novo plano', cause),
       );
       return;
     }

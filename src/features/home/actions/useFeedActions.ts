@@ -1,5 +1,5 @@
 import { useCallback } from 'react';
-import { ErrorHandling } from '../../../services/errorReport';
+import { reportError } from '../../../services/errorReport';
 import { askAboutDose } from '../../../services/reminders';
 import { store } from '../../../store';
 import { Creators as CartActions } from '../../../store/cart';
@@ -41,8 +41,7 @@ export function useFeedActions(setLoading: FeedContext['setLoading']) {
           await askAboutDose(asked as ReminderInfo, look);
         }
       } catch (cause) {
-        const { message, stack } = cause as Error;
-        ErrorHandling('Erro no handling de notificacao', message, stack);
+        reportError('Erro no handling de notificacao', cause);
       }
     },
     [navigation, setLoading, openProduct, repeatOrder],

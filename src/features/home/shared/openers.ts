@@ -3,7 +3,7 @@ import { showAlert } from '../../../platform/alert';
 import { openAddress } from '../../../platform/openAddress';
 import { askPermission } from '../../../platform/permissions';
 import { share } from '../../../platform/share';
-import { ErrorHandling } from '../../../services/errorReport';
+import { reportError } from '../../../services/errorReport';
 import { store } from '../../../store';
 import { Creators as CartActions } from '../../../store/cart';
 import { Creators as SearchActions } from '../../../store/promotionsSearch';
@@ -91,8 +91,7 @@ export async function shareApp() {
       url: settings.APP_DOWNLOAD_URL,
     });
   } catch (cause) {
-    const { message, stack } = cause as Error;
-    ErrorHandling('Erro ao compartilhar', message, stack);
+    reportError('Erro ao compartilhar', cause);
   }
 }
 

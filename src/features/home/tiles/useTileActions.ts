@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
 import { showAlert } from '../../../platform/alert';
-import { ErrorHandling } from '../../../services/errorReport';
+import { reportError } from '../../../services/errorReport';
 import { tracker } from '../../../services/tracking';
 import { store } from '../../../store';
 import type { MenuTile } from '../../../types/home';
@@ -21,8 +21,7 @@ export function useTileActions() {
         if (action) await action(navigation, tile);
         else showAlert('Saluvia', 'Ops! Aparantemente você está sem conexão com a internet');
       } catch (cause) {
-        const { message, stack } = cause as Error;
-        ErrorHandling('Erro navegar telas - Home', message, stack);
+        reportError('Erro navegar telas - Home', cause);
       }
     },
     [navigation],

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { ErrorHandling } from '../../../services/errorReport';
+import { reportError } from '../../../services/errorReport';
 import { acceptOrderChange, sendConfirmation } from '../../../services/orderChanges';
 import { fetchOrder } from '../../../services/orders';
 import { tracker } from '../../../services/tracking';
@@ -80,7 +80,7 @@ export function useSendAnswer({ purchaseId, parent_request_id }: NegotiationPara
       // A browser may send a request twice by itself: then the second is refused, although the answer was taken.
       if (isDone || (await stillWaits(waits)) === false) go();
     } catch (cause) {
-      ErrorHandling('Erro ao confirmar pedido manipulado', cause, cause);
+      reportError('Erro ao confirmar pedido manipulado', cause);
       const isOpen = await stillWaits(waits);
       if (isOpen === false) {
         after = undefined;

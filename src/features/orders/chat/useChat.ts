@@ -5,7 +5,7 @@ import { type ChatClient, createChatClient } from '../../../platform/chatClient'
 import { getItem } from '../../../platform/keyValueStore';
 import { showToast } from '../../../platform/toast';
 import { fetchChatRoom, notifyChat } from '../../../services/chat';
-import { ErrorHandling } from '../../../services/errorReport';
+import { reportError } from '../../../services/errorReport';
 import { useAppSelector } from '../../../store';
 import { Creators as ChatActions } from '../../../store/chat';
 import type { ChatEntry, ChatMessage } from '../../../types/chat';
@@ -58,7 +58,7 @@ export function useChat(pedidoId: Numeric) {
 
   /** Says that the chat doesn't open, and leads back. */
   const giveUp = useEffectEvent((cause: unknown) => {
-    ErrorHandling('Erro ao carregar chat', cause, cause);
+    reportError('Erro ao carregar chat', cause);
     showAlert(
       'Saluvia',
       'Ocorreu um erro ao carregar o chat. Por favor, tente novamente mais tarde ou fale conosco',
@@ -113,7 +113,7 @@ export function useChat(pedidoId: Numeric) {
       return showToast('Erro ao enviar mensagem');
     }
     // The message stands in the room, also when nobody could be told of it: back in the field it would go out twice.
-    notifyChat(pedidoId, written).catch(cause => ErrorHandling('Erro ao avisar do chat', cause, cause));
+    notifyChat(pedidoId, written).catch(cause => reportError('Erro ao avisar do chat', cause));
   };
 
   return { messages, text, setText, send, hasFailed, retry };

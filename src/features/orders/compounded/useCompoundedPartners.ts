@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import type { SheetHandle } from '../../../components/dialogs/BottomSheet';
 import { showAlert } from '../../../platform/alert';
-import { ErrorHandling } from '../../../services/errorReport';
+import { reportError } from '../../../services/errorReport';
 import { getCompoundedPartners } from '../../../services/orderChanges';
 import { tracker } from '../../../services/tracking';
 import { useAppSelector } from '../../../store';
@@ -84,7 +84,7 @@ export function useCompoundedPartners(order: Order) {
     const isAnswered = await addStatus(IN_REVIEW, partner_request_id).then(
       () => true,
       cause => {
-        ErrorHandling('Erro ao reenviar receita de manipulado', cause, cause);
+        reportError('Erro ao reenviar receita de manipulado', cause);
         return false;
       },
     );

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { showAlert } from '../../../platform/alert';
-import { ErrorHandling } from '../../../services/errorReport';
+import { reportError } from '../../../services/errorReport';
 import { fetchStoreInfo } from '../../../services/pharmacyStores';
 import { tellFailure } from '../../../services/replies';
 import { useAppDispatch, useAppSelector } from '../../../store';
@@ -148,7 +148,7 @@ function usePlace() {
     }
   };
   const load = useEffectEvent(() => {
-    lookUp().catch(cause => ErrorHandling('Erro carregar loja no manipulação de remédio', cause, cause));
+    lookUp().catch(cause => reportError('Erro carregar loja no manipulação de remédio', cause));
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: another store is looked up anew
   useEffect(() => load(), [storeId]);

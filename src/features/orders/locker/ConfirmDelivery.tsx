@@ -3,7 +3,7 @@ import { BtnGradientDefault } from '../../../components/buttons/BtnGradientDefau
 import { appTheme, baseStyles } from '../../../components/theme';
 import { Text, TouchableOpacity, View } from '../../../components/uiKit';
 import { showAlert } from '../../../platform/alert';
-import { ErrorHandling } from '../../../services/errorReport';
+import { reportError } from '../../../services/errorReport';
 import type { LockerConfirmation } from '../../../types/lockers';
 import type { Numeric } from '../../../types/values';
 import { useNavigation } from '../../../utils/useNavigation';
@@ -16,7 +16,7 @@ async function isRecorded(status: Numeric, purchaseId: Numeric): Promise<boolean
   try {
     return await addStatus(status, purchaseId);
   } catch (cause) {
-    ErrorHandling('Erro ao atualizar status do pedido', cause, cause);
+    reportError('Erro ao atualizar status do pedido', cause);
     showAlert('Saluvia', 'Ocorreu um erro ao realizar esta operação. Tente novamente.');
     return false;
   }

@@ -8,7 +8,7 @@ import { QrCode } from '../../../components/QrCode';
 import { ApiText } from '../../../components/texts/ApiText';
 import { appTheme, baseStyles } from '../../../components/theme';
 import { ScrollView, Text, View } from '../../../components/uiKit';
-import { ErrorHandling } from '../../../services/errorReport';
+import { reportError } from '../../../services/errorReport';
 import { fetchLockerShipment } from '../../../services/lockers';
 import { openSupportChat } from '../../../services/supportChat';
 import type { ScreenProps } from '../../../types/navigation';
@@ -30,7 +30,7 @@ function Instructions({ purchaseId, deliveryType }: Props) {
     retry,
   } = useLoad(() =>
     fetchLockerShipment(purchaseId, deliveryType).catch(cause => {
-      ErrorHandling('Erro ao conectar com SLQ', cause, cause);
+      reportError('Erro ao conectar com SLQ', cause);
       throw cause;
     }),
   );

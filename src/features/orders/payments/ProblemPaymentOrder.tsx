@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { ErrorHandling } from '../../../services/errorReport';
+import { reportError } from '../../../services/errorReport';
 import { fetchUsedCard, type UsedCard } from '../../../services/orderPayments';
 import type { SavedCard } from '../../../types/payment';
 import { ProblemPaymentComponent } from '../shared/ProblemPaymentComponent';
@@ -56,9 +56,7 @@ function useUsedCard(orderId: number) {
   useEffect(() => {
     fetchUsedCard(orderId)
       .then(setUsedCard)
-      .catch(cause =>
-        ErrorHandling('Erro ao pegar informações do pedido com problema de pagamento', cause, cause),
-      )
+      .catch(cause => reportError('Erro ao pegar informações do pedido com problema de pagamento', cause))
       .finally(() => setLoading(false));
   }, [orderId]);
   return { usedCard, setUsedCard, isLoading };

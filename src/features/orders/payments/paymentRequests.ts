@@ -1,4 +1,4 @@
-import { ErrorHandling } from '../../../services/errorReport';
+import { reportError } from '../../../services/errorReport';
 import {
   cancelUnpaidOrder,
   chargeDeliveryFee,
@@ -34,7 +34,7 @@ async function settle(
   report: string,
   isDone: () => Promise<boolean>,
 ) {
-  ErrorHandling(report, cause, cause);
+  reportError(report, cause);
   if (!(await isDone().catch(() => true))) tell('Saluvia', failed);
   return true;
 }

@@ -1,6 +1,6 @@
 import { type RefObject, useEffect, useEffectEvent, useState } from 'react';
 import { showAlert } from '../../../platform/alert';
-import { ErrorHandling } from '../../../services/errorReport';
+import { reportError } from '../../../services/errorReport';
 import { fetchPaymentInfo } from '../../../services/orderPayments';
 import { Refusal } from '../../../services/replies';
 import type { OrderPaymentInfo } from '../../../types/orders';
@@ -41,7 +41,7 @@ export function usePaymentInfo(orderId: number, onRefresh: () => void, numberOfR
       .catch(cause => {
         if (!isShown) return;
         if (cause instanceof Refusal) return refuse();
-        ErrorHandling('Error on getting order payment info', cause, cause);
+        reportError('Error on getting order payment info', cause);
         setFailed(true);
       });
     return () => {

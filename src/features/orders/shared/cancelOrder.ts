@@ -1,4 +1,4 @@
-import { ErrorHandling } from '../../../services/errorReport';
+import { reportError } from '../../../services/errorReport';
 import {
   type ActionMessage,
   type Cancellation,
@@ -41,7 +41,7 @@ export async function cancelOrder({ ids, note, purchaseId, ...refund }: Request)
     }
     tell('Saluvia', 'Ocorreu um erro ao realizar o cancelamento do pedido. Tente novamente.');
   } catch (cause) {
-    ErrorHandling('Erro ao cancelar pedido', cause, cause);
+    reportError('Erro ao cancelar pedido', cause);
     // It may have been done although no answer came; the order then says so itself.
     if (await isCancelled(purchaseId)) return;
     tell('Saluvia', 'Ocorreu um erro ao realizar esta operação. Tente novamente.');

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { showAlert } from '../../../platform/alert';
 import { showToast } from '../../../platform/toast';
-import { ErrorHandling } from '../../../services/errorReport';
+import { reportError } from '../../../services/errorReport';
 import {
   deleteSavedCard,
   fetchPaymentMethods,
@@ -76,7 +76,7 @@ export function useMyCards({ store, at_cart, back, onSelectCard, noPersist, setS
       setCards(await fetchSavedCards());
     } catch (cause) {
       showAlert('Saluvia', 'Não foi possivel pegar informações, verifique sua conexão');
-      ErrorHandling('Erro get cards', cause, cause);
+      reportError('Erro get cards', cause);
     }
   };
   const loadPaymentMethods = async () => {
@@ -84,7 +84,7 @@ export function useMyCards({ store, at_cart, back, onSelectCard, noPersist, setS
       setMethods(await fetchPaymentMethods(storeId));
     } catch (cause) {
       showAlert('Saluvia', 'Ops! Aparantemente você está sem conexão com a internet');
-      ErrorHandling('Erro carregar métodos de pagamento', cause, cause);
+      reportError('Erro carregar métodos de pagamento', cause);
     }
   };
   const load = useEffectEvent(async () => {
@@ -135,7 +135,7 @@ export function useMyCards({ store, at_cart, back, onSelectCard, noPersist, setS
       return true;
     } catch (cause) {
       showAlert('Saluvia', 'Erro ao apagar cartão');
-      ErrorHandling('Erro apagar cartão', cause, cause);
+      reportError('Erro apagar cartão', cause);
       return false;
     }
   };

@@ -3,7 +3,7 @@ import { useStore } from 'react-redux';
 import type { SheetHandle } from '../../../components/dialogs/BottomSheet';
 import { showAlert } from '../../../platform/alert';
 import { saveAddress } from '../../../services/addresses';
-import { ErrorHandling } from '../../../services/errorReport';
+import { reportError } from '../../../services/errorReport';
 import { Refusal, tellFailure } from '../../../services/replies';
 import type { RootState } from '../../../store';
 import { Creators as CartActions } from '../../../store/cart';
@@ -26,8 +26,7 @@ export type WizardExits = {
 };
 
 function fail(cause: unknown) {
-  const { message, stack } = cause as Error;
-  if (!(cause instanceof Refusal)) ErrorHandling('Erro ao criar endereço', message, stack);
+  if (!(cause instanceof Refusal)) reportError('Erro ao criar endereço', cause);
   tellFailure(cause);
 }
 

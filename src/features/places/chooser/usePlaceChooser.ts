@@ -3,7 +3,7 @@ import { Keyboard, Platform } from 'react-native';
 import type { SheetHandle } from '../../../components/dialogs/BottomSheet';
 import { showAlert } from '../../../platform/alert';
 import { deleteAddress } from '../../../services/addresses';
-import { ErrorHandling } from '../../../services/errorReport';
+import { reportError } from '../../../services/errorReport';
 import { fetchPlaceDetails } from '../../../services/places';
 import { Refusal } from '../../../services/replies';
 import { tracker } from '../../../services/tracking';
@@ -148,10 +148,10 @@ export function usePlaceChooser({ back, ...visit }: Visit & { back?: () => void 
       places.removeAddress(id);
       if (id === delivery?.address_id) dispatch(PersistedCartActions.setDelivery(null));
     } catch (cause) {
-      const { message, stack } = cause as Error;
+      const { message } = cause as Error;
       const isRefusal = cause instanceof Refusal;
       showAlert('Saluvia', (isRefusal && message) || 'Não foi possível excluir o endereço. Tente novamente.');
-      if (!isRefusal) ErrorHandling('Erro ao excluir endereço', message, stack);
+      if (!isRefusal) reportError('Erro ao excluir endereço', cause);
     }
     setBusy(false);
   };

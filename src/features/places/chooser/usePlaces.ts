@@ -3,7 +3,7 @@ import { AppState } from 'react-native';
 import { showAlert } from '../../../platform/alert';
 import { getItem } from '../../../platform/keyValueStore';
 import { fetchPickUpPoints, fetchPositionAddress, fetchSavedAddresses } from '../../../services/addresses';
-import { ErrorHandling } from '../../../services/errorReport';
+import { reportError } from '../../../services/errorReport';
 import { geoLocation, request } from '../../../services/position';
 import { useAppSelector } from '../../../store';
 import type { PickUpPoint, PositionAddress, SavedAddress } from '../../../types/addresses';
@@ -15,7 +15,7 @@ import { askLocationPermission } from './askLocationPermission';
 /** Gives the pick-up points, which wait for the position, the time to come along with the addresses. */
 const SETTLING_MS = 500;
 
-const report = (name: string) => (cause: Error) => ErrorHandling(name, cause.message, cause.stack);
+const report = (name: string) => (cause: Error) => reportError(name, cause);
 
 /** The places to choose from. `confirmPoint` is called for who has just activated a company benefit. */
 export function usePlaces({ examId, vaccineId }: Visit, confirmPoint: (point: PickUpPoint) => void) {

@@ -1,7 +1,7 @@
 import { showAlert } from '../../../platform/alert';
 import { askPermission, openSettings } from '../../../platform/permissions';
 import { type PickedFile, pickPdfs, pickPhoto } from '../../../platform/pickFiles';
-import { ErrorHandling } from '../../../services/errorReport';
+import { reportError } from '../../../services/errorReport';
 
 /** Whether the application may; a refusal is explained, with the way to take it back. */
 export async function requestAccess(
@@ -22,8 +22,7 @@ export async function getImage(): Promise<string | undefined> {
   try {
     return await pickPhoto();
   } catch (error) {
-    const { message, stack } = error as Error;
-    ErrorHandling('Erro ao tirar ou escolher foto', message, stack);
+    reportError('Erro ao tirar ou escolher foto', error);
     showAlert('Saluvia', 'Não foi possível abrir a foto. Por favor, escolha outra.');
   }
 }

@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useEffectEvent, useMemo, useState } from 'react';
-import { ErrorHandling } from '../../../services/errorReport';
+import { reportError } from '../../../services/errorReport';
 import { fetchGenericEquivalents } from '../../../services/relatedProducts';
 import { useAppSelector } from '../../../store';
 import type { ProductSummary } from '../../../types/catalogue';
@@ -36,8 +36,7 @@ export function useGenerics(reference: GenericsParams) {
       );
       setResult({ status: 'ready', products });
     } catch (cause) {
-      const { name, message, stack } = cause as Error;
-      ErrorHandling(name, message, stack);
+      reportError((cause as Error).name, cause);
       setResult({ status: 'failed', products: [] });
     }
   });

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { showToast } from '../../../platform/toast';
-import { ErrorHandling } from '../../../services/errorReport';
+import { reportError } from '../../../services/errorReport';
 import { saveFavorite } from '../../../services/savedProducts';
 import { useAppSelector } from '../../../store';
 import type { ProductDetail } from '../../../types/catalogue';
@@ -18,9 +18,8 @@ export function useFavorite(medicine: ProductDetail, partnerId: Numeric) {
     try {
       await saveFavorite(medicine.id, wanted, place ?? {}, partnerId);
     } catch (cause) {
-      const { message, stack } = cause as Error;
       showToast(`Ocorreu um erro ao tentar ${wanted ? 'adicionar aos' : 'remover dos'} favoritos`);
-      ErrorHandling('Erro adicionar favorito', message, stack);
+      reportError('Erro adicionar favorito', cause);
     }
   };
   const setOrClear = () => {

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { AppState } from 'react-native';
-import { ErrorHandling } from '../../../services/errorReport';
+import { reportError } from '../../../services/errorReport';
 import { fetchNearbyPrices } from '../../../services/priceCommunity';
 import { useAppSelector } from '../../../store';
 
@@ -22,8 +22,7 @@ export function useNearbyPrices(productId: number, atStart: boolean): number {
       const found = await fetchNearbyPrices(productId, place);
       if (turn === newest.current) setBestPrice(found.bestPrice);
     } catch (cause) {
-      const { message, stack } = cause as Error;
-      ErrorHandling('Erro carregar preços comunidade - Descripiton', message, stack);
+      reportError('Erro carregar preços comunidade - Descripiton', cause);
     }
   });
 

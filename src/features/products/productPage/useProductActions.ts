@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { share as openShareSheet } from '../../../platform/share';
 import { showToast } from '../../../platform/toast';
-import { ErrorHandling } from '../../../services/errorReport';
+import { reportError } from '../../../services/errorReport';
 import { tracker } from '../../../services/tracking';
 import { useAppDispatch } from '../../../store';
 import { Creators as SearchActions } from '../../../store/promotionsSearch';
@@ -29,8 +29,8 @@ export function useProductActions(medicine: ProductDetail, navigation: AppNaviga
     if (isSaved) showToast('Produto salvo com sucesso');
   };
   const share = () =>
-    openShareSheet({ title: 'Compartilhar via...', message: shareText(medicine, requestType) }).catch(
-      ({ message, stack }) => ErrorHandling('Erro compartilhar - Description', message, stack),
+    openShareSheet({ title: 'Compartilhar via...', message: shareText(medicine, requestType) }).catch(cause =>
+      reportError('Erro compartilhar - Description', cause),
     );
   return { loadingRemember, onPressSeeMore, onPressRememberMe, share };
 }

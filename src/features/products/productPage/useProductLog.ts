@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { switchPositionOn } from '../../../platform/position';
-import { ErrorHandling } from '../../../services/errorReport';
+import { reportError } from '../../../services/errorReport';
 import { request } from '../../../services/position';
 import { saveViewedProduct } from '../../../services/savedProducts';
 import { logView } from '../../../services/searchLog';
@@ -14,9 +14,7 @@ export function useProductLog(medicine: ProductDetail, partnerId: Numeric, userI
   const section = useAppSelector(({ cart }) => cart.sections[cart.sectionIndex]);
 
   const note = useEffectEvent(() => {
-    saveViewedProduct(medicine.id, partnerId).catch(({ message, stack }) =>
-      ErrorHandling('Erro ao salvar historico', message, stack),
-    );
+    saveViewedProduct(medicine.id, partnerId).catch(cause => reportError('Erro ao salvar historico', cause));
     // A lost log is no loss.
     logView(userId, medicine.id, section?.partner_id, place).catch(() => undefined);
   });
@@ -25,6 +23,6 @@ export function useProductLog(medicine: ProductDetail, partnerId: Numeric, userI
     // Later look-ups tell where the user is.
     request('location')
       .then(switchPositionOn)
-      .catch(({ message, stack }) => ErrorHandling('Erro localização - Description', message, stack));
+      .catch(cause => reportError('Erro localização - Description', cause));
   }, []);
 }

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { ErrorHandling } from '../../../services/errorReport';
+import { reportError } from '../../../services/errorReport';
 import {
   fetchGenericEquivalents,
   fetchRelatedProducts,
@@ -27,8 +27,10 @@ export function useRelatedProducts(kind: Kind, medicine: ProductDetail, forSale:
     try {
       setProducts(await fetchProducts());
     } catch (cause) {
-      const { name, message, stack } = cause as Error;
-      ErrorHandling(kind === 'generics' ? name : 'Erro ao carregar produtos semelhantes', message, stack);
+      reportError(
+        kind === 'generics' ? (cause as Error).name : 'Erro ao carregar produtos semelhantes',
+        cause,
+      );
       setProducts([]);
     }
   });

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { ErrorHandling } from '../../../services/errorReport';
+import { reportError } from '../../../services/errorReport';
 import {
   fetchRelateds,
   type PastSearch,
@@ -77,8 +77,7 @@ export function useSearch({ filters, hasAny, clearAll }: Filters) {
       const relateds = await fetchRelateds(asker, filters, relationsOf(products)).catch(() => []);
       if (mine === turn.current) setSearch(now => ({ ...now, relateds }));
     } catch (cause) {
-      const { name, message, stack } = cause as Error;
-      ErrorHandling(name, message, stack);
+      reportError((cause as Error).name, cause);
       if (mine === turn.current && !isRefresh) setSearch(now => ({ ...now, status: 'failed' }));
     }
   });

@@ -4,7 +4,7 @@ import type { SheetHandle } from '../../../components/dialogs/BottomSheet';
 import { showAlert } from '../../../platform/alert';
 import { removeItem } from '../../../platform/keyValueStore';
 import { stopReminders } from '../../../services/doseSchedule';
-import { ErrorHandling } from '../../../services/errorReport';
+import { reportError } from '../../../services/errorReport';
 import { tellFailure } from '../../../services/replies';
 import { deleteTreatment, loadTreatments } from '../../../services/treatments';
 import type { TreatmentRecord } from '../../../types/treatments';
@@ -69,8 +69,7 @@ export function useMyTreatments() {
       await stopReminders(ids);
       await load();
     } catch (cause) {
-      const { message, stack } = cause as Error;
-      ErrorHandling('Erro apagar tratamento', message, stack);
+      reportError('Erro apagar tratamento', cause);
       // An answer may be lost: only the list tells whether it is gone, and silences what is no longer in it.
       const now = await load();
       const isGone = now && !(now.treatments ?? []).flatMap(medicineIds).some(id => ids.includes(id));

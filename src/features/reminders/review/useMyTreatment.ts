@@ -2,18 +2,13 @@ import { useRef, useState } from 'react';
 import { showAlert } from '../../../platform/alert';
 import { setItem } from '../../../platform/keyValueStore';
 import { startReminders } from '../../../services/doseSchedule';
-import { ErrorHandling } from '../../../services/errorReport';
+import { reportError } from '../../../services/errorReport';
 import { tracker } from '../../../services/tracking';
 import { dosingOf, treatmentSaver, Unanswered } from '../../../services/treatments';
 import { getUserId } from '../../../services/userData';
 import type { ScreenProps } from '../../../types/navigation';
 import type { TreatmentRecord } from '../../../types/treatments';
 import { settings } from '../../../utils/settings';
-
-const report = (name: string, cause: unknown) => {
-  const { message, stack } = cause as Error;
-  ErrorHandling(name, message, stack);
-};
 
 export function useMyTreatment(
   treatment: TreatmentRecord,
@@ -31,7 +26,7 @@ export function useMyTreatment(
         treatment.medicines.map((medicine, place) => dosingOf(medicine, ids[place])),
       );
     } catch (cause) {
-      report('Erro agendar lembretes', cause);
+      reportError('Erro agendar lembretes', cause);
       showAlert(
         'Saluvia',
         'Seu tratamento foi salvo, mas nem todos os lembretes puderam ser ativados neste aparelho.',
@@ -52,7 +47,7 @@ export function useMyTreatment(
       // Who went back meanwhile stands before the same medicine, and would save it once more.
       else showAlert('Saluvia', 'Seu tratamento foi salvo.');
     } catch (cause) {
-      report('Erro salvar tratamento', cause);
+      reportError('Erro salvar tratamento', cause);
       showAlert(
         'Saluvia',
         cause instanceof Unanswered

@@ -3,7 +3,7 @@ import { showAlert } from '../../../platform/alert';
 import { getItem, removeItem, setItem } from '../../../platform/keyValueStore';
 import { changeAccount, createAccount } from '../../../services/account';
 import { getCompanyConfig, hasActiveAccount } from '../../../services/companies';
-import { ErrorHandling } from '../../../services/errorReport';
+import { reportError } from '../../../services/errorReport';
 import { Refusal, tellFailure } from '../../../services/replies';
 import { passwordDigest, saveAccessToken } from '../../../services/signIn';
 import { getDeviceID, getUserData, getUserDataFromServer, welcomeUser } from '../../../services/userData';
@@ -128,8 +128,7 @@ export function useCreateAccount(
       if (!saved.current) await save();
       if (saved.current) await enter(saved.current.company);
     } catch (error) {
-      const { message, stack } = error as Error;
-      if (!(error instanceof Refusal)) ErrorHandling('Erro na criação de conta', message, stack);
+      if (!(error instanceof Refusal)) reportError('Erro na criação de conta', error);
       tellFailure(error);
     }
     isSending.current = false;
