@@ -1,4 +1,5 @@
 import type { AlertButton, AlertOptions } from 'react-native';
+import { untilSignOut } from './alertAnswers';
 import { onBackPress } from './backButton';
 
 /**
@@ -26,15 +27,17 @@ export function showAlert(
     button.type = 'button';
     button.textContent = text ?? 'OK';
     if (style) button.dataset.style = style;
+    const act = untilSignOut(onPress);
     button.onclick = () => {
       dialog.close();
-      onPress?.();
+      act?.();
     };
   }
 
+  const onDismiss = untilSignOut(options.onDismiss);
   const dismiss = () => {
     dialog.close();
-    options.onDismiss?.();
+    onDismiss?.();
   };
   dialog.addEventListener('keydown', event => {
     if (event.key !== 'Escape') return;

@@ -1,7 +1,7 @@
 import { getItem } from '../platform/keyValueStore';
 import type { AccountRequest, InvitationCampaign, ProfileUpdate } from '../types/user';
 import { settings } from '../utils/settings';
-import { ApiV2, answering, MainApi, reading } from './clients';
+import { ApiV2, MainApi, reading } from './clients';
 import { checkDone, Refusal, readReply } from './replies';
 import { getUserDataFromServer } from './userData';
 
@@ -40,7 +40,7 @@ export async function eraseAccount(): Promise<void> {
     isWholeNumber(settings.PROTECTED_ACCOUNT_ID) && Number(id) === Number(settings.PROTECTED_ACCOUNT_ID);
   if (isProtected) return;
   try {
-    const { data } = await ApiV2.delete(`/users/${id}`, answering);
+    const { data } = await ApiV2.delete(`/users/${id}`);
     if (data?.success === false) throw new Refusal(data.error);
     if (data?.success !== true) throw new Error('The reply can’t be read');
   } catch (cause) {

@@ -10,7 +10,7 @@ import type {
 } from '../types/benefits';
 import type { RefundPerson } from '../types/user';
 import type { Numeric } from '../types/values';
-import { answering, DrugstoreApi, SpqApi } from './clients';
+import { DrugstoreApi, SpqApi } from './clients';
 import { reportError } from './errorReport';
 import { Refusal, readList, readReply } from './replies';
 import { getUserId } from './userData';
@@ -90,7 +90,7 @@ export const getPixInfo = () =>
 export const sendRefundData = (request: NewPharmacyPurchase | NewReimbursement) =>
   reported('Erro ao solicitar o reembolso', async () => {
     const body = { user_id: Number(await getUserId()), ...request };
-    readReply((await DrugstoreApi.post('store/refund-request', body, answering)).data);
+    readReply((await DrugstoreApi.post('store/refund-request', body)).data);
   });
 
 /** The purchase's invoice, which is then compared with the prescription. `receipt_type` is 1 for a PDF, 2 for a picture. */
@@ -101,17 +101,13 @@ export const putReceiptOnRequest = (receipt: {
 }) =>
   reported('Erro ao enviar nota fiscal', async () => {
     const body = { ...receipt, status_id: 1, update_user_id: await getUserId() };
-    readReply((await DrugstoreApi.put('store/refund-request', body, answering)).data);
+    readReply((await DrugstoreApi.put('store/refund-request', body)).data);
   });
 
 /** A Pix code for what the user has to pay back. */
 export const getPendingValueCode = (refund_request_id: number) =>
   reported('Erro ao gerar código pix do valor pendente', async () => {
-    const { data } = await DrugstoreApi.post(
-      'refund/generate-refund-request-pix',
-      { refund_request_id },
-      answering,
-    );
+    const { data } = await DrugstoreApi.post('refund/generate-refund-request-pix', { refund_request_id });
     const code = readReply<{ emv?: string } | null>(data)?.emv;
     if (!code) throw new Error('The reply holds no code');
     return code;
@@ -124,7 +120,7 @@ export type PaidBy = { refund_request_id: number } | { st_only_payroll_discount:
 export const sendPixData = (emv: string, paidBy: PaidBy) =>
   reported('Erro ao enviar informações de pix', async () => {
     const body = { emv, transaction_type_id: 1, user_id: Number(await getUserId()), ...paidBy };
-    const { data } = await SpqApi.post('/openfinance/pix-start-transaction-payment', body, answering);
+    const { data } = await SpqApi.post('/openfinance/pix-start-transaction-payment', body);
     const transaction = readReply<PixTransaction | null>(data);
     if (!transaction?.transaction_pix_id) throw new Error('The reply holds no payment');
     return transaction;
@@ -135,5 +131,5 @@ export const confirmPixPayment = (transaction: PixTransaction) =>
   reported('Erro ao confirmar pagamento pix', async () => {
     const { transaction_pix_id, transaction_identification, end_to_end_id, vl_pix } = transaction;
     const body = { transaction_pix_id, transaction_identification, end_to_end_id, vl_pix };
-    readReply((await SpqApi.post('/openfinance/pix-send-payment', body, answering)).data);
+    readReply((await SpqApi.post('/openfinance/pix-send-payment', body)).data);
   });

@@ -17,7 +17,7 @@ import type {
 import type { InstallmentRate } from '../types/store';
 import type { Numeric } from '../types/values';
 import { readAmount } from '../utils/amounts';
-import { ApiV2, answering } from './clients';
+import { ApiV2 } from './clients';
 import { checkDone, readList, readReply } from './replies';
 import { getUserId } from './userData';
 
@@ -179,7 +179,7 @@ export async function postBooking(
     tp_pgto: creditCard,
     ...booking,
   };
-  const reply = readReply<Wire>((await ApiV2.post(path, body, answering)).data) ?? {};
+  const reply = readReply<Wire>((await ApiV2.post(path, body)).data) ?? {};
   return { id: reply[id], notifications: reply.notifications };
 }
 
@@ -206,7 +206,7 @@ export async function cancelBooking(kind: OfferKind, booking: BookedItem, reason
     usuario_id: await getUserId(),
     tp_user: 'C',
   };
-  checkDone((await ApiV2.delete(paths[kind].bookings, { data, ...answering })).data);
+  checkDone((await ApiV2.delete(paths[kind].bookings, { data })).data);
 }
 
 /** An address of the result that can be handed on. */

@@ -1,19 +1,37 @@
 import axios, { AxiosHeaders, type AxiosInstance } from 'axios';
 import { getItem } from '../platform/keyValueStore';
 import { settings } from '../utils/settings';
+import { holdSession } from './session';
 import { dropEarlyAnswers, repeatLastStart, sendOrTake } from './startRequests';
-
-const readTimeoutMs = 30_000;
 
 /**
  * For a POST that changes nothing, such as a search, and for what can be sent again without harm, such as a star:
- * like each GET it ends as a lost connection when nobody answers. Other changes keep waiting, for they may have been
- * done.
+ * like each GET it ends soon when nobody answers.
  */
-export const reading = { timeout: readTimeoutMs };
+export const reading = { timeout: 30_000 };
 
-/** For a change whose sender reads what became of it when no answer comes. */
-export const answering = { timeout: 60_000 };
+/** For every other change. Gateways give up before: after that no answer comes, and only the services know. */
+export const changing = { timeout: 90_000 };
+
+declare module 'axios' {
+  interface AxiosRequestConfig {
+    /** Its answer comes also after its user has signed out. */
+    outlivesSession?: boolean;
+  }
+}
+
+/** Requests belong to the session in which they were sent: once it has ended they aren't sent, nor answered. */
+function endWithSession(client: AxiosInstance) {
+  // Added last, it runs first: before anything that takes time.
+  client.interceptors.request.use(request => {
+    if (request.outlivesSession) return request;
+    const hold = holdSession();
+    const send = axios.getAdapter(request.adapter);
+    request.adapter = ready => hold(undefined).then(() => hold(send(ready)));
+    return request;
+  });
+  return client;
+}
 
 const clients: AxiosInstance[] = [];
 
@@ -31,15 +49,15 @@ function createClient(baseURL: string, { callerWins = false, timeout = 0 } = {})
   const client = axios.create({ baseURL, timeout, allowAbsoluteUrls: false, adapter: sendOrTake });
   clients.push(client);
   client.interceptors.request.use(async request => {
-    if (request.method === 'get') request.timeout ||= readTimeoutMs;
-    else if (request.timeout !== readTimeoutMs) dropEarlyAnswers();
+    request.timeout ||= (request.method === 'get' ? reading : changing).timeout;
+    if (request.method !== 'get' && request.timeout !== reading.timeout) dropEarlyAnswers();
     if (callerWins && request.headers.has('Authorization')) return request;
     const token = await getItem('@Saluvia: access_token');
     if (token) request.headers.set('Authorization', token);
     else request.headers.delete('Authorization');
     return request;
   });
-  return client;
+  return endWithSession(client);
 }
 
 /** The oldest service: users, addresses, logs, settings. Answers {`st`: 0 for success, `ms`, `dd`}. */
@@ -73,12 +91,14 @@ export const ChatApi = createClient(settings.CHAT_API);
 export const GatewaysApi = createClient(settings.GATEWAYS_API, reading);
 
 /** The card gateway, an outside service: it gets the application's key and never the user's token. */
-export const IuguApi = axios.create({
-  baseURL: settings.IUGU_API,
-  ...reading,
-  allowAbsoluteUrls: false,
-  auth: { username: settings.IUGU_API_KEY, password: '' },
-});
+export const IuguApi = endWithSession(
+  axios.create({
+    baseURL: settings.IUGU_API,
+    ...reading,
+    allowAbsoluteUrls: false,
+    auth: { username: settings.IUGU_API_KEY, password: '' },
+  }),
+);
 
 /** Photo quality. An outside service: its own key is the only header it gets, never the user's token. */
 export const ClarifaiApi = axios.create({
@@ -90,11 +110,17 @@ ClarifaiApi.interceptors.request.use(request => {
   request.headers = new AxiosHeaders({ Authorization: `Key ${settings.CLARIFAI_KEY}` });
   return request;
 });
+endWithSession(ClarifaiApi);
 
 /** The lockers' operator, an outside service, keeps a log of its doors: it gets a key of its own. */
-export const LockerLogApi = axios.create({
-  baseURL: settings.LOOP_BOX_API,
-  ...reading,
-  allowAbsoluteUrls: false,
-  headers: { Authorization: `Bearer ${settings.LOOP_BOX_AUTHORIZATION}` },
-});
+export const LockerLogApi = endWithSession(
+  axios.create({
+    baseURL: settings.LOOP_BOX_API,
+    ...reading,
+    allowAbsoluteUrls: false,
+    headers: { Authorization: `Bearer ${settings.LOOP_BOX_AUTHORIZATION}` },
+  }),
+);
+
+/** Addresses and places, an outside service: it never gets the user's access token. */
+export const placesClient = endWithSession(axios.create({ baseURL: settings.GOOGLE_PLACES_API, ...reading }));

@@ -8,7 +8,7 @@ import type {
   ClubSignatureDetail,
 } from '../types/club';
 import type { Numeric } from '../types/values';
-import { answering, ClubApi } from './clients';
+import { ClubApi } from './clients';
 import { reportError } from './errorReport';
 import { readList, readReply } from './replies';
 
@@ -73,16 +73,18 @@ export const fetchSignature = async (id: Numeric) =>
 
 /** Signs a plan, which is charged at once. The token is that of a user who has signed out since they asked for it. */
 export const orderClubPlan = async (order: ClubOrderRequest, Authorization?: string) =>
-  readReply((await ClubApi.post('/order', order, { ...answering, headers: { Authorization } })).data);
+  readReply(
+    (await ClubApi.post('/order', order, { headers: { Authorization }, outlivesSession: true })).data,
+  );
 
 /** Charges a signature whose payment failed, with this card from now on. */
 export const payClubPlan = async (signatureId: Numeric, hash_payment: string | number) =>
-  readReply((await ClubApi.put(`/order/update-payment/${signatureId}`, { hash_payment }, answering)).data);
+  readReply((await ClubApi.put(`/order/update-payment/${signatureId}`, { hash_payment })).data);
 
 /** Answers what the service has to say about it. */
 export async function cancelClubPlan(userId: Numeric, signatureId: Numeric, tx_reason: string) {
   const body = { user_id: String(userId), purchase_salu_club_id: signatureId, tx_reason };
-  const { data } = await ClubApi.post('/order/cancelation', body, answering);
+  const { data } = await ClubApi.post('/order/cancelation', body, { outlivesSession: true });
   readReply(data);
   return data.message as { title?: string; description?: string } | undefined;
 }

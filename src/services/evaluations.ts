@@ -2,7 +2,7 @@ import { getItem } from '../platform/keyValueStore';
 import type { Order } from '../types/orders';
 import type { Position } from '../types/user';
 import type { Numeric } from '../types/values';
-import { ApiV2, answering, MainApi } from './clients';
+import { ApiV2, MainApi } from './clients';
 import { Refusal } from './replies';
 import { getLogHeader } from './searchLog';
 import { getUserId } from './userData';
@@ -10,12 +10,12 @@ import { getUserId } from './userData';
 /** `iu`: the order's user, who else is the one signed in. Fails when the order wasn't rated. */
 export async function rateOrder(id: Numeric, rate: number, comment: string, iu?: Numeric): Promise<void> {
   const body = { iu: iu ?? (await getUserId()), id, rate, comment };
-  const { data } = await MainApi.post('/user/request-evaluation', body, answering);
+  const { data } = await MainApi.post('/user/request-evaluation', body);
   if (data?.ms !== 'ok') throw typeof data?.ms === 'string' ? new Refusal(data.ms) : new Error('No answer');
 }
 
 export async function deleteEvaluation({ id, iu }: Order): Promise<void> {
-  const { data } = await MainApi.delete('/user/request-evaluation', { data: { id, iu }, ...answering });
+  const { data } = await MainApi.delete('/user/request-evaluation', { data: { id, iu } });
   if (Number(data?.st)) throw new Refusal(data.ms ?? '');
 }
 

@@ -1,4 +1,4 @@
-import { answering, B2bApi } from './clients';
+import { B2bApi } from './clients';
 import { type CardHolder, getMemberCard } from './memberCard';
 import { checkDone, readList, readReply } from './replies';
 import { getUserId } from './userData';
@@ -20,13 +20,13 @@ export async function getDependents(): Promise<Dependent[]> {
 }
 
 export async function deleteDependent(id: Dependent['id']): Promise<void> {
-  checkDone((await B2bApi.delete(`employees/delete-dependent/${id}`, answering)).data);
+  checkDone((await B2bApi.delete(`employees/delete-dependent/${id}`)).data);
 }
 
 /** CPF and number have their masks; the number may be empty. */
 export async function createDependent(typed: { e_mail: string; cpf: string; nu_whatsapp: string }) {
   const body = { ...typed, user_id: await getUserId() };
-  readReply((await B2bApi.post('employees/post-dependent', body, answering)).data);
+  readReply((await B2bApi.post('employees/post-dependent', body)).data);
 }
 
 /** The employee's own; nothing for a user without a company. */

@@ -6,7 +6,7 @@ import type {
   PartnerStore,
 } from '../types/membership';
 import type { Position } from '../types/user';
-import { answering, MainApi } from './clients';
+import { MainApi } from './clients';
 import { Refusal, readList } from './replies';
 
 // Everything here fails when the service isn't heard of, or answers something else.
@@ -44,7 +44,7 @@ export const fetchSubscriptionTopics = async (): Promise<BenefitTopic[]> =>
 /** What the service says about it, done or not. */
 export async function cancelSubscription(userId: string): Promise<string> {
   const params = { idUsuario: userId };
-  const { data } = await MainApi.post('/cartao/cancelar-assinatura', undefined, { params, ...answering });
+  const { data } = await MainApi.post('/cartao/cancelar-assinatura', undefined, { params });
   if (!data?.ms) throw new Error('The reply says nothing');
   return data.ms;
 }
@@ -59,7 +59,7 @@ export async function findEmployee(cpf: string): Promise<EmployeeLookup> {
 /** Answers the service's message. The request may hold a card: it must be written nowhere. */
 export async function subscribeEmployee(request: EmployeeSubscriptionRequest): Promise<string> {
   const body = { iu: await storedUserId(), ...request };
-  const { st = 0, ms } = (await MainApi.post('/user/subscribe-b2b', body, answering)).data ?? {};
+  const { st = 0, ms } = (await MainApi.post('/user/subscribe-b2b', body)).data ?? {};
   if (Number(st) !== 0) throw new Refusal(ms ?? '');
   if (!ms) throw new Error('The reply says nothing');
   return ms;

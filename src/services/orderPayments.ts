@@ -2,7 +2,7 @@ import { getItem } from '../platform/keyValueStore';
 import type { OrderPaymentInfo } from '../types/orders';
 import { PaymentType, type SavedCard } from '../types/payment';
 import type { Numeric } from '../types/values';
-import { ApiV2, answering, DrugstoreApi, MainApi } from './clients';
+import { ApiV2, DrugstoreApi, MainApi } from './clients';
 import type { ActionMessage } from './orders';
 import { Refusal, readReply } from './replies';
 
@@ -31,7 +31,7 @@ export async function fetchUsedCard(orderId: Numeric): Promise<UsedCard> {
 
 export async function renewPixCode(orderId: Numeric) {
   const body = { request_id: orderId, gateway: 'iugu' };
-  const { data } = await MainApi.post('/partner/generate-pix-request', body, answering);
+  const { data } = await MainApi.post('/partner/generate-pix-request', body);
   if (data?.dd?.success === true) return;
   readReply(data);
   throw new Refusal(data.ms ?? '');
@@ -44,7 +44,7 @@ const justifications = {
 
 const put = async (path: string, fields: object) => {
   const body = { ...fields, user_id: await storedUserId() };
-  return readReply((await ApiV2.put(path, body, answering)).data);
+  return readReply((await ApiV2.put(path, body)).data);
 };
 
 /** The order is charged once its status is changed, too. */
@@ -75,9 +75,7 @@ export const payDeliveryFeeWithCard = (
 ) => put('partner-v2/other-payment-credit-card', { other_payment_id, request_id, credit_card_id });
 
 export const chargeDeliveryFee = async ({ request_id }: Fee) =>
-  readReply(
-    (await DrugstoreApi.post('store/generate-request-other-payments', { request_id }, answering)).data,
-  );
+  readReply((await DrugstoreApi.post('store/generate-request-other-payments', { request_id })).data);
 
 /** Asks once for the end of an order that couldn't be paid; the answer says whether it was done. */
 export async function cancelUnpaidOrder(
@@ -88,6 +86,6 @@ export async function cancelUnpaidOrder(
   const why = reasons
     ? { actions_messages: { user_id: Number(iu), messages: reasons } }
     : { note: 'Problema no pagamento' };
-  const { data } = await MainApi.delete('/user/order', { data: { iu, ...why, id }, ...answering });
+  const { data } = await MainApi.delete('/user/order', { data: { iu, ...why, id } });
   return data ?? {};
 }

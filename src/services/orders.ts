@@ -3,7 +3,7 @@ import type { OrderedItem } from '../types/cart';
 import type { LatestOrder } from '../types/home';
 import type { CancelReason, Order } from '../types/orders';
 import type { Flag, Numeric } from '../types/values';
-import { answering, DrugstoreApi, MainApi, ScqApi } from './clients';
+import { DrugstoreApi, MainApi, ScqApi } from './clients';
 import { reportError } from './errorReport';
 import { readList, readReply } from './replies';
 
@@ -53,7 +53,7 @@ export async function fetchPurchases(type: PurchaseListType): Promise<Order[]> {
 export async function changeOrderStatus(id: Numeric, st: Numeric, { byUser = false } = {}) {
   const iu = await getItem('@Saluvia: user_id');
   const body = { iu, id, st, ...(byUser && { st_status: 1 }) };
-  const { data } = await MainApi.post('usuario/order-add-status', body, answering);
+  const { data } = await MainApi.post('usuario/order-add-status', body);
   return readReply(data);
 }
 
@@ -75,7 +75,6 @@ export async function requestCancellation(
 ): Promise<{ st?: Numeric; ms?: string }> {
   const iu = Number(await getItem('@Saluvia: user_id'));
   const { data } = await MainApi.delete('/user/order', {
-    ...answering,
     data: {
       iu,
       actions_messages: { user_id: iu, messages },
@@ -98,7 +97,7 @@ export async function refuseOrderChange(
 ): Promise<ChangeReply> {
   const userId = String(await getItem('@Saluvia: user_id'));
   const order = { userId, actionMessages, note, descriptionAccept: '', stAccept: '0' };
-  const { data } = await DrugstoreApi.post('partner/order-request-change', { requestId, order }, answering);
+  const { data } = await DrugstoreApi.post('partner/order-request-change', { requestId, order });
   return data ?? {};
 }
 

@@ -1,10 +1,7 @@
-import axios from 'axios';
 import { getItem } from '../platform/keyValueStore';
 import type { PlaceDetails, PlacePrediction } from '../types/addresses';
 import { settings } from '../utils/settings';
-
-/** An outside service: it never gets the user's access token. */
-export const placesClient = axios.create({ baseURL: settings.GOOGLE_PLACES_API });
+import { placesClient } from './clients';
 
 /** The service finds a postcode only with its hyphen. */
 export const verifyInput = (text: string) => text.replace(/^(\d{5})(?=\d)/, '$1-');

@@ -10,7 +10,7 @@ export type RemoteAlert = {
 /** The alert now in force, if any. */
 export async function getRemoteAlert(): Promise<RemoteAlert | undefined> {
   try {
-    const { data } = await MainApi.get('/userv2/modal-alert-info');
+    const { data } = await MainApi.get('/userv2/modal-alert-info', { outlivesSession: true });
     return data?.show_alert ? data : undefined;
   } catch {
     // An alert that can't be asked for must not keep anybody out.

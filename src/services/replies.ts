@@ -62,8 +62,14 @@ export function tellReason(cause: unknown, fallback: string) {
   showAlert((isSaid && title) || 'Saluvia', isSaid ? description : fallback);
 }
 
+const statusOf = (cause: unknown) => (isAxiosError(cause) ? cause.response?.status : undefined);
+
 /** Whether a change was surely not made. After any other failure it may have been. */
 export function isRefused(cause: unknown) {
-  const status = isAxiosError(cause) ? (cause.response?.status ?? 0) : 0;
+  const status = statusOf(cause) ?? 0;
   return cause instanceof Refusal || (status >= 400 && status < 500);
 }
+
+/** No connection, none in time, or a gateway that gave up: the service may still be at work. */
+export const gotNoAnswer = (cause: unknown) =>
+  isAxiosError(cause) && [undefined, 502, 503, 504].includes(statusOf(cause));

@@ -1,6 +1,6 @@
 import type { ScheduledPurchase } from '../types/orders';
 import type { SavedCard } from '../types/payment';
-import { ApiV2, answering } from './clients';
+import { ApiV2 } from './clients';
 import { checkDone, readList, readReply } from './replies';
 import { getUserId } from './userData';
 
@@ -15,10 +15,10 @@ export async function getSchedules(): Promise<ScheduledPurchase[]> {
 
 export async function cancelSchedule(id: ScheduledPurchase['id']): Promise<void> {
   const data = { scheduled_purchase_id: id, user_id: await getUserId() };
-  checkDone((await ApiV2.delete('/users/scheduled-purchase', { data, ...answering })).data);
+  checkDone((await ApiV2.delete('/users/scheduled-purchase', { data })).data);
 }
 
 export async function changeScheduleCard(id: ScheduledPurchase['id'], card: SavedCard['id']): Promise<void> {
   const body = { user_id: await getUserId(), scheduled_purchase_id: id, credit_card_id: card };
-  checkDone((await ApiV2.put('/users/scheduled-purchase-credit-card', body, answering)).data);
+  checkDone((await ApiV2.put('/users/scheduled-purchase-credit-card', body)).data);
 }

@@ -1,7 +1,7 @@
 import { getItem } from '../platform/keyValueStore';
 import type { SpecialProduct, SpecialProductCategory, SpecialProductSubscription } from '../types/treatments';
 import type { Numeric } from '../types/values';
-import { answering, DrugstoreApi } from './clients';
+import { DrugstoreApi } from './clients';
 import { reportError } from './errorReport';
 import { readList, readReply } from './replies';
 
@@ -39,7 +39,5 @@ export const getSpecialProductSubscriptions = () =>
 /** Answers the new enrolment's id. */
 export const postSpecialProductSubscription = (request: object) =>
   reporting('Erro ao enviar a inscrição em um tratamento', async () =>
-    readReply<Numeric>(
-      (await DrugstoreApi.post('partner/special-product-subscription', request, answering)).data,
-    ),
+    readReply<Numeric>((await DrugstoreApi.post('partner/special-product-subscription', request)).data),
   );

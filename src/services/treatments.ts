@@ -1,6 +1,6 @@
 import type { MedicineSchedule, TreatmentRecord } from '../types/treatments';
 import { isOn } from '../utils/amounts';
-import { ApiV2, answering } from './clients';
+import { ApiV2 } from './clients';
 import { type Dosing, matchReminders, treatmentChanges } from './doseSchedule';
 import { reportError } from './errorReport';
 import { readList, readReply } from './replies';
@@ -63,7 +63,7 @@ function findNew(listed: MedicineSchedule[], known: Set<string>, treatment: Trea
 }
 
 async function postTreatment(treatment: TreatmentRecord, userId: string | null) {
-  const { data } = await ApiV2.post('/treatments', treatment, { ...answering, params: { user_id: userId } });
+  const { data } = await ApiV2.post('/treatments', treatment, { params: { user_id: userId } });
   const reply = data?.data ?? data;
   if (String(reply?.success) !== 'true') throw new Error('The treatment was refused');
   return String(reply.medicines_id ?? '')

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { jwtDecode } from 'jwt-decode';
+import { endAlerts } from '../platform/alertAnswers';
 import { platformName } from '../platform/device';
 import { forgetPicked } from '../platform/files';
 import { getAllKeys, getItem, multiRemove, removeItem, setItem } from '../platform/keyValueStore';
@@ -7,6 +8,7 @@ import { getDeviceToken } from '../platform/pushMessaging';
 import type { UserRecord } from '../types/user';
 import { MainApi, reading } from './clients';
 import { endReminders } from './doseSchedule';
+import { endSession, inSession } from './session';
 import { forgetStart } from './startRequests';
 import { type Dispatch, dispatch, SIGNED_OUT } from './storeLink';
 
@@ -81,24 +83,17 @@ async function isSessionOver({ nu_days_user_session_duration, date_time_server }
   return false;
 }
 
-/** Counts the removals of user data, so that a refresh under way notices one. */
-let removals = 0;
-
 /**
  * Loads the user from the server into the store and the stored keys. Answers the server's reply: an empty one
  * without a token, or after a failure or an unreadable answer, none when the session was too long and the user is now signed out.
  * Fails on a stored token that can't be read.
  */
 export async function getUserDataFromServer(send: Dispatch = dispatch): Promise<UserReply | undefined> {
-  const removalsBefore = removals;
   const token = await getAccessToken();
   if (!token) return {};
   const { id } = readToken(token);
   try {
     const { data } = await MainApi.get<UserReply>('/usuario/getuser', { params: { id } });
-    // The user may have signed out, and another in, while the server answered.
-    if ((await getAccessToken()) !== token || removals !== removalsBefore) return {};
-
     const users = data?.dd;
     // A refusal, or the page of a network that wants its own sign-in first, says nothing about the user.
     if (!Array.isArray(users)) throw new Error('The reply has no list of users');
@@ -113,11 +108,7 @@ export async function getUserDataFromServer(send: Dispatch = dispatch): Promise<
       await logout();
       return undefined;
     }
-    for (const [key, read] of storedUserKeys) {
-      if (removals !== removalsBefore) return {};
-      await saveOrDelete(`@Saluvia: ${key}`, read(user));
-    }
-    if (removals !== removalsBefore) return {};
+    for (const [key, read] of storedUserKeys) await inSession(saveOrDelete(`@Saluvia: ${key}`, read(user)));
     send({ type: 'user/SET_USER', payload: { user } });
     return data;
   } catch (error) {
@@ -160,7 +151,6 @@ export async function welcomeUser(): Promise<void> {
 
 /** Removes every "@Saluvia" key but that of the last link, which must not be followed again. */
 export async function removeUserData(): Promise<void> {
-  removals++;
   const isOfUser = (key: string) => key.includes('@Saluvia') && key !== '@Saluvia: url';
   try {
     await multiRemove((await getAllKeys()).filter(isOfUser));
@@ -176,10 +166,14 @@ export async function removeUserData(): Promise<void> {
 
 /** Ends the session: the next user of the phone finds nothing of this one. */
 export async function logout(): Promise<void> {
+  endSession();
   // First: the alarms are only known by a list that goes with the rest.
   await endReminders().catch(error => console.log('logout', error));
   forgetStart();
   await removeUserData();
+  // With it ends what the screens, which still stand, have asked for meanwhile.
+  endSession();
+  endAlerts();
   dispatch({ type: SIGNED_OUT });
   await forgetPicked().catch(error => console.log('logout', error));
 }

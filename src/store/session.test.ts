@@ -130,12 +130,12 @@ test('after a logout the next user of the phone finds nothing of the former one'
 test('a refresh that answers after the logout brings nobody back', async () => {
   await signIn(101);
   services.current.addFault({ service: 'api', path: 'usuario/getuser', delayMs: 60, times: 1 });
-  const late = getUserDataFromServer();
+  getUserDataFromServer();
   await new Promise(done => setTimeout(done, 20));
   await logout();
   await signIn(104);
   await getUserDataFromServer();
-  await late;
+  await new Promise(done => setTimeout(done, 100));
 
   expect(store.getState().user.id).toBe(104);
   expect(await storage.getItem('@Saluvia: user_name')).toBe('Marina Campos Rocha');

@@ -19,8 +19,8 @@ import { useLoad } from '../../utils/useLoad';
 
 /** The code with which the user invites others, and what it earns them. */
 export function Invitation({ navigation }: ScreenProps<'Invitation'>) {
-  const { value: campaign, hasFailed, retry } = useLoad(fetchCampaign);
-  if (hasFailed) return <LoadFailed onRetry={retry} />;
+  const { value: campaign, hasFailed, reload } = useLoad(fetchCampaign);
+  if (hasFailed) return <LoadFailed onRetry={reload} />;
   if (campaign === undefined) return <LoadingScreen />;
   return (
     <ScrollView flex={1} bg={appTheme.white} contentContainerStyle={{ flexGrow: 1, paddingVertical: 20 }}>

@@ -21,8 +21,8 @@ export const MySubscriptions = () => (
 );
 
 function Subscriptions() {
-  const { value: subscriptions, hasFailed, retry } = useLoad(getSpecialProductSubscriptions);
-  if (hasFailed) return <LoadFailed onRetry={retry} />;
+  const { value: subscriptions, hasFailed, reload } = useLoad(getSpecialProductSubscriptions);
+  if (hasFailed) return <LoadFailed onRetry={reload} />;
   if (!subscriptions) return <LoadingScreen />;
   return (
     <View flex={1} bg={appTheme.background}>

@@ -36,8 +36,8 @@ function Treatments({ category }: { category: SpecialProductCategory }) {
   const navigation = useNavigation();
   const { setSelectedItem } = useSpecialProductsContext();
   const load = async () => (await getSpecialProductsByCategory(category.id)).map(withCardFields);
-  const { value: treatments, hasFailed, retry } = useLoad(load);
-  if (hasFailed) return <LoadFailed onRetry={retry} />;
+  const { value: treatments, hasFailed, reload } = useLoad(load);
+  if (hasFailed) return <LoadFailed onRetry={reload} />;
   if (!treatments) return <LoadingScreen />;
   const open = (treatment: SpecialProduct & CardFields) => {
     setSelectedItem(treatment);

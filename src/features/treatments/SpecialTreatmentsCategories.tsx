@@ -23,8 +23,8 @@ const loadCategories = async () =>
 export function SpecialTreatmentsCategories() {
   const navigation = useNavigation();
   const { setSelectedCategory } = useSpecialProductsContext();
-  const { value: categories, hasFailed, retry } = useLoad(loadCategories);
-  if (hasFailed) return <LoadFailed onRetry={retry} />;
+  const { value: categories, hasFailed, reload } = useLoad(loadCategories);
+  if (hasFailed) return <LoadFailed onRetry={reload} />;
   if (!categories) return <LoadingScreen />;
   return (
     <View flex={1} bg={appTheme.background}>

@@ -18,8 +18,8 @@ import { readUser, useUserContact } from './useUserContact';
 
 /** Subscribes the user as an employee of a partner company. */
 export function UserContact() {
-  const { value: user, hasFailed, retry } = useLoad(readUser);
-  if (hasFailed) return <LoadFailed onRetry={retry} />;
+  const { value: user, hasFailed, reload } = useLoad(readUser);
+  if (hasFailed) return <LoadFailed onRetry={reload} />;
   return user ? <Form user={user} /> : <LoadingScreen />;
 }
 
@@ -81,7 +81,7 @@ function Form({ user }: { user: UserRecord }) {
       {form.hasFailed && (
         <View accessibilityLiveRegion="polite">
           <Text center>Não foi possível consultar o seu CPF. Verifique sua conexão.</Text>
-          <UnderlineBtn btnLabel="Tentar de novo" onPress={form.retry} />
+          <UnderlineBtn btnLabel="Tentar de novo" onPress={form.reload} />
         </View>
       )}
       <GradientButton text="Criar Conta" disable={form.isLookingUp} onPress={form.onPress} />

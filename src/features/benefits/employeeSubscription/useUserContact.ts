@@ -96,7 +96,7 @@ export function useUserContact(user: UserRecord) {
     setCard,
     isLookingUp: !lookup.value && !lookup.hasFailed,
     hasFailed: lookup.hasFailed,
-    retry: lookup.retry,
+    reload: lookup.reload,
     isSending,
     onPress,
     openTerms: () =>

@@ -10,8 +10,8 @@ import { PictureHeader } from './PictureHeader';
 
 /** Explains the benefit in the service's words. */
 export function HowItWorks() {
-  const { value: topics, hasFailed, retry } = useLoad(fetchHowItWorks);
-  if (hasFailed) return <LoadFailed onRetry={retry} />;
+  const { value: topics, hasFailed, reload } = useLoad(fetchHowItWorks);
+  if (hasFailed) return <LoadFailed onRetry={reload} />;
   if (!topics) return <Loading />;
   return (
     <ScrollView bounces={false} bg={appTheme.white} contentContainerStyle={{ paddingBottom: 20 }}>

@@ -11,7 +11,7 @@ import { useCancellation } from './useCancellation';
 
 /** What the member's subscription holds, and its end. */
 export function Signature() {
-  const { value: topics, hasFailed, retry } = useLoad(fetchSubscriptionTopics);
+  const { value: topics, hasFailed, reload } = useLoad(fetchSubscriptionTopics);
   const { alertToCancel, isCancelling } = useCancellation();
   if (!topics && !hasFailed) return <LoadingScreen />;
   return (
@@ -29,7 +29,7 @@ export function Signature() {
           ))}
         </ScrollView>
       ) : (
-        <LoadFailed onRetry={retry} />
+        <LoadFailed onRetry={reload} />
       )}
       <View p="15px">
         <GradientButton

@@ -13,9 +13,9 @@ import { useWallet } from './useWallet';
 
 /** The member card, with what belongs to it. */
 export function Wallet({ navigation }: ScreenProps<'Wallet'>) {
-  const { value: wallet, hasFailed, retry } = useWallet();
+  const { value: wallet, hasFailed, reload } = useWallet();
   const [isOffering, setOffering] = useState(false);
-  if (hasFailed) return <LoadFailed onRetry={retry} />;
+  if (hasFailed) return <LoadFailed onRetry={reload} />;
   if (!wallet) return <LoadingScreen />;
   const { info, card, isSubscriber } = wallet;
   const close = () => setOffering(false);

@@ -20,10 +20,10 @@ type Props = {
 
 /** Chooses for whom a medicine is: the user, who comes first, or somebody of the family. */
 export function ManageDependents({ title, buttonLabel = 'Anexar Comprovante', onPressNext }: Props) {
-  const { value: people, hasFailed, retry } = useLoad(getRefundDependents);
+  const { value: people, hasFailed, reload } = useLoad(getRefundDependents);
   const [chosen, setChosen] = useState<number | undefined>(0);
 
-  if (hasFailed || people?.length === 0) return <LoadFailed onRetry={retry} />;
+  if (hasFailed || people?.length === 0) return <LoadFailed onRetry={reload} />;
   if (!people) return <LoadingComponent />;
 
   const choose = (place: number) => {

@@ -9,12 +9,12 @@ import { useBookingLoad } from '../parts/useBookingLoad';
 /** The specialities of online consultations, and who has time for the chosen one. */
 export function useEspecialityChoose() {
   const navigation = useNavigation();
-  const { value: specialities, hasFailed, retry } = useBookingLoad(fetchSpecialities);
+  const { value: specialities, hasFailed, reload } = useBookingLoad(fetchSpecialities);
   const [speciality, setSpeciality] = useState<HealthItem>();
   const [isSearching, setSearching] = useState(false);
 
   const onChooseSpeciality = async () => {
-    if (hasFailed) return retry();
+    if (hasFailed) return reload();
     if (!speciality) return showAlert('Saluvia', 'Selecione alguma especialidade acima');
     setSearching(true);
     try {

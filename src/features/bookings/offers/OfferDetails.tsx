@@ -20,7 +20,7 @@ import { countVacancies, oncePerHour } from './vacancies';
 /** The second step to an exam or a vaccine: by whom, and when. */
 export function OfferDetails({ kind, itemId }: { kind: OfferKind; itemId: number }) {
   const navigation = useNavigation();
-  const { found, hasFailed, retry, choice, setChoice, book, ...checkout } = useOffers(kind, itemId);
+  const { found, hasFailed, reload, choice, setChoice, book, ...checkout } = useOffers(kind, itemId);
   const [isHelpOpen, setHelpOpen] = useState(false);
   const { nothing, book: label, Checkout } = offerKinds[kind];
 
@@ -29,7 +29,7 @@ export function OfferDetails({ kind, itemId }: { kind: OfferKind; itemId: number
       <LoadFailed
         title="Não foi possível carregar os horários"
         subtitle="Tente novamente em alguns instantes"
-        onRetry={retry}
+        onRetry={reload}
       />
     );
   }

@@ -18,15 +18,14 @@ export function useItemChoice(kind: OfferKind) {
   const delivery = useAppSelector(state => state.persistedCart.delivery);
   const address = delivery?.type === 'pickUp' ? null : delivery;
   const [picked, setPicked] = useState<HealthItem>();
-  const [known, setKnown] = useState<ListOrNotice<HealthItem>>({ list: [] });
 
   const openOffers = ({ id }: HealthItem) => {
     if (kind === 'exam') navigation.navigate('ExamDetails', { exam_id: id });
     else navigation.navigate('VaccineDetails', { vaccine_id: id });
   };
 
-  const { value, hasFailed, retry } = useBookingLoad(async () => {
-    if (!address) return known;
+  const { value, isLoading, reload } = useBookingLoad<ListOrNotice<HealthItem>>(async () => {
+    if (!address) return { list: [] };
     const found = await fetchHealthItems(kind, address);
     // With the checkout above, another address may have been chosen there.
     if (found.list.length === 1 && navigation.isFocused()) {
@@ -35,11 +34,9 @@ export function useItemChoice(kind: OfferKind) {
     }
     return found;
   });
-  // What was found last stays when the next search fails.
-  if (value && value !== known) setKnown(value);
-  usePlaceChosen(retry);
+  usePlaceChosen(reload);
 
-  const { list, notice } = known;
+  const { list, notice } = value ?? { list: [] };
   const chosen = list.length === 1 ? list[0] : list.find(({ id }) => id === picked?.id);
 
   /** Only in front: the chooser is a window, and would lie over any other screen. */
@@ -52,7 +49,7 @@ export function useItemChoice(kind: OfferKind) {
 
   return {
     isAddressMissing,
-    isLoading: !value && !hasFailed,
+    isLoading,
     list,
     notice,
     chosen,
@@ -61,7 +58,7 @@ export function useItemChoice(kind: OfferKind) {
       if (chosen) openOffers(chosen);
       else if (list.length) showAlert('Saluvia', 'Selecione alguma especialidade acima');
       // The last search failed.
-      else retry();
+      else reload();
     },
   };
 }

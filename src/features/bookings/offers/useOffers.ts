@@ -12,7 +12,7 @@ import { useBookingLoad } from '../parts/useBookingLoad';
 export function useOffers(kind: OfferKind, itemId: number) {
   const dispatch = useAppDispatch();
   const delivery = useAppSelector(state => state.persistedCart.delivery);
-  const { value, hasFailed, retry } = useBookingLoad(() => fetchOffers(kind, itemId, delivery ?? {}));
+  const { value, hasFailed, reload } = useBookingLoad(() => fetchOffers(kind, itemId, delivery ?? {}));
   const [choice, setChoice] = useState<{ offer: HealthOffer; schedule: OfferSlot }>();
   const [isCheckoutOpen, setCheckoutOpen] = useState(false);
   const isFocused = useIsFocused();
@@ -32,7 +32,7 @@ export function useOffers(kind: OfferKind, itemId: number) {
   return {
     found: value,
     hasFailed,
-    retry,
+    reload,
     choice,
     setChoice,
     book,

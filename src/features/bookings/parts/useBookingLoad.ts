@@ -7,9 +7,9 @@ import { tellBookingFailure } from './tellBookingFailure';
 export function useBookingLoad<Value>(load: () => Promise<Value>) {
   const navigation = useNavigation();
   const loaded = useLoad(load);
-  const { cause, retry } = loaded;
+  const { cause, reload } = loaded;
   const tell = useEffectEvent(() => {
-    if (navigation.isFocused()) tellBookingFailure(cause, retry);
+    if (navigation.isFocused()) tellBookingFailure(cause, reload);
   });
   useEffect(() => {
     if (cause) tell();

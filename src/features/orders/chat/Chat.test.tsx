@@ -4,7 +4,7 @@ import { showAlert } from '../../../platform/alert';
 import { type ChatClient, type ChatDelivery, createChatClient } from '../../../platform/chatClient';
 import { setItem } from '../../../platform/keyValueStore';
 import { showToast } from '../../../platform/toast';
-import { ErrorHandling } from '../../../services/errorReport';
+import { reportError } from '../../../services/errorReport';
 import { store } from '../../../store';
 import { Creators as ChatActions } from '../../../store/chat';
 import { localServices } from '../../../testing/localServices';
@@ -129,7 +129,7 @@ test('a message that is out doesn’t come back when nobody could be told of it'
   await screen.findByText('Estou a caminho');
   write('Olá');
   await screen.findByText('Olá');
-  await until(() => jest.mocked(ErrorHandling).mock.calls.length);
+  await until(() => jest.mocked(reportError).mock.calls.length);
   expect(screen.getByLabelText('Mensagem').props.value).toBe('');
   expect(showToast).not.toHaveBeenCalled();
 });

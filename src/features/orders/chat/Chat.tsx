@@ -36,8 +36,8 @@ const Photo = ({ size }: { size: number }) => (
 );
 
 function OrderChat({ pedidoId }: { pedidoId: Numeric }) {
-  const { messages, text, setText, send, hasFailed, retry } = useChat(pedidoId);
-  if (hasFailed) return <LoadFailed onRetry={retry} />;
+  const { messages, text, setText, send, hasFailed, reload } = useChat(pedidoId);
+  if (hasFailed) return <LoadFailed onRetry={reload} />;
   if (!messages) return <LoadingScreen />;
   return (
     <KeyboardAvoidingView behavior={Platform.OS === 'ios' ? 'padding' : undefined} style={{ flex: 1 }}>

@@ -48,7 +48,7 @@ export function useChat(pedidoId: Numeric) {
   const {
     value: roomId,
     hasFailed,
-    retry,
+    reload,
   } = useLoad(async () => {
     if (known?.pedidoId === Number(pedidoId)) return known.roomId;
     const found = await fetchChatRoom(pedidoId);
@@ -116,5 +116,5 @@ export function useChat(pedidoId: Numeric) {
     notifyChat(pedidoId, written).catch(cause => reportError('Erro ao avisar do chat', cause));
   };
 
-  return { messages, text, setText, send, hasFailed, retry };
+  return { messages, text, setText, send, hasFailed, reload };
 }

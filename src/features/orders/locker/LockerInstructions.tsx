@@ -27,14 +27,14 @@ function Instructions({ purchaseId, deliveryType }: Props) {
   const {
     value: shipment,
     hasFailed,
-    retry,
+    reload,
   } = useLoad(() =>
     fetchLockerShipment(purchaseId, deliveryType).catch(cause => {
       reportError('Erro ao conectar com SLQ', cause);
       throw cause;
     }),
   );
-  if (hasFailed) return <LoadFailed onRetry={retry} />;
+  if (hasFailed) return <LoadFailed onRetry={reload} />;
   if (!shipment) return <LoadingScreen />;
 
   const operation = shipment.delivery_info?.[deliveryType];

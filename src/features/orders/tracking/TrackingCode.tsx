@@ -13,8 +13,8 @@ export const TrackingCode = ({ route }: ScreenProps<'TrackingCode'>) => (
 );
 
 function Track({ trackingCode }: { trackingCode: string }) {
-  const { value: events, hasFailed, retry } = useLoad(() => fetchTracking(trackingCode));
-  if (hasFailed) return <LoadFailed onRetry={retry} />;
+  const { value: events, hasFailed, reload } = useLoad(() => fetchTracking(trackingCode));
+  if (hasFailed) return <LoadFailed onRetry={reload} />;
   if (!events) return <LoadingScreen />;
   return (
     <ScrollView flex={1} bg="white" contentContainerStyle={{ padding: 20, gap: 10 }}>

@@ -4,7 +4,6 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import type { ComponentProps } from 'react';
 import { Provider } from 'react-redux';
 import { showAlert } from '../../../platform/alert';
-import { placesClient } from '../../../services/places';
 import * as position from '../../../services/position';
 import { store } from '../../../store';
 import { Creators as CartActions } from '../../../store/cart';
@@ -48,7 +47,6 @@ const addressOf = (wanted: number) => services.current.state.addresses.find(({ i
 
 beforeEach(() => {
   jest.clearAllMocks();
-  placesClient.defaults.baseURL = `${services.current.url}/places`;
   jest.spyOn(position, 'request').mockResolvedValue('authorized');
   jest.spyOn(position, 'geoLocation').mockResolvedValue({ lat: -23.5535, lng: -46.6546 });
   store.dispatch(UserActions.setUser({ id: 101, ic: 10 } as UserRecord));

@@ -1,0 +1,12 @@
+/** Alerts that still stand when their user signs out: a phone can't take them away. */
+let signOuts = 0;
+
+/** From now on their buttons only close them. */
+export function endAlerts() {
+  signOuts++;
+}
+
+export function untilSignOut(act?: (value?: never) => void) {
+  const shownAt = signOuts;
+  return act && (() => shownAt === signOuts && act());
+}

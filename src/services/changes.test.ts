@@ -1,0 +1,151 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { AxiosError } from 'axios';
+import { setItem } from '../platform/keyValueStore';
+import { makeChange, runAlone, useAfterChange, useUnderWay } from './changes';
+import { Refusal } from './replies';
+import { endSession } from './session';
+
+const failure = (status?: number) =>
+  new AxiosError('', '', undefined, undefined, status ? ({ status } as never) : undefined);
+const noAnswer = failure();
+
+/** A service that has what it was sent, and answers as it is told. */
+const service = { has: [] as string[], isReadable: true, sent: 0 };
+const traces = async () => {
+  if (!service.isReadable) throw failure();
+  return service.has;
+};
+type Answer = { makes?: boolean; afterMs?: number; fails?: Error };
+const ask = (contents: string, { makes, afterMs = 0, fails }: Answer = {}, more = {}) =>
+  makeChange({
+    about: 'refund',
+    contents,
+    traces,
+    send: async () => {
+      service.sent++;
+      if (makes) setTimeout(() => service.has.push(`${contents} ${service.sent}`), afterMs);
+      await new Promise(done => setTimeout(done, 1));
+      if (fails) throw fails;
+    },
+    ...more,
+  }).catch((cause: Error) => cause);
+
+/** What it comes to, however long it takes. */
+async function settled<Value>(change: Promise<Value>, ms = 100_000) {
+  let value: Value | 'pending' = 'pending';
+  change.then(found => {
+    value = found;
+  });
+  await jest.advanceTimersByTimeAsync(ms);
+  return value;
+}
+
+let userId = 100;
+beforeEach(async () => {
+  jest.useFakeTimers();
+  Object.assign(service, { has: ['an older one'], isReadable: true, sent: 0 });
+  await setItem('@Saluvia: user_id', String(++userId));
+  endSession();
+});
+afterEach(() => jest.useRealTimers());
+
+test.each<[string, Answer, string]>([
+  ['a yes', { makes: true }, 'done'],
+  ['a lost answer to what was done', { makes: true, fails: noAnswer }, 'done'],
+  [
+    'a gateway that gave up before the service was ready',
+    { makes: true, afterMs: 70_000, fails: failure(504) },
+    'done',
+  ],
+  ['a fault after it was done', { makes: true, fails: failure(500) }, 'done'],
+  ['no answer, and nothing to be seen', { fails: noAnswer }, 'unknown'],
+  ['a fault', { fails: failure(500) }, 'failed'],
+  ['a no', { fails: new Refusal('Limite') }, 'failed'],
+])('%s', async (_, answer, expected) => {
+  const outcome = await settled(ask('A', answer));
+  expect(outcome).toBe(expected === 'failed' ? answer.fails : expected);
+  expect(service.sent).toBe(1);
+});
+
+test('what can’t be looked up is not known, and nothing is sent while it stays so', async () => {
+  const first = ask('A', { makes: true, fails: noAnswer });
+  await jest.advanceTimersByTimeAsync(0);
+  service.isReadable = false;
+  expect(await settled(first)).toBe('unknown');
+  expect(await settled(ask('A'))).toBe('unknown');
+  service.isReadable = true;
+  expect(await settled(ask('A'))).toBe('done');
+  expect(service.sent).toBe(1);
+});
+
+test('after a restart a press only looks, until no answer can come any more', async () => {
+  ask('A', { makes: true, afterMs: 60_000, fails: noAnswer });
+  await jest.advanceTimersByTimeAsync(10_000);
+  endSession();
+  expect(await settled(ask('A'))).toBe('done');
+
+  ask('B', { fails: noAnswer });
+  await jest.advanceTimersByTimeAsync(10_000);
+  endSession();
+  expect(await settled(ask('B'))).toBe('unknown');
+  expect(service.sent).toBe(2);
+  expect(await settled(ask('B', { makes: true }))).toBe('done');
+  expect(service.sent).toBe(3);
+});
+
+test('an earlier request with other contents is told as such', async () => {
+  const lost = ask('key A', { makes: true, afterMs: 95_000, fails: noAnswer });
+  expect(await settled(lost)).toBe('unknown');
+  expect(await settled(ask('key B'))).toBe('earlier');
+  // What it asks for now is refused as a repetition of what arrived in between.
+  expect(await settled(ask('key C', { fails: noAnswer }))).toBe('unknown');
+  const refused = ask('key D', { makes: true, fails: new Refusal('Nota repetida') });
+  expect(await settled(refused)).toBe('earlier');
+});
+
+test('what was done once for ever isn’t asked for again', async () => {
+  expect(await settled(ask('cancel', {}, { isFinal: true }))).toBe('done');
+  expect(service.sent).toBe(0);
+});
+
+test('nothing was asked for when its papers couldn’t be stored', async () => {
+  const cause = new Error('Arquivo vazio');
+  const withoutPapers = { prepare: () => Promise.reject(cause) };
+  expect(await settled(ask('A', {}, withoutPapers))).toBe(cause);
+  expect(await settled(ask('A', { makes: true }))).toBe('done');
+  expect(service.sent).toBe(1);
+});
+
+test('one change of a matter runs at a time, and every screen sees it', async () => {
+  const reload = jest.fn();
+  const { result } = renderHook(() => {
+    useAfterChange('refund', reload);
+    return useUnderWay('refund');
+  });
+  let first: ReturnType<typeof ask> | undefined;
+  await act(async () => {
+    first = ask('A', { makes: true, afterMs: 20_000, fails: noAnswer });
+  });
+  expect(result.current).toBe('sending');
+  expect(await ask('A')).toBe('running');
+  await act(() => jest.advanceTimersByTimeAsync(15_000));
+  expect(result.current).toBe('waiting');
+  expect(reload).not.toHaveBeenCalled();
+  await act(() => jest.advanceTimersByTimeAsync(15_000));
+  expect(await first).toBe('done');
+  expect(result.current).toBeUndefined();
+  expect(reload).toHaveBeenCalledTimes(1);
+  expect(service.sent).toBe(1);
+});
+
+test('nobody hears of a change once its user has left, and the next person isn’t kept waiting', async () => {
+  const left = ask('A', { makes: true });
+  const alone = runAlone('settings', () => new Promise(() => undefined));
+  await jest.advanceTimersByTimeAsync(0);
+  endSession();
+  await setItem('@Saluvia: user_id', 'somebody else');
+  expect(await settled(left)).toBe('pending');
+  expect(await settled(alone)).toBe('pending');
+  expect(await settled(runAlone('settings', async () => 'saved'))).toBe('saved');
+  expect(await settled(ask('A', { makes: true }))).toBe('done');
+});

@@ -1,0 +1,176 @@
+import { md5 } from 'js-md5';
+import { useEffect, useEffectEvent, useRef, useSyncExternalStore } from 'react';
+import { showAlert } from '../platform/alert';
+import { getItem, removeItem, setItem } from '../platform/keyValueStore';
+import { changing } from './clients';
+import { gotNoAnswer, isRefused } from './replies';
+import { holdSession, pause, perSession } from './session';
+import { getUserId } from './userData';
+
+/** Of a change that runs: it was just sent, or its confirmation is being waited for. */
+export type Phase = 'sending' | 'waiting';
+
+/** After this long a person wants to know why the button is still busy. */
+const PATIENCE_MS = 10_000;
+const LOOK_EVERY_MS = 4000;
+const REMEMBERED_MS = 86_400_000;
+
+/** By what they are about: the changes that run, and how many have ended. */
+const matters = perSession(() => ({ phases: new Map<string, Phase>(), ends: new Map<string, number>() }));
+const listeners = new Set<() => void>();
+const announce = () => {
+  for (const listener of listeners) listener();
+};
+const subscribe = (listener: () => void) => {
+  listeners.add(listener);
+  return () => listeners.delete(listener);
+};
+
+/** Does only this about a matter, whichever screen asks for it; for what can be sent again without harm. */
+export async function runAlone<Result>(
+  about: string,
+  work: () => Promise<Result>,
+): Promise<Result | 'running'> {
+  const { phases, ends } = matters();
+  if (phases.has(about)) return 'running';
+  const show = (phase: Phase) => {
+    phases.set(about, phase);
+    announce();
+  };
+  show('sending');
+  const timer = setTimeout(() => show('waiting'), PATIENCE_MS);
+  try {
+    return await work();
+  } finally {
+    clearTimeout(timer);
+    phases.delete(about);
+    ends.set(about, (ends.get(about) ?? 0) + 1);
+    announce();
+  }
+}
+
+/** How the matter's change stands, on whatever screen it was asked for; nothing while none runs. */
+export const useUnderWay = (about: string): Phase | undefined =>
+  useSyncExternalStore(subscribe, () => matters().phases.get(about));
+
+/** Words for a busy button, once a mere sign of loading no longer tells enough. */
+export const busyText = (phase: Phase | undefined) =>
+  phase === 'waiting' ? 'Aguardando a confirmação…' : undefined;
+
+/** Runs `reload` whenever a change of the matter has ended, so that every open page catches up with it. */
+export function useAfterChange(about: string, reload: () => unknown) {
+  const ends = useSyncExternalStore(subscribe, () => matters().ends.get(about) ?? 0);
+  const seen = useRef(ends);
+  const follow = useEffectEvent(reload);
+  useEffect(() => {
+    if (seen.current === ends) return;
+    seen.current = ends;
+    follow();
+  }, [ends]);
+}
+
+/**
+ * Of a request without an answer, kept for its user over a restart and a sign-out. It says nothing to others: all but
+ * the time are digests.
+ */
+type Note = { contents: string; before: string[]; sentAt: number };
+
+const noteKey = (id: string) => `unanswered_change: ${id}`;
+
+async function findNote(id: string): Promise<Note | undefined> {
+  const note: Note | null = JSON.parse((await getItem(noteKey(id))) ?? 'null');
+  if (note && Math.abs(Date.now() - note.sentAt) < REMEMBERED_MS) return note;
+  if (note) await forget(id);
+}
+const keep = (id: string, note: Note) => setItem(noteKey(id), JSON.stringify(note));
+const forget = (id: string) => removeItem(noteKey(id));
+
+type Change<Prepared> = {
+  /** The matter, not the screen: whatever is done to an order shares its name. */
+  about: string;
+  /** What the person asked for. */
+  contents: unknown;
+  /** Names of what the services have of the matter; a new name means that the change was made. None: they can't tell. */
+  traces?: () => Promise<(string | number)[]>;
+  /** Happens once for ever, such as a cancellation: a trace from before counts, too. */
+  isFinal?: boolean;
+  /** Uploads and the like. When it fails nothing was asked for. */
+  prepare?: () => Promise<Prepared>;
+  send: (prepared: Prepared) => Promise<unknown>;
+};
+
+/** "earlier": an earlier request with other contents was done, and nothing was sent now. */
+export type Outcome = 'done' | 'earlier' | 'unknown' | 'running';
+
+/**
+ * Makes a change that must happen once. It outlives its screen, and fails when it was not made. No answer is neither a
+ * yes nor a no: then the services are asked what they have, and as long as they can't tell a later try looks before it
+ * sends anything.
+ */
+export const makeChange = <Prepared = void>(change: Change<Prepared>): Promise<Outcome> =>
+  runAlone(change.about, () => make(change));
+
+async function make<Prepared>({ about, contents, traces, isFinal, prepare, send }: Change<Prepared>) {
+  const hold = holdSession();
+  const id = md5(JSON.stringify([await getUserId(), about]));
+  const wanted = md5(JSON.stringify(contents) ?? '');
+  const read = async () => (await hold(traces?.() ?? [])).map(name => md5(String(name)));
+
+  /** Whether a request left a trace. It is looked for until no answer can come any more. */
+  const look = async ({ before, sentAt }: Note, mayStillCome: boolean) => {
+    const end = mayStillCome ? Math.min(sentAt, Date.now()) + changing.timeout : 0;
+    for (;;) {
+      const names = await read().catch(() => undefined);
+      if (names?.some(name => !before.includes(name))) return 'made';
+      if (Date.now() >= end) return names ? 'missing' : 'unknown';
+      await pause(Math.min(LOOK_EVERY_MS, end - Date.now()));
+    }
+  };
+  const settle = async (made: Note): Promise<Outcome> => {
+    await forget(id);
+    return made.contents === wanted ? 'done' : 'earlier';
+  };
+
+  const earlier = traces && (await findNote(id));
+  if (earlier) {
+    const mayStillCome = Date.now() - earlier.sentAt < changing.timeout;
+    const found = await look(earlier, mayStillCome);
+    if (found === 'made') return settle(earlier);
+    if (found === 'unknown' || mayStillCome) return 'unknown';
+  }
+
+  const now = earlier ? [] : await read();
+  if (isFinal && now.length) return 'done';
+  const prepared = (await hold(prepare?.())) as Prepared;
+  const before = earlier?.before ?? now;
+  const note = { contents: wanted, before, sentAt: Date.now() };
+  if (traces) await keep(id, note);
+  try {
+    await hold(send(prepared));
+    await forget(id);
+    return 'done';
+  } catch (cause) {
+    const isLost = gotNoAnswer(cause);
+    if (!traces) {
+      if (isLost) return 'unknown';
+      throw cause;
+    }
+    // What was refused may be what an earlier request has done already.
+    const open = isRefused(cause) ? earlier : note;
+    const found = await look(note, isLost);
+    if (found === 'made') return settle(open ?? note);
+    if (open && (isLost || found === 'unknown')) {
+      await keep(id, open);
+      return 'unknown';
+    }
+    await forget(id);
+    throw cause;
+  }
+}
+
+/** Tells the person that nobody knows yet, never that it failed. */
+export const tellUnknown = () =>
+  showAlert(
+    'Ainda não sabemos',
+    'Não recebemos a confirmação, e ainda não sabemos se a sua solicitação foi concluída. Você pode tentar de novo: antes de enviar, verificamos se ela já chegou, e nada é feito duas vezes.',
+  );
