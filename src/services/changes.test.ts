@@ -118,16 +118,19 @@ test('nothing was asked for when its papers couldn’t be stored', async () => {
 
 test('one change of a matter runs at a time, and every screen sees it', async () => {
   const reload = jest.fn();
+  const reloadList = jest.fn();
   const { result } = renderHook(() => {
-    useAfterChange('refund', reload);
-    return useUnderWay('refund');
+    useAfterChange('refund 7', reload);
+    useAfterChange('refund', reloadList);
+    return useUnderWay('refund 7');
   });
+  const ask7 = (answer?: Answer) => ask('A', answer, { about: 'refund 7' });
   let first: ReturnType<typeof ask> | undefined;
   await act(async () => {
-    first = ask('A', { makes: true, afterMs: 20_000, fails: noAnswer });
+    first = ask7({ makes: true, afterMs: 20_000, fails: noAnswer });
   });
   expect(result.current).toBe('sending');
-  expect(await ask('A')).toBe('running');
+  expect(await ask7()).toBe('running');
   await act(() => jest.advanceTimersByTimeAsync(15_000));
   expect(result.current).toBe('waiting');
   expect(reload).not.toHaveBeenCalled();
@@ -135,6 +138,7 @@ test('one change of a matter runs at a time, and every screen sees it', async ()
   expect(await first).toBe('done');
   expect(result.current).toBeUndefined();
   expect(reload).toHaveBeenCalledTimes(1);
+  expect(reloadList).toHaveBeenCalledTimes(1);
   expect(service.sent).toBe(1);
 });
 

@@ -26,6 +26,10 @@ const subscribe = (listener: () => void) => {
   return () => listeners.delete(listener);
 };
 
+/** "order 5101" lies within "order": whoever follows all orders hears of it, too. */
+const withOuter = (about: string) =>
+  about.split(' ').map((_, place, words) => words.slice(0, place + 1).join(' '));
+
 /** Does only this about a matter, whichever screen asks for it; for what can be sent again without harm. */
 export async function runAlone<Result>(
   about: string,
@@ -44,7 +48,7 @@ export async function runAlone<Result>(
   } finally {
     clearTimeout(timer);
     phases.delete(about);
-    ends.set(about, (ends.get(about) ?? 0) + 1);
+    for (const matter of withOuter(about)) ends.set(matter, (ends.get(matter) ?? 0) + 1);
     announce();
   }
 }
@@ -57,7 +61,10 @@ export const useUnderWay = (about: string): Phase | undefined =>
 export const busyText = (phase: Phase | undefined) =>
   phase === 'waiting' ? 'Aguardando a confirmação…' : undefined;
 
-/** Runs `reload` whenever a change of the matter has ended, so that every open page catches up with it. */
+/**
+ * Runs `reload` whenever a change of the matter has ended, so that every open page catches up with it. A list follows
+ * all its entries by their first word: "order" hears of "order 5101".
+ */
 export function useAfterChange(about: string, reload: () => unknown) {
   const ends = useSyncExternalStore(subscribe, () => matters().ends.get(about) ?? 0);
   const seen = useRef(ends);

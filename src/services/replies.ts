@@ -46,6 +46,12 @@ export function checkDone(reply: unknown): void {
 export const readList = <Entry>(list: unknown): Entry[] =>
   Array.isArray(list) ? list.filter(entry => entry !== null && typeof entry === 'object') : [];
 
+/** The same where nothing else makes sense: a reply without its list is a failed load, not an empty one. */
+export function requireList<Entry>(list: unknown): Entry[] {
+  if (!Array.isArray(list)) throw new Error('The reply has no list');
+  return readList(list);
+}
+
 const NO_CONNECTION = 'Ops! Aparentemente você está sem conexão com a internet.';
 
 /** Tells the user why something didn't work: the service's own reason, or that nothing was heard of it. */
