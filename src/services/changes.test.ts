@@ -117,12 +117,13 @@ test('nothing was asked for when its papers couldn’t be stored', async () => {
 });
 
 test('one change of a matter runs at a time, and every screen sees it', async () => {
-  const reload = jest.fn();
+  let show = () => {};
+  const reload = jest.fn(() => new Promise<void>(resolve => (show = resolve)));
   const reloadList = jest.fn();
   const { result } = renderHook(() => {
-    useAfterChange('refund 7', reload);
+    const isOutdated = useAfterChange('refund 7', reload);
     useAfterChange('refund', reloadList);
-    return useUnderWay('refund 7');
+    return useUnderWay('refund 7') ?? (isOutdated ? 'catching up' : undefined);
   });
   const ask7 = (answer?: Answer) => ask('A', answer, { about: 'refund 7' });
   let first: ReturnType<typeof ask> | undefined;
@@ -136,6 +137,8 @@ test('one change of a matter runs at a time, and every screen sees it', async ()
   expect(reload).not.toHaveBeenCalled();
   await act(() => jest.advanceTimersByTimeAsync(15_000));
   expect(await first).toBe('done');
+  expect(result.current).toBe('catching up');
+  await act(async () => show());
   expect(result.current).toBeUndefined();
   expect(reload).toHaveBeenCalledTimes(1);
   expect(reloadList).toHaveBeenCalledTimes(1);

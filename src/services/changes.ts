@@ -1,5 +1,5 @@
 import { md5 } from 'js-md5';
-import { useEffect, useEffectEvent, useRef, useSyncExternalStore } from 'react';
+import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
 import { showAlert } from '../platform/alert';
 import { getItem, removeItem, setItem } from '../platform/keyValueStore';
 import { changing } from './clients';
@@ -62,18 +62,29 @@ export const busyText = (phase: Phase | undefined) =>
   phase === 'waiting' ? 'Aguardando a confirmação…' : undefined;
 
 /**
- * Runs `reload` whenever a change of the matter has ended, so that every open page catches up with it. A list follows
- * all its entries by their first word: "order" hears of "order 5101".
+ * Runs `reload` whenever a change of the matter has ended, so that every open page catches up with it; answers whether
+ * it hasn't yet. A list follows all its entries by their first word: "order" hears of "order 5101".
  */
-export function useAfterChange(about: string, reload: () => unknown) {
+export function useAfterChange(about: string, reload: () => unknown): boolean {
   const ends = useSyncExternalStore(subscribe, () => matters().ends.get(about) ?? 0);
-  const seen = useRef(ends);
+  const [seen, setSeen] = useState(ends);
   const follow = useEffectEvent(reload);
   useEffect(() => {
-    if (seen.current === ends) return;
-    seen.current = ends;
-    follow();
-  }, [ends]);
+    if (seen === ends) return;
+    let isLast = true;
+    const catchUp = async () => {
+      try {
+        await follow();
+      } finally {
+        if (isLast) setSeen(ends);
+      }
+    };
+    catchUp();
+    return () => {
+      isLast = false;
+    };
+  }, [ends, seen]);
+  return seen !== ends;
 }
 
 /**

@@ -52,6 +52,12 @@ export function requireList<Entry>(list: unknown): Entry[] {
   return readList(list);
 }
 
+/** A record whose lists of records, where it has them, hold nothing else. */
+export const withLists = <Entry extends object>(record: Entry, ...fields: (keyof Entry)[]): Entry => ({
+  ...record,
+  ...Object.fromEntries(fields.filter(field => record[field]).map(field => [field, readList(record[field])])),
+});
+
 const NO_CONNECTION = 'Ops! Aparentemente você está sem conexão com a internet.';
 
 /** Tells the user why something didn't work: the service's own reason, or that nothing was heard of it. */
