@@ -1,4 +1,4 @@
-import type { AddressSaveReply, AddressSaveRequest } from '../../../types/addresses';
+import type { AddressSaveReply, AddressSaveRequest, SavedAddress } from '../../../types/addresses';
 import type { DeliveryChoice } from '../../../types/delivery';
 import type { Numeric } from '../../../types/values';
 import type { AddressForm } from './addressForm';
@@ -53,9 +53,12 @@ export const savedChoice = (form: AddressForm, reply: AddressSaveReply): Deliver
 });
 
 /** Why the address doesn't do for the visit that it was wanted for. */
-export const refusalOf = (reply: AddressSaveReply, { examId, vaccineId }: Visit) => {
-  if (examId && !reply.pid_exam) return 'Exame não disponível para este endereço. Escolha outro endereço.';
-  if (vaccineId && !reply.pid_vaccine) {
+export const refusalOf = (
+  { pid_exam, pid_vaccine }: Pick<SavedAddress, 'pid_exam' | 'pid_vaccine'>,
+  { examId, vaccineId }: Visit,
+) => {
+  if (examId && !pid_exam) return 'Exame não disponível para este endereço. Escolha outro endereço.';
+  if (vaccineId && !pid_vaccine) {
     return 'Vacina não disponível para este endereço. Escolha outro endereço.';
   }
   return undefined;

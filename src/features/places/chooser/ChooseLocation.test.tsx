@@ -151,7 +151,17 @@ test('addresses that failed to load are asked for again', async () => {
   expect(screen.queryByText('Tentar de novo')).toBeNull();
 });
 
-test('an address where the exam is not offered is refused', async () => {
+test('an address where the exam is not offered is refused, and no cart asked about', async () => {
+  await open({ exam: true, examId: 1 });
+  fillCart();
+  press('Casa da mãe');
+  const message = 'Exame não disponível para este endereço. Escolha outro endereço.';
+  expect(showAlert).toHaveBeenCalledWith('Saluvia', message);
+  expect(screen.queryByText('Apagar carrinho')).toBeNull();
+  expect([chosen(), cartSize()]).toEqual([home, 1]);
+});
+
+test('a changed address where the exam is not offered is refused', async () => {
   await open({ exam: true, examId: 3 });
   expect(screen.queryByText('Na empresa')).toBeNull();
   await editHome('80420-090');

@@ -14,7 +14,7 @@ import { Creators as SearchActions } from '../../../store/promotionsSearch';
 import type { PlacePrediction, SavedAddress } from '../../../types/addresses';
 import { isOn } from '../../../utils/amounts';
 import type { AddressSource } from '../addressWizard/addressForm';
-import type { Visit } from '../addressWizard/savedAddress';
+import { refusalOf, type Visit } from '../addressWizard/savedAddress';
 import { isConflict, useLosesCart } from '../cartQuestion';
 import { useChoosePlace } from '../shared/usePlaceChoice';
 import { askLocationPermission } from './askLocationPermission';
@@ -88,6 +88,8 @@ export function usePlaceChooser({ back, ...visit }: Visit & { back?: () => void 
       confirmPosition(listed.place);
       return;
     }
+    const refusal = !listed.isPickUp && refusalOf(listed.place, visit);
+    if (refusal) return showAlert('Saluvia', refusal);
     if (isConflict(delivery, listed.place)) {
       if (hasCart) {
         askAboutCart(listed);
