@@ -2,6 +2,6 @@
 export function distanceText(metres: string) {
   const distance = Number(metres.replace(',', '.'));
   return distance > 1000
-    ? `Aprox. ${distance / 1000} quilômetros de você`
+    ? `Aprox. ${Number((distance / 1000).toFixed(4))} quilômetros de você`
     : `Aprox. ${distance.toFixed(1)} metros de você`;
 }
