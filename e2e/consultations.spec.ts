@@ -8,7 +8,6 @@ test('a person books an online consultation once, and comes back to a home that 
 }) => {
   await enterHome(page);
   await page.getByText('Consultas', { exact: true }).click();
-  await page.getByRole('button', { name: 'Escolher outra especialidade' }).click();
   await page.getByRole('button', { name: 'Selecione' }).click();
   await page.getByText('Psicologia').click();
   await page.getByRole('button', { name: 'Buscar consultas' }).click();
@@ -30,7 +29,7 @@ test('a person books an online consultation once, and comes back to a home that 
 
   await page.goBack();
   await page.getByText('Consultas', { exact: true }).click();
-  await expect(page.getByRole('button', { name: 'Escolher outra especialidade' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Selecione' })).toBeVisible();
 });
 
 test('the consulting room opens for its patient, who is seen and heard there', async ({ page }) => {

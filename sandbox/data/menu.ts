@@ -43,7 +43,6 @@ export const menuSections = () => ({
     ['telemedicine', 'Telemedicina', 'video', '#12a5a0', '#18ccb6'],
     ['exam', 'Exames', 'flask', '#7a5bb5', '#2695e2'],
     ['vaccine', 'Vacinas', 'syringe', '#2f9e5b', '#18ccb6'],
-    ['my_appointments', 'Minhas consultas', 'calendar', '#3a4f9a', '#148ac3'],
     ['exams_appointments', 'Meus exames', 'calendar', '#7a5bb5', '#b8467f'],
     ['vaccines_appointments', 'Minhas vacinas', 'calendar', '#2f9e5b', '#12a5a0'],
     ['health', 'Dados de saúde', 'heart', '#c8402f', '#d1662a'],

@@ -143,7 +143,7 @@ export type OnboardingRoutes = UserMenuRoutes & {
   MedicineBottle: DocumentParams;
 };
 
-/** What was found for a speciality; without it, the page that leads to the choice of one. */
+/** What was found for a speciality. Whoever opens the screen by its name alone chooses one first. */
 export type AppointmentsParams =
   ({ days: ProfessionalDay[]; speciality: HealthItem } & BookingHelp) | undefined;
 

@@ -5,6 +5,7 @@ import { fetchProfessionals } from '../../../services/bookings';
 import { localServices } from '../../../testing/localServices';
 import { openScreen } from '../../../testing/openScreen';
 import type { Professional } from '../../../types/bookings';
+import type { ScreenProps } from '../../../types/navigation';
 import { Appointments } from './Appointments';
 
 jest.mock('../../../platform/alert');
@@ -57,4 +58,16 @@ test('an hour that somebody else took meanwhile isn’t booked', async () => {
   fireEvent.press(screen.getAllByText(availables_time[0].time_f)[0]);
   await bookFrom(livia);
   expect(alerts()).toEqual([['Saluvia', 'Escolha um Horário']]);
+});
+
+test('whoever opens it by its name alone chooses a speciality first', () => {
+  let navigation: ScreenProps<'Appointments'>['navigation'] | undefined;
+  openScreen(
+    props => {
+      navigation = props.navigation;
+      return <Appointments {...props} />;
+    },
+    { others: ['EspecialityChoose'] },
+  );
+  expect(navigation?.getState().routes.map(({ name }) => name)).toEqual(['First', 'EspecialityChoose']);
 });

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { SectionList, StyleSheet } from 'react-native';
 import { PresentationScreen } from '../../../components/dialogs/PresentationScreen';
 import { HeadHeartIcon } from '../../../components/illustrations/HeadHeartIcon';
@@ -14,20 +14,25 @@ import { useAppointments } from './useAppointments';
 
 /** Who has time for an online consultation, day by day. */
 export function Appointments({ navigation, route }: ScreenProps<'Appointments'>) {
-  const { days, speciality, nu_whatsapp, help_url } = route.params ?? {};
+  const { params } = route;
   const { schedule, opened, isOpen, close, isLoading, ...actions } = useAppointments();
+  useEffect(() => {
+    if (!params) navigation.replace('EspecialityChoose');
+  }, [params, navigation]);
+  if (!params) return null;
+  const { days, speciality, nu_whatsapp, help_url } = params;
   return (
     <View flex={1} bg={appTheme.white}>
       <SectionList
-        sections={days ?? []}
+        sections={days}
         extraData={schedule}
         stickySectionHeadersEnabled
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.list}
         keyExtractor={({ health_professional_id }) => String(health_professional_id)}
         ListHeaderComponent={
-          days?.length === 0 ? null : (
-            <Head title={speciality?.name}>
+          days.length > 0 ? (
+            <Head title={speciality.name}>
               {(nu_whatsapp || help_url) && (
                 <HelpLink
                   kind="appointment"
@@ -37,7 +42,7 @@ export function Appointments({ navigation, route }: ScreenProps<'Appointments'>)
                 />
               )}
             </Head>
-          )
+          ) : null
         }
         renderSectionHeader={({ section }) => (
           <Text bold accessibilityRole="header" style={styles.day}>
@@ -87,7 +92,7 @@ export function Appointments({ navigation, route }: ScreenProps<'Appointments'>)
 }
 
 /** `children` is the way to help, missing while nobody has told where to get it. */
-const Head = ({ title = 'Selecione', children }: { title?: string; children?: ReactNode }) => (
+const Head = ({ title, children }: { title: string; children?: ReactNode }) => (
   <View p="20px" gap={10}>
     <View row alignItems="center" gap={10}>
       <HeadHeartIcon width={40} height={40} />

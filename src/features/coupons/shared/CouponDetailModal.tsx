@@ -28,7 +28,7 @@ type Props = {
 type Place = { label: string; show: (navigation: Props['navigation']) => void };
 
 const places: Record<string, Place> = {
-  C: { label: 'VER CONSULTAS', show: ({ navigate }) => navigate('Appointments') },
+  C: { label: 'VER CONSULTAS', show: ({ navigate }) => navigate('EspecialityChoose') },
   E: { label: 'VER EXAMES', show: ({ navigate }) => navigate('Exams') },
   I: { label: 'VER VACINAS', show: ({ navigate }) => navigate('Vaccines') },
 };

@@ -22,7 +22,7 @@ const destinations: Destination[] = [
   { action: 'vaccine', tile: 'vaccine', opens: 'Vaccines' },
   { action: 'vaccines_appointments', tile: 'vaccines_appointments', opens: 'VaccineAppointments' },
   { action: 'appointments', tile: 'my_appointments', opens: 'MySettings' },
-  { action: 'schedule_appointment', tile: 'consultation', opens: 'Appointments' },
+  { action: 'schedule_appointment', tile: 'consultation', opens: 'EspecialityChoose' },
   { action: 'favorites', tile: 'favorites', opens: 'MyFavorites' },
   { action: 'search_history', tile: 'historic', opens: 'MySearch' },
   { action: 'help', opens: 'FAQ' },

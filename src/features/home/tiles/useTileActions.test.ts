@@ -29,7 +29,7 @@ beforeEach(() => {
 });
 
 test.each([
-  ['consultation', ['Appointments']],
+  ['consultation', ['EspecialityChoose']],
   ['saluclub', ['SaluClubMain']],
   ['request', ['Orders', { screen: 'UserMyPurchases' }]],
   ['more_health', ['Feeds', { url: expect.stringMatching(/^http.*\?app=true$/) }]],
