@@ -1,8 +1,10 @@
+import { join } from 'node:path';
 import { test as base, expect, type Page } from '@playwright/test';
 import type { Control, Fault, RecordedRequest } from '../sandbox/control';
 import { digest } from '../sandbox/credentials';
 import { seedPassword } from '../sandbox/data/accounts';
 import type { Order } from '../sandbox/data/orders';
+import { type Sandbox, startSandbox } from '../sandbox/server';
 
 export { expect };
 
@@ -17,22 +19,29 @@ type Services = {
 };
 
 /** Every journey begins with the seeds, and must leave no error behind that the page didn't catch. */
-export const test = base.extend<{ services: Services; uncaught: undefined }>({
+export const test = base.extend<{ services: Services; uncaught: undefined }, { sandbox: Sandbox }>({
+  // Each worker has local services of its own, for the journeys beside it change theirs.
+  sandbox: [
+    // biome-ignore lint/correctness/noEmptyPattern: a fixture names those it needs
+    async ({}, use) => {
+      const sandbox = await startSandbox({ dist: join(__dirname, '..', 'dist', 'web') });
+      await use(sandbox);
+      await sandbox.close();
+    },
+    { scope: 'worker' },
+  ],
+  baseURL: ({ sandbox }, use) => use(sandbox.url),
   services: [
-    async ({ request }, use) => {
-      await request.post('/_sandbox/reset');
+    async ({ sandbox }, use) => {
+      sandbox.reset();
       await use({
-        requests: async () => (await request.get('/_sandbox/requests')).json(),
-        events: async () => (await request.get('/_sandbox/events')).json(),
-        fail: async fault => {
-          await request.post('/_sandbox/faults', { data: fault });
-        },
-        changeOrder: async order => {
-          await request.post('/_sandbox/orders', { data: order });
-        },
+        requests: async () => [...sandbox.requests],
+        events: async () => [...sandbox.events],
+        fail: async fault => sandbox.addFault(fault),
+        changeOrder: async order => sandbox.changeOrder(order),
         settleOldOrders: async () => {
           const settled = { status_id: '6', evaluation: { rate: 5, comment: '' } };
-          for (const id of [5109, 5117]) await request.post('/_sandbox/orders', { data: { id, ...settled } });
+          for (const id of [5109, 5117]) sandbox.changeOrder({ id, ...settled });
         },
       });
     },

@@ -2,7 +2,6 @@
 // since they press real buttons in real time. The last line counts tests and checks.
 import { spawn } from 'node:child_process';
 import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
-import { createServer } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { buildWeb, exportBundle } from './build-web.mjs';
@@ -56,14 +55,6 @@ async function step(name, running, readCounts) {
 
 const report = name => JSON.parse(readFileSync(join(reports, name), 'utf8'));
 
-const freePort = () =>
-  new Promise(done => {
-    const probe = createServer().listen(0, () => {
-      const { port } = probe.address();
-      probe.close(() => done(port));
-    });
-  });
-
 const build = (name, options) =>
   step(
     name,
@@ -106,7 +97,6 @@ if (built) {
   await step(
     'Journeys',
     run('@playwright/test/cli.js', ['test', '--config=e2e', '--reporter=line,json'], {
-      PORT: String(await freePort()),
       CHROMIUM: await chromium,
       PLAYWRIGHT_JSON_OUTPUT_FILE: join(reports, 'journeys.json'),
     }),

@@ -1,0 +1,6 @@
+import { execFileSync } from 'node:child_process';
+import { join } from 'node:path';
+
+/** The journeys try the sources as they are now: they are built unless `dist/web` holds them already. */
+export default () =>
+  execFileSync(process.execPath, ['scripts/build-web.mjs'], { cwd: join(__dirname, '..'), stdio: 'inherit' });
