@@ -145,6 +145,14 @@ test('one change of a matter runs at a time, and every screen sees it', async ()
   expect(service.sent).toBe(1);
 });
 
+test('what must not stay half done is finished after a sign-out', async () => {
+  const left = ask('A', { makes: true, afterMs: 20_000, fails: noAnswer }, { finishFor: userId });
+  await jest.advanceTimersByTimeAsync(0);
+  endSession();
+  await setItem('@Saluvia: user_id', 'somebody else');
+  expect(await settled(left)).toBe('done');
+});
+
 test('nobody hears of a change once its user has left, and the next person isn’t kept waiting', async () => {
   const left = ask('A', { makes: true });
   const alone = runAlone('settings', () => new Promise(() => undefined));

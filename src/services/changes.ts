@@ -4,7 +4,7 @@ import { showAlert } from '../platform/alert';
 import { getItem, removeItem, setItem } from '../platform/keyValueStore';
 import { changing } from './clients';
 import { gotNoAnswer, isRefused } from './replies';
-import { holdSession, pause, perSession } from './session';
+import { holdSession, perSession } from './session';
 import { getUserId } from './userData';
 
 /** Of a change that runs: it was just sent, or its confirmation is being waited for. */
@@ -115,6 +115,11 @@ type Change<Prepared> = {
   /** Uploads and the like. When it fails nothing was asked for. */
   prepare?: () => Promise<Prepared>;
   send: (prepared: Prepared) => Promise<unknown>;
+  /**
+   * The user for whom it is finished also after they have signed out: half of it would be worse. Its requests outlive
+   * the session with a token of their own, and whoever tells what became of it waits `inSession`.
+   */
+  finishFor?: number;
 };
 
 /** "earlier": an earlier request with other contents was done, and nothing was sent now. */
@@ -128,9 +133,11 @@ export type Outcome = 'done' | 'earlier' | 'unknown' | 'running';
 export const makeChange = <Prepared = void>(change: Change<Prepared>): Promise<Outcome> =>
   runAlone(change.about, () => make(change));
 
-async function make<Prepared>({ about, contents, traces, isFinal, prepare, send }: Change<Prepared>) {
-  const hold = holdSession();
-  const id = md5(JSON.stringify([await getUserId(), about]));
+async function make<Prepared>(change: Change<Prepared>) {
+  const { about, contents, traces, isFinal, prepare, send, finishFor } = change;
+  const hold = finishFor ? async <Value>(awaited: Value | PromiseLike<Value>) => awaited : holdSession();
+  const userId = finishFor ? String(finishFor) : await getUserId();
+  const id = md5(JSON.stringify([userId, about]));
   const wanted = md5(JSON.stringify(contents) ?? '');
   const read = async () => (await hold(traces?.() ?? [])).map(name => md5(String(name)));
 
@@ -141,7 +148,8 @@ async function make<Prepared>({ about, contents, traces, isFinal, prepare, send 
       const names = await read().catch(() => undefined);
       if (names?.some(name => !before.includes(name))) return 'made';
       if (Date.now() >= end) return names ? 'missing' : 'unknown';
-      await pause(Math.min(LOOK_EVERY_MS, end - Date.now()));
+      const wait = Math.min(LOOK_EVERY_MS, end - Date.now());
+      await hold(new Promise(done => setTimeout(done, wait)));
     }
   };
   const settle = async (made: Note): Promise<Outcome> => {
