@@ -36,6 +36,12 @@ const boxLook = (row?: boolean, depth = 0): ViewStyle => ({
 
 const TOUCH_MARGIN = 10;
 
+/** In browsers: as far as a small control lacks of the size of a fingertip. */
+const touchMargin = `clamp(${-TOUCH_MARGIN}px, (100% - 44px) / 2, 0px)` as `${number}%`;
+
+/** Lets the margin lie below the controls around, too, and not only below what this one holds. */
+const besideOthers = Platform.OS === 'web' && ({ zIndex: 'auto' } as unknown as ViewStyle);
+
 export type TouchableProps = Box<Toolkit.TouchableOpacityProps> & RowProps & { ref?: Ref<ToolkitView> };
 
 /** Announced as a button; a card that holds other buttons passes `accessibilityRole="none"`. */
@@ -46,9 +52,9 @@ export function TouchableOpacity({ row, elevation, style, children, ...props }: 
       accessibilityRole="button"
       {...rest}
       hitSlop={TOUCH_MARGIN}
-      style={[boxLook(row, elevation), short, style]}
+      style={[besideOthers, boxLook(row, elevation), short, style]}
     >
-      {/* Browsers know no hitSlop: a clear box behind the content takes the presses around the control. */}
+      {/* Browsers know no hitSlop: a clear box takes the presses around the control, where no other one lies. */}
       {Platform.OS === 'web' && <ToolkitView style={styles.touchMargin} />}
       {children}
     </ToolkitTouchableOpacity>
@@ -206,9 +212,10 @@ const styles = StyleSheet.create({
   over: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   touchMargin: {
     position: 'absolute',
-    top: -TOUCH_MARGIN,
-    right: -TOUCH_MARGIN,
-    bottom: -TOUCH_MARGIN,
-    left: -TOUCH_MARGIN,
+    top: touchMargin,
+    right: touchMargin,
+    bottom: touchMargin,
+    left: touchMargin,
+    zIndex: -1,
   },
 });

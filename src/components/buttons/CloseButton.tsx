@@ -2,10 +2,13 @@ import { Icon } from '../Icon';
 import { appTheme } from '../theme';
 import { TouchableOpacity } from '../uiKit';
 
+/** For a finger, in the room of the cross alone. */
+const large = { margin: -7, padding: 7 };
+
 /** The cross at the top right of a dialog. */
 export function CloseButton({ onPress }: { onPress?: () => void }) {
   return (
-    <TouchableOpacity onPress={onPress} accessibilityLabel="Fechar" alignSelf="flex-end">
+    <TouchableOpacity onPress={onPress} accessibilityLabel="Fechar" alignSelf="flex-end" style={large}>
       <Icon family="MaterialIcons" name="close" size={30} color={appTheme.black} />
     </TouchableOpacity>
   );

@@ -84,5 +84,5 @@ const styles = StyleSheet.create({
   },
   centred: { textAlign: 'center' },
   /** The arrow's width on the right balances the arrow on the left. */
-  besideArrow: { marginRight: 40 },
+  besideArrow: { marginRight: 44 },
 });

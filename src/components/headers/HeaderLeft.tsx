@@ -1,4 +1,4 @@
-import { TouchableOpacity } from 'react-native';
+import { StyleSheet, TouchableOpacity } from 'react-native';
 import { useNavigation } from '../../utils/useNavigation';
 import { Icon } from '../Icon';
 import { appTheme } from '../theme';
@@ -18,7 +18,7 @@ export function HeaderLeft({ color, func }: Props) {
       accessibilityLabel="Voltar"
       hitSlop={10}
       onPress={() => (func ? func() : navigation.goBack())}
-      style={{ width: 40, minHeight: 40, alignItems: 'center', justifyContent: 'center' }}
+      style={styles.arrow}
     >
       <Icon
         family="Ionicons"
@@ -29,3 +29,14 @@ export function HeaderLeft({ color, func }: Props) {
     </TouchableOpacity>
   );
 }
+
+const styles = StyleSheet.create({
+  // Large enough for a finger, without making the header higher.
+  arrow: {
+    width: 44,
+    minHeight: 44,
+    marginVertical: -2,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

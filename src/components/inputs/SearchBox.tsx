@@ -48,7 +48,8 @@ const styles = StyleSheet.create({
     // A browser's field keeps a width of its own otherwise, and pushes what follows out of the box.
     minWidth: 0,
     outlineWidth: 0,
-    height: '100%',
+    // A press anywhere in the box reaches the field.
+    alignSelf: 'stretch',
     marginLeft: 10,
     color: appTheme.nobel,
     fontFamily: appTheme.MontserratMedium,

@@ -40,11 +40,13 @@ function pressByKey(event: KeyboardEvent<HTMLElement>) {
 }
 
 /** Dims while it is pressed by a rule of the page's style sheet, where the toolkit draws it anew twice a tap. */
-const TouchableOpacity = forwardRef<unknown, Props>((props, ref) => {
+const TouchableOpacity = forwardRef<unknown, Props>((given, ref) => {
+  const { disabled, activeOpacity, focusable } = given;
+  // A closed dialog gives the focus back, and would take a button that doesn't say so itself out of the keyboard's way.
+  const props = disabled || focusable === false ? given : { tabIndex: 0, ...given };
   const passed = ref || toolkitOnly.some(name => name in props) ? undefined : forElement(props);
   if (passed === undefined) return <ToolkitTouchable {...props} ref={ref} />;
 
-  const { disabled, activeOpacity } = props;
   const onPress = props.onPress as ((event: MouseEvent) => void) | undefined;
   const own: Props = {
     children: props.children,

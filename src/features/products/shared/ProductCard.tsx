@@ -143,5 +143,6 @@ const styles = StyleSheet.create({
     backgroundColor: appTheme.white,
     boxShadow: '0px 1px 4px rgba(0, 0, 0, 0.3)',
   },
-  express: { position: 'absolute', top: 11, right: '7%' },
+  // Large enough for a finger: around it, the card itself would take the press.
+  express: { position: 'absolute', top: 1, right: '7%', marginRight: -10, padding: 10 },
 });
