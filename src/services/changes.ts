@@ -200,3 +200,10 @@ export const tellUnknown = () =>
     'Ainda não sabemos',
     'Não recebemos a confirmação, e ainda não sabemos se a sua solicitação foi concluída. Você pode tentar de novo: antes de enviar, verificamos se ela já chegou, e nada é feito duas vezes.',
   );
+
+/** Tells the person that an earlier request has arrived, and what they ask for now wasn't sent. */
+export const tellEarlier = () =>
+  showAlert(
+    'Sua solicitação anterior chegou',
+    'Ela foi recebida com os dados que você informou naquela vez. Nada foi enviado agora. Confira-a antes de fazer outra.',
+  );

@@ -6,6 +6,7 @@ import type { PrescriptionFile } from '../types/cart';
 import { settings } from '../utils/settings';
 import { SaluApi, ScqApi } from './clients';
 import { reportError } from './errorReport';
+import { inSession } from './session';
 
 const BYTES_PER_MEGABYTE = 1048576;
 const LARGEST_PRESCRIPTION_MB = 10;
@@ -17,7 +18,7 @@ const isPdf = (type?: string | null) => type === 'pdf';
 /** The file as a data address, or the empty text when it can't be read. */
 export async function readFile({ id, type }: PickedFile): Promise<string> {
   try {
-    const content = await readBase64(id);
+    const content = await inSession(readBase64(id));
     return content && `data:${isPdf(type) ? 'application/pdf' : 'image/jpeg'};base64,${content}`;
   } catch (error) {
     reportError('ERRO AO LER ARQUIVO', error);
@@ -26,7 +27,7 @@ export async function readFile({ id, type }: PickedFile): Promise<string> {
 }
 
 /** In megabytes. Fails when there is no such file. */
-export const getFileSize = async ({ id }: PickedFile) => (await fileSize(id)) / BYTES_PER_MEGABYTE;
+export const getFileSize = async ({ id }: PickedFile) => (await inSession(fileSize(id))) / BYTES_PER_MEGABYTE;
 
 /** A name that no other upload has, and that nobody can guess: stored files are open to those who know it. */
 export function getHash(): string {

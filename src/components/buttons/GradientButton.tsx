@@ -13,6 +13,8 @@ type Props = {
   text?: string;
   onPress?: () => void;
   loading?: boolean;
+  /** Why it is busy, for a wait that takes longer than people expect. */
+  loadingText?: string;
   disable?: boolean;
   danger?: boolean;
   /** The fill; wins over `danger`. */
@@ -26,6 +28,7 @@ export function GradientButton({
   text,
   onPress,
   loading = false,
+  loadingText,
   disable = false,
   danger,
   color,
@@ -37,7 +40,7 @@ export function GradientButton({
   return (
     <TouchableOpacity
       accessibilityRole="button"
-      accessibilityLabel={text}
+      accessibilityLabel={loading && loadingText ? `${text}: ${loadingText}` : text}
       accessibilityState={{ disabled: inert, busy: loading }}
       onPress={onPress}
       disabled={inert}
@@ -51,7 +54,14 @@ export function GradientButton({
         ]}
       >
         {loading ? (
-          <ActivityIndicator color={appTheme.white} accessibilityLabel="Carregando" />
+          <View style={styles.busy}>
+            <ActivityIndicator color={appTheme.white} accessibilityLabel="Carregando" />
+            {!!loadingText && (
+              <Text style={[styles.text, styles.reason]} accessibilityLiveRegion="polite">
+                {loadingText}
+              </Text>
+            )}
+          </View>
         ) : (
           <Text style={styles.text}>{text}</Text>
         )}
@@ -63,6 +73,14 @@ export function GradientButton({
 const styles = StyleSheet.create({
   fill: { borderRadius: 10, padding: 5, minHeight: 50, alignItems: 'center', justifyContent: 'center' },
   apart: { marginTop: 20 },
+  busy: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 10,
+    paddingHorizontal: 10,
+  },
+  reason: { flexShrink: 1 },
   text: {
     color: appTheme.white,
     fontFamily: appTheme.MontserratExtraBold,

@@ -9,12 +9,14 @@ import { Loading } from '../../../components/pages/Loading';
 import { LoadingScreen } from '../../../components/pages/LoadingScreen';
 import { appTheme } from '../../../components/theme';
 import { Text, View } from '../../../components/uiKit';
+import { busyText } from '../../../services/changes';
 import type { UserRecord } from '../../../types/user';
 import { useLoad } from '../../../utils/useLoad';
 import { CreditCard } from '../../payment/shared/CreditCard';
+import { readUser } from '../subscription';
 import { Payment } from './Payment';
 import { isByCard } from './subscriptionRules';
-import { readUser, useUserContact } from './useUserContact';
+import { useUserContact } from './useUserContact';
 
 /** Subscribes the user as an employee of a partner company. */
 export function UserContact() {
@@ -25,7 +27,7 @@ export function UserContact() {
 
 function Form({ user }: { user: UserRecord }) {
   const form = useUserContact(user);
-  if (form.isSending) return <LoadingScreen />;
+  if (form.phase) return <LoadingScreen message={busyText(form.phase)} />;
   return (
     <KeyboardAwareScrollView style={styles.page} contentContainerStyle={styles.content}>
       <Text big center bold accessibilityRole="header">

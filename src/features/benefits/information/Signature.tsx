@@ -5,6 +5,7 @@ import { LoadFailed } from '../../../components/pages/LoadFailed';
 import { LoadingScreen } from '../../../components/pages/LoadingScreen';
 import { appTheme } from '../../../components/theme';
 import { ScrollView, Text, View } from '../../../components/uiKit';
+import { busyText } from '../../../services/changes';
 import { fetchSubscriptionTopics } from '../../../services/membership';
 import { useLoad } from '../../../utils/useLoad';
 import { useCancellation } from './useCancellation';
@@ -12,7 +13,7 @@ import { useCancellation } from './useCancellation';
 /** What the member's subscription holds, and its end. */
 export function Signature() {
   const { value: topics, hasFailed, reload } = useLoad(fetchSubscriptionTopics);
-  const { alertToCancel, isCancelling } = useCancellation();
+  const { alertToCancel, phase } = useCancellation();
   if (!topics && !hasFailed) return <LoadingScreen />;
   return (
     <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.page}>
@@ -35,7 +36,8 @@ export function Signature() {
         <GradientButton
           danger
           text="Cancelar assinatura"
-          loading={isCancelling}
+          loading={Boolean(phase)}
+          loadingText={busyText(phase)}
           onPress={alertToCancel}
           style={styles.button}
         />

@@ -1,39 +1,42 @@
-import { useState } from 'react';
 import { showAlert } from '../../../platform/alert';
 import { getItem } from '../../../platform/keyValueStore';
+import { tellUnknown, useUnderWay } from '../../../services/changes';
 import { cancelSubscription } from '../../../services/membership';
 import { getUserDataFromServer } from '../../../services/userData';
 import { useNavigation } from '../../../utils/useNavigation';
+import { changeSubscription, SUBSCRIPTION } from '../subscription';
 
 /** Ends the member's subscription once they are sure. */
 export function useCancellation() {
   const navigation = useNavigation();
-  const [isCancelling, setCancelling] = useState(false);
 
-  const resetToHome = () => navigation.reset({ index: 0, routes: [{ name: 'Home' }] });
+  const resetToHome = () => {
+    if (navigation.isFocused()) navigation.reset({ index: 0, routes: [{ name: 'Home' }] });
+  };
 
   const cancelSign = async () => {
     const userId = await getItem('@Saluvia: user_id');
     if (!userId) return;
-    setCancelling(true);
+    let message = 'Sua assinatura não está mais ativa.';
     try {
-      const message = await cancelSubscription(userId);
+      const outcome = await changeSubscription(false, userId, async () => {
+        message = await cancelSubscription(userId);
+      });
+      if (outcome === 'running') return;
+      if (outcome === 'unknown') return tellUnknown();
       // Or the card would go on showing a subscription.
       getUserDataFromServer();
       showAlert('Saluvia', message, [{ text: 'OK', onPress: resetToHome }], { cancelable: false });
     } catch {
-      // It may have been cancelled all the same; asking twice does no harm.
       showAlert(
         'Saluvia',
-        'Não recebemos a confirmação do cancelamento. Verifique sua conexão e tente novamente, para que a assinatura não continue sendo cobrada.',
+        'Não foi possível cancelar a assinatura, e ela continua sendo cobrada. Tente novamente.',
       );
-    } finally {
-      setCancelling(false);
     }
   };
 
   return {
-    isCancelling,
+    phase: useUnderWay(SUBSCRIPTION),
     alertToCancel: () =>
       showAlert('Saluvia', 'Deseja cancelar sua assinatura ?', [
         { text: 'Não', style: 'cancel' },

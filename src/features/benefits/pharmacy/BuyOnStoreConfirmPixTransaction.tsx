@@ -1,11 +1,12 @@
 import { GradientButton } from '../../../components/buttons/GradientButton';
 import { appTheme } from '../../../components/theme';
 import { ScrollView, Text, View } from '../../../components/uiKit';
+import { busyText } from '../../../services/changes';
 import type { ScreenProps } from '../../../types/navigation';
 import { useConfirmPixTransaction } from './useConfirmPixTransaction';
 
 export function BuyOnStoreConfirmPixTransaction(props: ScreenProps<'BuyOnStoreConfirmPixTransaction'>) {
-  const { value, infoToRender, loading, handleSubmit } = useConfirmPixTransaction(props);
+  const { value, infoToRender, phase, handleSubmit } = useConfirmPixTransaction(props);
   return (
     <View flex={1} bg={appTheme.white} p="20px">
       <ScrollView flex={1} contentContainerStyle={{ gap: 12, paddingBottom: 20 }}>
@@ -24,7 +25,12 @@ export function BuyOnStoreConfirmPixTransaction(props: ScreenProps<'BuyOnStoreCo
           </View>
         ))}
       </ScrollView>
-      <GradientButton text="Confirmar Pagamento" loading={loading} onPress={handleSubmit} />
+      <GradientButton
+        text="Confirmar Pagamento"
+        loading={Boolean(phase)}
+        loadingText={busyText(phase)}
+        onPress={handleSubmit}
+      />
     </View>
   );
 }

@@ -2,13 +2,14 @@ import { GradientButton } from '../../../components/buttons/GradientButton';
 import { KeyboardAwareScrollView } from '../../../components/inputs/KeyboardAwareScrollView';
 import { LoadingScreen } from '../../../components/pages/LoadingScreen';
 import { appTheme } from '../../../components/theme';
+import { busyText } from '../../../services/changes';
 import type { ScreenProps } from '../../../types/navigation';
 import { PrescriptionSender } from '../../prescriptions/shared/PrescriptionSender';
 import { useBuyOnStorePrescription } from './useBuyOnStorePrescription';
 
 export function BuyOnStoreSendPrescription({ route: { params } }: ScreenProps<'BuyOnStoreSendPrescription'>) {
   const request = useBuyOnStorePrescription(params?.employee);
-  if (request.loading) return <LoadingScreen message="Enviando a receita" />;
+  if (request.phase) return <LoadingScreen message={busyText(request.phase) ?? 'Enviando a receita'} />;
   return (
     <KeyboardAwareScrollView style={{ flex: 1, backgroundColor: appTheme.white }}>
       <PrescriptionSender

@@ -2,23 +2,22 @@ import { useState } from 'react';
 import { LoadingScreen } from '../../../components/pages/LoadingScreen';
 import { showAlert } from '../../../platform/alert';
 import { getSubsidyRequest, putReceiptOnRequest } from '../../../services/benefits';
+import { busyText, makeChange, tellEarlier, tellUnknown, useUnderWay } from '../../../services/changes';
 import { ErrorHandling } from '../../../services/errorReport';
-import { onceOnly } from '../../../services/onceOnly';
 import { Refusal } from '../../../services/replies';
 import { sendFile } from '../../../services/uploads';
 import type { PrescriptionFile } from '../../../types/cart';
 import type { ScreenProps } from '../../../types/navigation';
-import type { Numeric } from '../../../types/values';
 import { ReadRecept } from '../receipt/ReadRecept';
-import { useEndInWallet } from '../useEndInWallet';
+import { useEndInWallet } from '../useEndFlow';
 
 const NOT_STORED = 'Erro ao enviar arquivo';
 const FAILED = 'Erro ao enviar nota fiscal';
 
-async function readStatus(id: number): Promise<Numeric> {
+async function readStatus(id: number) {
   const [request] = await getSubsidyRequest(id);
   if (!request) throw new Error('The request is not known');
-  return request.refund_request_status_id;
+  return [Number(request.refund_request_status_id)];
 }
 
 /** Sends the invoice of a purchase that was paid at a pharmacy. */
@@ -27,42 +26,49 @@ export function BuyOnStoreSendReceipt({
     params: { id },
   },
 }: ScreenProps<'BuyOnStoreSendReceipt'>) {
+  const matter = `benefit invoice ${id}`;
   const endInWallet = useEndInWallet();
   const [invoice, setInvoice] = useState<PrescriptionFile>();
-  const [isSending, setSending] = useState(false);
-  const [sendOnce] = useState(() =>
-    onceOnly({ read: () => readStatus(id), isDone: (now, before) => Number(now) !== Number(before) }),
-  );
+  const phase = useUnderWay(matter);
 
-  const send = async (file: PrescriptionFile) => {
+  const store = async (file: PrescriptionFile) => {
     const { id: uri, type, urlS3 } = file;
-    const receipt_url =
+    const address =
       urlS3 ?? (await sendFile({ uri, type, filename: 'invoice-{hash}', bucketPath: 'request-refunds' }));
-    if (!receipt_url) {
+    if (!address) {
       ErrorHandling('ERRO AO ENVIAR ARQUIVO de Nota fiscal');
-      return showAlert(NOT_STORED, NOT_STORED);
+      throw new Refusal(NOT_STORED, NOT_STORED);
     }
     // Another try needn't store it again.
-    setInvoice({ ...file, urlS3: receipt_url });
-    await sendOnce(() =>
-      putReceiptOnRequest({ refund_request_id: id, receipt_url, receipt_type: type === 'pdf' ? 1 : 2 }),
-    );
-    endInWallet();
+    setInvoice({ ...file, urlS3: address });
+    return address;
   };
 
-  const onGetReceipt = async () => {
+  const send = async () => {
     if (!invoice) return;
-    setSending(true);
     try {
-      await send(invoice);
+      const outcome = await makeChange({
+        about: matter,
+        contents: invoice.id,
+        traces: () => readStatus(id),
+        prepare: () => store(invoice),
+        send: receipt_url =>
+          putReceiptOnRequest({
+            refund_request_id: id,
+            receipt_url,
+            receipt_type: invoice.type === 'pdf' ? 1 : 2,
+          }),
+      });
+      if (outcome === 'running') return;
+      if (outcome === 'unknown') return tellUnknown();
+      if (outcome === 'earlier') tellEarlier();
+      endInWallet(outcome === 'done' && 'Sua nota fiscal foi enviada.');
     } catch (cause) {
       const { title, message } = cause instanceof Refusal ? cause : {};
       showAlert(title || FAILED, message || FAILED);
-    } finally {
-      setSending(false);
     }
   };
 
-  if (isSending) return <LoadingScreen message="Enviando a nota fiscal" />;
-  return <ReadRecept invoice={invoice} onChange={setInvoice} onGetReceipt={onGetReceipt} />;
+  if (phase) return <LoadingScreen message={busyText(phase) ?? 'Enviando a nota fiscal'} />;
+  return <ReadRecept invoice={invoice} onChange={setInvoice} onGetReceipt={send} />;
 }

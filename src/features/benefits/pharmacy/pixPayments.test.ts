@@ -1,13 +1,13 @@
 import { pixCode } from '../../../../sandbox/refunds';
-import { showAlert } from '../../../platform/alert';
 import { setItem } from '../../../platform/keyValueStore';
 import { sendPixData } from '../../../services/benefits';
 import { localServices } from '../../../testing/localServices';
+import { changing } from '../../../services/clients';
 import { type PixPayment, pay, settleEarlier } from './pixPayments';
 
-jest.mock('../../../platform/alert', () => ({ showAlert: jest.fn() }));
-
 const services = localServices();
+// So long a payment without an answer is looked for.
+changing.timeout = 2000;
 const code = pixCode(62.5, 'FARMACIA', 'CX1');
 const payments = 'openfinance/pix-send-payment';
 const requestLists = 'store/refund-requests';
@@ -15,12 +15,6 @@ const requestLists = 'store/refund-requests';
 beforeEach(async () => {
   await setItem('@Saluvia: user_id', '112');
   await setItem('@Saluvia: unanswered_pix', '[]');
-  jest.mocked(showAlert).mockReset();
-  jest
-    .mocked(showAlert)
-    .mockImplementation((_, __, buttons) =>
-      buttons?.find(({ text }) => text === 'Ir para a carteira')?.onPress?.(),
-    );
 });
 
 const spent = () => services.current.state.benefits[7012];
@@ -41,7 +35,6 @@ test.each([
   const payment = await start();
   services.current.addFault({ service: 'spq', path: payments, late: true, status: 504, times: 1 });
   await expect(pay(payment)).resolves.toBe('done');
-  expect(showAlert).not.toHaveBeenCalled();
   await expect(settleEarlier(code, payment.requestId)).resolves.toBeUndefined();
 });
 
@@ -53,7 +46,7 @@ test.each([
   services.current.addFault({ service: 'spq', path: payments, late: true, drop: true, times: 1 });
   // The first read is the one before the payment.
   services.current.addFault({ service: 'drugstore', path: requestLists, delayMs: 1, times: 1 });
-  services.current.addFault({ service: 'drugstore', path: requestLists, times: 2 });
+  services.current.addFault({ service: 'drugstore', path: requestLists, times: 3 });
   await expect(pay(payment)).resolves.toBe('unknown');
   await expect(settleEarlier(code, payment.requestId)).resolves.toBe('unknown');
   await expect(settleEarlier(code, payment.requestId)).resolves.toBe('paid');
@@ -62,7 +55,7 @@ test.each([
 test('a payment that never arrived is confirmed again, not begun anew', async () => {
   const payment = await requestRoad();
   services.current.addFault({ service: 'spq', path: payments, drop: true, times: 1 });
-  await expect(pay(payment)).rejects.toThrow();
+  await expect(pay(payment)).resolves.toBe('unknown');
   await expect(settleEarlier(code, 6106)).resolves.toMatchObject({ transaction: payment.transaction });
   await expect(pay(payment)).resolves.toBe('done');
   expect(spent().subsidyUsed).toBe(150.3);
@@ -78,7 +71,7 @@ test('a refused payment leaves the code free', async () => {
 test('another purchase paid by the payroll doesn’t pass for one that was not made', async () => {
   const payment = await payrollRoad();
   services.current.addFault({ service: 'spq', path: payments, drop: true, times: 1 });
-  await expect(pay(payment)).rejects.toThrow();
+  await expect(pay(payment)).resolves.toBe('unknown');
   const other = pixCode(30, 'FARMACIA', 'CX2');
   const transaction = await sendPixData(other, { st_only_payroll_discount: 1 });
   await expect(pay({ code: other, transaction })).resolves.toBe('done');

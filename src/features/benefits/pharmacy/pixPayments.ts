@@ -5,7 +5,7 @@ import {
   getSubsidyRequests,
   getTransactionHistory,
 } from '../../../services/benefits';
-import { lookUntilKnown, onceOnly } from '../../../services/onceOnly';
+import { makeChange, type Outcome, runAlone } from '../../../services/changes';
 import { Refusal } from '../../../services/replies';
 import type { PixTransaction } from '../../../types/benefits';
 import type { Numeric } from '../../../types/values';
@@ -58,18 +58,28 @@ async function readTraces({ requestId, transaction }: PixPayment): Promise<strin
 
 const isPaid = (now: string[], before: string[]) => now.some(trace => !before.includes(trace));
 
-/** Confirms a payment. Fails when it was not made; "unknown" when nobody knows. */
-export async function pay(payment: PixPayment): Promise<'done' | 'unknown'> {
-  const earlier = (await readUnanswered()).find(({ code }) => code === payment.code);
-  const sendOnce = onceOnly({
-    read: () => readTraces(payment),
-    isDone: isPaid,
-    before: earlier?.before,
-  });
+/** Everything about these payments: while one of them is being settled no other is begun. */
+export const PIX_MATTER = 'benefit Pix';
+
+/** Confirms a payment. Fails when it was not made. */
+export const pay = (payment: PixPayment) => runAlone(PIX_MATTER, () => confirm(payment));
+
+async function confirm(payment: PixPayment): Promise<Outcome> {
+  let before = (await readUnanswered()).find(({ code }) => code === payment.code)?.before;
   try {
-    const outcome = await sendOnce(async before => {
-      await remember({ ...payment, before });
-      await confirmPixPayment(payment.transaction);
+    const outcome = await makeChange({
+      about: `Pix ${payment.transaction.transaction_pix_id}`,
+      contents: payment.code,
+      isFinal: true,
+      traces: async () => {
+        const now = await readTraces(payment);
+        before ??= now;
+        return isPaid(now, before) ? ['paid'] : [];
+      },
+      send: async () => {
+        await remember({ ...payment, before: before ?? [] });
+        await confirmPixPayment(payment.transaction);
+      },
     });
     if (outcome === 'done') await forget(payment);
     return outcome;
@@ -83,19 +93,15 @@ export async function pay(payment: PixPayment): Promise<'done' | 'unknown'> {
  * What became of a payment of this code, or by this request, that got no answer. One that wasn't made is given back:
  * confirmed again it is paid once, a new one for the same code might be a second.
  */
-export async function settleEarlier(
-  code: string,
-  requestId?: number,
-): Promise<'paid' | 'unknown' | PixPayment | undefined> {
-  const earlier = (await readUnanswered()).find(
-    each => each.code === code || (requestId !== undefined && each.requestId === requestId),
-  );
-  if (!earlier) return undefined;
-  const outcome = await lookUntilKnown(async () => isPaid(await readTraces(earlier), earlier.before));
-  if (outcome === 'unknown') return 'unknown';
-  if (outcome === 'done') {
+export const settleEarlier = (code: string, requestId?: number) =>
+  runAlone(PIX_MATTER, async (): Promise<'paid' | 'unknown' | PixPayment | undefined> => {
+    const earlier = (await readUnanswered()).find(
+      each => each.code === code || (requestId !== undefined && each.requestId === requestId),
+    );
+    if (!earlier) return undefined;
+    const traces = await readTraces(earlier).catch(() => undefined);
+    if (!traces) return 'unknown';
+    if (!isPaid(traces, earlier.before)) return earlier.code === code ? earlier : undefined;
     await forget(earlier);
     return 'paid';
-  }
-  return earlier.code === code ? earlier : undefined;
-}
+  });

@@ -1,12 +1,12 @@
-import { useRef, useState } from 'react';
 import { showAlert } from '../../../platform/alert';
+import { tellUnknown, useUnderWay } from '../../../services/changes';
 import { Refusal } from '../../../services/replies';
 import type { ScreenProps } from '../../../types/navigation';
 import { readAmount } from '../../../utils/amounts';
 import { formatMoney } from '../../../utils/formatMoney';
-import { useEndInWallet } from '../useEndInWallet';
+import { useEndInWallet } from '../useEndFlow';
 import { formatDocument } from './formatDocument';
-import { pay } from './pixPayments';
+import { PIX_MATTER, pay } from './pixPayments';
 
 const FAILED = 'Erro ao confirmar pagamento pix';
 
@@ -17,29 +17,23 @@ export function useConfirmPixTransaction({
   },
 }: ScreenProps<'BuyOnStoreConfirmPixTransaction'>) {
   const endInWallet = useEndInWallet();
-  const [loading, setLoading] = useState(false);
-  // A second tap may come before the button is drawn anew.
-  const isBusy = useRef(false);
   const { formattedNumber, type } = formatDocument(data.nu_document);
+  const value = formatMoney(readAmount(data.vl_pix));
 
   const handleSubmit = async () => {
-    if (isBusy.current) return;
-    isBusy.current = true;
-    setLoading(true);
     try {
-      await pay({ code, requestId: id, transaction: data });
-      endInWallet();
+      const outcome = await pay({ code, requestId: id, transaction: data });
+      if (outcome === 'running') return;
+      if (outcome === 'unknown') return tellUnknown();
+      endInWallet(`O pagamento de ${value} foi feito.`);
     } catch (cause) {
       const { title, message } = cause instanceof Refusal ? cause : {};
       showAlert(title || 'Erro', message || FAILED);
-    } finally {
-      isBusy.current = false;
-      setLoading(false);
     }
   };
 
   return {
-    value: formatMoney(readAmount(data.vl_pix)),
+    value,
     infoToRender: [
       { title: 'Nome', value: data.ds_name },
       { title: type, value: formattedNumber },
@@ -48,7 +42,7 @@ export function useConfirmPixTransaction({
       { title: 'Número da Conta', value: data.nu_account },
       ...(data.nm_bank ? [{ title: 'Banco', value: data.nm_bank }] : []),
     ],
-    loading,
+    phase: useUnderWay(PIX_MATTER),
     handleSubmit,
   };
 }

@@ -7,6 +7,7 @@ import { SelectField } from '../../../components/inputs/SelectField';
 import { LoadingComponent } from '../../../components/pages/LoadingComponent';
 import { appTheme } from '../../../components/theme';
 import { Text } from '../../../components/uiKit';
+import { busyText } from '../../../services/changes';
 import type { InputListField } from '../../../types/forms';
 import { type Payout, pixKeyTypes } from './payoutRules';
 import { useRefundContext } from './RefundContext';
@@ -39,8 +40,7 @@ const fieldsOf = ({ bank_client_name, bank_name, pix_key, pix_key_type }: Payout
 
 /** Where the reimbursement is paid to; sends the request. */
 export function BankForm() {
-  const { userData, setUserData, getUserPixInfo, loadingPixInfo, error, handleSubmit, loadingPost } =
-    useRefundContext();
+  const { userData, setUserData, getUserPixInfo, loadingPixInfo, error, ...request } = useRefundContext();
   const open = useEffectEvent(getUserPixInfo);
   useEffect(() => {
     open();
@@ -77,7 +77,14 @@ export function BankForm() {
           onChangeText={(value, apiName) => setUserData({ ...userData, [apiName]: value })}
         />
       </KeyboardAwareScrollView>
-      <BottomBar label="Enviar" onPress={handleSubmit} loading={loadingPost} />
+      <BottomBar
+        label="Enviar"
+        onPress={request.handleSubmit}
+        loading={Boolean(request.phase)}
+        loadingText={
+          request.isAnotherUnderWay ? 'Seu pedido anterior está sendo enviado…' : busyText(request.phase)
+        }
+      />
     </SafeAreaView>
   );
 }

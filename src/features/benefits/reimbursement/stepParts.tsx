@@ -8,10 +8,10 @@ export const Title = ({ children }: { children: string }) => (
   </Text>
 );
 
-type Props = { label: string; onPress: () => void; loading?: boolean };
+type Props = { label: string; onPress: () => void; loading?: boolean; loadingText?: string };
 
-export const BottomBar = ({ label, onPress, loading }: Props) => (
+export const BottomBar = ({ label, onPress, ...state }: Props) => (
   <View px="20px" py="10px" bg={appTheme.white}>
-    <GradientButton text={label} onPress={onPress} loading={loading} style={{ marginTop: 0 }} />
+    <GradientButton text={label} onPress={onPress} {...state} style={{ marginTop: 0 }} />
   </View>
 );

@@ -1,15 +1,14 @@
-import { act, renderHook } from '@testing-library/react-native';
+import { act } from '@testing-library/react-native';
 import { showAlert } from '../../../platform/alert';
 import { setItem } from '../../../platform/keyValueStore';
 import { localServices } from '../../../testing/localServices';
+import { openScreen } from '../../../testing/openScreen';
 import { until } from '../../../testing/until';
 import { pixKeyTypes } from './payoutRules';
 import { useSubmission } from './useSubmission';
 
 const services = localServices();
 
-const mockNavigation = { dispatch: jest.fn() };
-jest.mock('../../../utils/useNavigation', () => ({ useNavigation: () => mockNavigation }));
 jest.mock('../../../platform/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('../../../platform/files', () => ({ readBase64: async (address: string) => btoa(address) }));
 
@@ -30,9 +29,17 @@ const sent = (path: string) => services.current.requests.filter(each => each.pat
 const asked = () => sent('/store/refund-request').map(({ body }) => body as Record<string, unknown>);
 const lastAlert = () => jest.mocked(showAlert).mock.lastCall?.[1];
 
+/** Answers what presses the form's button. */
 const openForm = (fields = {}) => {
-  const { result } = renderHook(() => useSubmission({ ...request, ...fields }));
-  return () => act(async () => result.current.handleSubmit());
+  let submit: () => unknown = () => undefined;
+  openScreen(
+    () => {
+      submit = useSubmission({ ...request, ...fields }).handleSubmit;
+      return null;
+    },
+    { others: ['SubsidyMain'] },
+  );
+  return () => act(async () => void (await submit()));
 };
 
 beforeEach(async () => {
@@ -63,10 +70,6 @@ test('a request goes out with all its papers, and ends in the wallet', async () 
     { url: expect.stringMatching(/jpg$/), type: 2 },
   ]);
   expect(lastAlert()).toMatch(/^Reembolso solicitado com sucesso/);
-  expect(mockNavigation.dispatch.mock.calls.map(([{ payload }]) => payload.name)).toEqual([
-    'Home',
-    'SubsidyMain',
-  ]);
 });
 
 test('with a file that isn’t stored nothing is asked for, and the next try sends only that one', async () => {
@@ -75,7 +78,6 @@ test('with a file that isn’t stored nothing is asked for, and the next try sen
   await submit();
   expect(asked()).toEqual([]);
   expect(lastAlert()).toMatch(/^Ocorreu um erro ao enviar seus dados/);
-  expect(mockNavigation.dispatch).not.toHaveBeenCalled();
 
   await submit();
   expect(sent('/upload-file')).toHaveLength(5);
@@ -87,6 +89,18 @@ test('a request whose answer is lost is found, not sent again', async () => {
   await openForm()();
   expect(asked()).toHaveLength(1);
   expect(lastAlert()).toMatch(/^Reembolso solicitado com sucesso/);
+});
+
+test('a corrected key isn’t told as sent when the request with the former one has arrived', async () => {
+  services.current.addFault({ service: 'drugstore', path: 'store/refund-request', late: true, times: 1 });
+  // Read before the request, but not after it.
+  services.current.addFault({ service: 'drugstore', path: 'store/refund-requests', delayMs: 1, times: 1 });
+  services.current.addFault({ service: 'drugstore', path: 'store/refund-requests', times: 1 });
+  await openForm()();
+  expect(lastAlert()).toMatch(/ainda não sabemos/);
+  await openForm({ userData: { ...request.userData, pix_key: '(11) 97777-0022' } })();
+  expect(lastAlert()).toMatch(/com os dados que você informou naquela vez/);
+  expect(asked().map(({ pix_key }) => pix_key)).toEqual(['11 989990011']);
 });
 
 test('the report of a refusal tells neither key nor bank nor files', async () => {

@@ -1,15 +1,14 @@
 import { useRef, useState } from 'react';
 import { showAlert } from '../../../platform/alert';
 import { getSubsidyRequests, sendRefundData } from '../../../services/benefits';
+import { makeChange, tellEarlier, tellUnknown, useUnderWay } from '../../../services/changes';
 import { ErrorHandling, reportError } from '../../../services/errorReport';
-import { onceOnly } from '../../../services/onceOnly';
 import { Refusal } from '../../../services/replies';
 import { sendFile } from '../../../services/uploads';
-import { getUserId } from '../../../services/userData';
-import type { NewReimbursement } from '../../../types/benefits';
 import type { PrescriptionFile } from '../../../types/cart';
 import type { RefundPerson } from '../../../types/user';
-import { useEndInWallet } from '../useEndInWallet';
+import { useOneAtATime } from '../../../utils/useOneAtATime';
+import { useEndInWallet } from '../useEndFlow';
 import { faultOf, type Payout, removeMask } from './payoutRules';
 
 type Request = {
@@ -20,23 +19,22 @@ type Request = {
   userData: Payout;
 };
 
+const MATTER = 'benefit reimbursement';
+
 const fileType = ({ type }: PrescriptionFile): 1 | 2 => (type === 'pdf' ? 1 : 2);
 
-/** The latest reimbursements' ids, the latest first. */
 const readReimbursements = async () =>
-  (await getSubsidyRequests(null, 20))
+  (await getSubsidyRequests(null))
     .filter(({ refund_request_type_id }) => Number(refund_request_type_id) === 1)
     .map(({ refund_request_id }) => refund_request_id);
 
-const hasNewOne = ([latest]: number[], before: number[]) => latest !== undefined && !before.includes(latest);
-
 export function useSubmission({ employee, invoice, prescriptions, documents, userData }: Request) {
   const endInWallet = useEndInWallet();
-  const [loadingPost, setLoadingPost] = useState(false);
+  const phase = useUnderWay(MATTER);
+  const [isOwn, run] = useOneAtATime();
   const [error, setError] = useState(false);
   /** Addresses of the files that are stored already, so that another try sends only the missing ones. */
   const stored = useRef(new Map<string, string>());
-  const [sendOnce] = useState(() => onceOnly({ read: readReimbursements, isDone: hasNewOne }));
 
   const store = async ({ id, type }: PrescriptionFile, filename: string, bucketPath: string) => {
     const address = stored.current.get(id) ?? (await sendFile({ uri: id, type, filename, bucketPath }));
@@ -62,50 +60,57 @@ export function useSubmission({ employee, invoice, prescriptions, documents, use
     };
   };
 
-  const send = async () => {
+  const ask = () => {
     const [document] = documents;
     if (!employee || !invoice || !document) throw new Error('Pedido incompleto');
-    const request: NewReimbursement = {
+    const asked = {
       recipient_user_id: employee.user_id,
       recipient_employee_id: employee.employee_id,
-      ...(await storeFiles(invoice, document)),
       bank_client_name: userData.bank_client_name,
       bank_name: userData.bank_name,
       pix_key: removeMask(userData.pix_key, userData.pix_key_type?.value),
       pix_key_type: userData.pix_key_type?.apiType ?? 0,
     };
-    return sendOnce(() => sendRefundData(request));
+    return makeChange({
+      about: MATTER,
+      contents: [asked, ...[invoice, document, ...prescriptions].map(({ id }) => id)],
+      traces: readReimbursements,
+      prepare: () => storeFiles(invoice, document),
+      send: files => sendRefundData({ ...asked, ...files }),
+    });
   };
 
-  const handleSubmit = async () => {
-    const fault = faultOf(userData);
-    if (fault) {
-      setError(true);
-      const askForData = () => showAlert('Saluvia', 'Informe os dados solicitados.');
-      if (fault === 'data') return askForData();
-      return showAlert('Saluvia', 'Chave pix inválida', [{ text: 'OK', onPress: askForData }]);
-    }
-    setLoadingPost(true);
-    const userId = await getUserId();
-    const isSameUser = async () => (await getUserId()) === userId;
+  const submit = async () => {
     try {
-      const outcome = await send();
+      const outcome = await ask();
       setError(false);
-      if (outcome === 'done') {
-        showAlert('Saluvia', 'Reembolso solicitado com sucesso. Aguarde o retorno da nossa equipe.');
-      }
+      if (outcome === 'running') return;
+      if (outcome === 'unknown') return tellUnknown();
+      if (outcome === 'earlier') tellEarlier();
+      else showAlert('Saluvia', 'Reembolso solicitado com sucesso. Aguarde o retorno da nossa equipe.');
       endInWallet();
     } catch (cause) {
-      // Somebody else has signed in: it is none of their business.
-      if (!(await isSameUser())) return;
       tellFault(cause);
       setError(!(cause instanceof Refusal));
-    } finally {
-      setLoadingPost(false);
     }
   };
 
-  return { handleSubmit, loadingPost, error };
+  const handleSubmit = () => {
+    const fault = faultOf(userData);
+    if (!fault) return run(submit);
+    setError(true);
+    const askForData = () => showAlert('Saluvia', 'Informe os dados solicitados.');
+    if (fault === 'data') return askForData();
+    showAlert('Saluvia', 'Chave pix inválida', [{ text: 'OK', onPress: askForData }]);
+  };
+
+  return {
+    handleSubmit,
+    error,
+    phase,
+    /** Another request than this one is on its way. */
+    isAnotherUnderWay: Boolean(phase) && !isOwn,
+  };
 }
 
 /** The reports say nothing of the key, the bank and the files. */
