@@ -1,4 +1,4 @@
-import { type Ref, useRef, useState } from 'react';
+import { type ReactElement, type Ref, useRef, useState } from 'react';
 import { FlatList, StyleSheet, type TextInput, useWindowDimensions } from 'react-native';
 import type { SelectOption } from '../../types/forms';
 import { BottomSheet, type SheetHandle } from '../dialogs/BottomSheet';
@@ -14,6 +14,8 @@ export type SelectorProps<Value> = {
   selected?: unknown;
   onSelect: (option: SelectOption<Value>) => void;
   list?: SelectOption<Value>[];
+  /** In place of a list without options, such as one that is still on its way. */
+  whenEmpty?: ReactElement;
   modalRef?: Ref<SheetHandle>;
   /** Decides which options are marked, in place of the comparison with `selected`. */
   customSelectedVerification?: (option: SelectOption<Value>, selected: unknown) => boolean;
@@ -29,6 +31,7 @@ export function BottomSheetSelector<Value>({
   selected,
   onSelect,
   list = [],
+  whenEmpty,
   modalRef,
   customSelectedVerification = isSame,
 }: SelectorProps<Value>) {
@@ -67,6 +70,7 @@ export function BottomSheetSelector<Value>({
           />
         )}
         <FlatList
+          ListEmptyComponent={whenEmpty}
           data={isSearchable && query ? filteredItems : list}
           keyExtractor={({ value }) => `flat_take_${JSON.stringify(value)}`}
           keyboardShouldPersistTaps="handled"

@@ -1,8 +1,8 @@
 import { pixCode } from '../../../../sandbox/refunds';
 import { setItem } from '../../../platform/keyValueStore';
 import { sendPixData } from '../../../services/benefits';
-import { localServices } from '../../../testing/localServices';
 import { changing } from '../../../services/clients';
+import { localServices } from '../../../testing/localServices';
 import { type PixPayment, pay, settleEarlier } from './pixPayments';
 
 const services = localServices();

@@ -1,11 +1,12 @@
 import { useRef } from 'react';
-import { RefreshControl } from 'react-native';
+import { ActivityIndicator, RefreshControl } from 'react-native';
+import { UnderlineBtn } from '../../../components/buttons/UnderlineBtn';
 import type { SheetHandle } from '../../../components/dialogs/BottomSheet';
 import { BottomSheetSelector } from '../../../components/inputs/BottomSheetSelector';
 import { LoadFailed } from '../../../components/pages/LoadFailed';
 import { LoadingScreen } from '../../../components/pages/LoadingScreen';
 import { appTheme } from '../../../components/theme';
-import { ScrollView, Text } from '../../../components/uiKit';
+import { ScrollView, Text, View } from '../../../components/uiKit';
 import type { ScreenProps } from '../../../types/navigation';
 import { SubsidyInfo } from '../shared/SubsidyInfo';
 import { ActivityList } from './ActivityList';
@@ -15,8 +16,8 @@ import { useSubsidyActivity } from './useSubsidyActivity';
 /** The wallet: balances, the latest requests and the extract. */
 export function SubsidyMain({ navigation }: ScreenProps<'SubsidyMain'>) {
   const wallet = useSubsidyActivity();
-  const { requests, transactions, transactionsFilter } = wallet;
-  const months = useRef<SheetHandle>(null);
+  const { requests, transactions, transactionsFilter, months } = wallet;
+  const sheet = useRef<SheetHandle>(null);
 
   if (wallet.loading) return <LoadingScreen />;
   if (wallet.hasOldBalance && !requests && !transactions) return <LoadFailed onRetry={wallet.loadInfo} />;
@@ -53,15 +54,30 @@ export function SubsidyMain({ navigation }: ScreenProps<'SubsidyMain'>) {
         emptyText="Você não utilizou seu saldo neste período."
         loading={wallet.loadingTransactionHistory}
         buttonLabel={`Filtro: ${transactionsFilter.name}`}
-        onPressButton={() => months.current?.open()}
+        onPressButton={() => sheet.current?.open()}
         onRetry={() => wallet.onSelectFilter(transactionsFilter)}
       />
       <BottomSheetSelector
-        modalRef={months}
-        list={wallet.transactionIntervals}
+        modalRef={sheet}
+        list={months.value}
+        whenEmpty={<MonthsNotice {...months} />}
         selected={transactionsFilter.name}
         onSelect={option => wallet.onSelectFilter(option as Filter)}
       />
     </ScrollView>
+  );
+}
+
+type NoticeProps = { isLoading: boolean; hasFailed: boolean; reload: () => void };
+
+/** Why there is no month to choose. */
+function MonthsNotice({ isLoading, hasFailed, reload }: NoticeProps) {
+  if (isLoading) return <ActivityIndicator accessibilityLabel="Carregando" />;
+  if (!hasFailed) return <Text center>Ainda não há meses para escolher.</Text>;
+  return (
+    <View accessibilityLiveRegion="polite">
+      <Text center>Não foi possível carregar os meses.</Text>
+      <UnderlineBtn btnLabel="Tentar de novo" onPress={reload} />
+    </View>
   );
 }

@@ -1,16 +1,18 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import {
   getSubsidyRequests,
   getTransactionHistory,
   getTransactionIntervals,
 } from '../../../services/benefits';
+import { useAfterChange } from '../../../services/changes';
 import { getUserDataFromServer } from '../../../services/userData';
 import { useAppDispatch, useAppSelector } from '../../../store';
 import { Creators as StoreActions } from '../../../store/store';
-import type { RequestRow, TransactionEntry } from '../../../types/benefits';
+import type { TransactionEntry } from '../../../types/benefits';
 import { isOn } from '../../../utils/amounts';
 import { openInTab } from '../../../utils/openInTab';
+import { useFocusLoad, useLoad } from '../../../utils/useLoad';
 import { useNavigation } from '../../../utils/useNavigation';
 import { requestToExtractDTO } from '../requestRows';
 import { fetchSubsidyRequest } from '../shared/fetchSubsidyRequest';
@@ -18,90 +20,90 @@ import { defaultFilter, type Filter, intervalsToFilter } from './extract';
 
 const SHOWN_REQUESTS = 2;
 
+const loadRequests = async () => requestToExtractDTO(await getSubsidyRequests(null, SHOWN_REQUESTS));
+const loadMonths = async () => intervalsToFilter(await getTransactionIntervals());
+
+/** Loads the balances, which belong to a store: whoever comes by a link is here before it was found. */
+function useBalances() {
+  const dispatch = useAppDispatch();
+  const { loading, error } = useAppSelector(state => state.store);
+  const storeId = useAppSelector(({ promotionsSearch }) => promotionsSearch.store);
+  const isAwaited = useAppSelector(
+    ({ promotionsSearch, cart }) =>
+      !promotionsSearch.store && !promotionsSearch.noStore && !cart.sectionError,
+  );
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another store has other balances
+  const load = useCallback(() => {
+    if (!isAwaited) dispatch(StoreActions.fetchStoreInfo());
+  }, [dispatch, isAwaited, storeId]);
+  useFocusEffect(load);
+  return { load, isLoading: isAwaited || loading, hasFailed: Boolean(error) };
+}
+
 /** What the wallet shows: loaded each time it comes to the front, and missing where that failed. */
 export function useSubsidyActivity() {
   const navigation = useNavigation();
-  const dispatch = useAppDispatch();
   const store = useAppSelector(state => state.store);
   const user = useAppSelector(state => state.user);
-  const [isLoading, setLoading] = useState(true);
-  const [requests, setRequests] = useState<RequestRow[]>();
-  const [transactions, setTransactions] = useState<TransactionEntry[]>();
-  const [transactionIntervals, setIntervals] = useState<Filter[]>([]);
-  const [transactionsFilter, setFilter] = useState(defaultFilter);
-  const [loadingTransactionHistory, setLoadingHistory] = useState(false);
-
-  /** Counts what was asked for, so that the extract of another month can't take the chosen one's place. */
-  const turn = useRef(0);
-  const loadExtract = async ({ value: { month, year } }: Filter) => {
-    turn.current += 1;
-    const own = turn.current;
-    const found = await getTransactionHistory(month, year).catch(() => undefined);
-    if (own !== turn.current) return;
-    setTransactions(found);
-    setLoadingHistory(false);
+  const balances = useBalances();
+  const requests = useFocusLoad(loadRequests);
+  const months = useFocusLoad(loadMonths);
+  /** The extract that is looked at, of the first month until another one is chosen; a new one loads again. */
+  const [view, setView] = useState<{ filter?: Filter }>();
+  const extract = useLoad(async () => {
+    // Without a month the service answers with the first one of the list.
+    const { month, year } = (view?.filter ?? defaultFilter).value;
+    return view && (await getTransactionHistory(month, year));
+  }, view);
+  const [isOpening, setOpening] = useState(false);
+  /** What the person asks for later, such as another month, takes nothing else away. */
+  const [isReady, setReady] = useState(false);
+  const begin = useCallback(() => {
+    setReady(false);
+    setView({});
+  }, []);
+  useFocusEffect(begin);
+  const loadInfo = () => {
+    begin();
+    balances.load();
+    requests.reload();
+    months.reload();
   };
+  useAfterChange('benefit', () => navigation.isFocused() && loadInfo());
 
-  const loadInfo = async () => {
-    setLoading(true);
-    dispatch(StoreActions.fetchStoreInfo());
-    await Promise.all([
-      getSubsidyRequests(null, SHOWN_REQUESTS)
-        .then(requestToExtractDTO, () => undefined)
-        .then(setRequests),
-      getTransactionIntervals()
-        .then(intervalsToFilter, () => [])
-        .then(months => {
-          setIntervals(months);
-          setFilter(months[0] ?? defaultFilter);
-        }),
-      // Without a month the service answers with the first one of the list.
-      loadExtract(defaultFilter),
-    ]);
-    setLoading(false);
-  };
-  const reload = useEffectEvent(loadInfo);
-  useFocusEffect(useCallback(() => void reload(), []));
-
-  const loading = isLoading || store.loading;
-  const onLoaded = useEffectEvent(() => {
+  const rows = requests.hasFailed ? undefined : requests.value;
+  const onReady = useEffectEvent(() => {
+    setReady(true);
     const invalid = Number(store.refund_request_invalidate_id) || 0;
     // Carts go by the user's record.
     if (!store.error && invalid !== (Number(user.refund_request_invalidate_id) || 0)) getUserDataFromServer();
-    const row = requests?.find(({ id }) => Number(id) === invalid);
+    const row = rows?.find(({ id }) => Number(id) === invalid);
     if (row && navigation.isFocused()) navigation.navigate('SubsidyDetails', row);
   });
-  const seen = useRef(requests);
+  const isDue =
+    !isReady && ![balances.isLoading, requests.isLoading, months.isLoading, extract.isLoading].includes(true);
   useEffect(() => {
-    if (loading || requests === seen.current) return;
-    seen.current = requests;
-    onLoaded();
-  }, [loading, requests]);
-
-  const onSelectFilter = (filter: Filter) => {
-    setFilter(filter);
-    setLoadingHistory(true);
-    loadExtract(filter);
-  };
+    if (isDue) onReady();
+  }, [isDue]);
 
   const onPressTransaction = ({ id, origin_type, refund_request_id }: TransactionEntry) => {
     if (Number(origin_type) === 1) openInTab(navigation, 'Orders', 'UserDrugstorsStatus', { purchaseId: id });
     else if (Number(refund_request_id))
-      fetchSubsidyRequest(Number(refund_request_id), navigation, setLoading, navigation.isFocused);
+      fetchSubsidyRequest(Number(refund_request_id), navigation, setOpening, navigation.isFocused);
   };
 
   return {
-    loading,
-    setLoading,
+    loading: isOpening || !isReady,
+    setLoading: setOpening,
     loadInfo,
-    hasOldBalance: Boolean(store.error),
-    requests,
+    hasOldBalance: balances.hasFailed,
+    requests: rows,
     shouldRenderRequests: isOn(user.st_buy_in_store) || isOn(user.st_refund_service),
-    transactions,
-    transactionIntervals,
-    transactionsFilter,
-    loadingTransactionHistory,
-    onSelectFilter,
+    months,
+    transactions: extract.hasFailed ? undefined : extract.value,
+    loadingTransactionHistory: extract.isLoading,
+    transactionsFilter: view?.filter ?? months.value?.[0] ?? defaultFilter,
+    onSelectFilter: (filter: Filter) => setView({ filter }),
     onPressTransaction,
   };
 }
