@@ -15,10 +15,10 @@ jest.mock('../../../services/userData', () => ({
 }));
 
 const services = localServices();
-const open = async (user: { id: number }) => {
+const open = async (user: { id: number }, storeId: number | null = 501) => {
   await setItem('@Saluvia: user_id', String(user.id));
   store.dispatch(UserActions.setUser({ st_buy_in_store: 1, ...user }));
-  store.dispatch(SearchActions.setStore(501, null));
+  store.dispatch(SearchActions.setStore(storeId, null));
   openScreen(SubsidyMain, { others: ['SubsidyDetails'] });
 };
 
@@ -44,4 +44,20 @@ test('a request that has to be paid back opens by itself, and the carts learn of
   // The wallet lies below another page.
   await screen.findByText('Histórico', { includeHiddenElements: true });
   await until(() => !screen.queryByText('Histórico'));
+});
+
+test('who comes by a link waits for the store, and may try again to load the months', async () => {
+  services.current.addFault({ service: 'drugstore', path: 'store/user-invoice-periods', times: 1 });
+  await open({ id: 112 }, null);
+  const extract = () => services.current.requests.some(({ path }) => path === '/store/user-invoice');
+  await until(extract);
+  await act(() => new Promise(resolve => setTimeout(resolve, 300)));
+  expect(screen.queryByText('Histórico')).toBeNull();
+  act(() => void store.dispatch(SearchActions.setStore(501, null)));
+  expect(await screen.findByText('R$ 512,20')).toBeVisible();
+  expect(screen.queryByText(/Não foi possível atualizar o saldo/)).toBeNull();
+
+  fireEvent.press(screen.getByText('Filtro: Filtrar Extrato'));
+  fireEvent.press(await screen.findByText('Tentar de novo'));
+  expect(await screen.findAllByRole('radio')).toHaveLength(2);
 });
