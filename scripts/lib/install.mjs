@@ -35,7 +35,9 @@ export function install() {
   checkNode();
   if (isInstalled()) return;
   console.log('Installing libraries (a few minutes the first time)…');
-  const npm = spawnSync('npm', ['install', '--no-save', '--include=dev', '--no-audit', '--no-fund'], {
+  // The framework asks for a newer Node.js, and would warn in hundreds of lines about one that does.
+  const quietly = ['--no-audit', '--no-fund', '--loglevel=error'];
+  const npm = spawnSync('npm', ['install', '--no-save', '--include=dev', ...quietly], {
     cwd: root,
     stdio: ['ignore', 'inherit', 'inherit'],
     shell: process.platform === 'win32',

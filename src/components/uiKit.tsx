@@ -3,7 +3,9 @@ import type * as Toolkit from 'react-native';
 // By name: the whole module would come into the start with its lists and animations.
 import {
   Platform,
+  type ScrollViewInstance,
   StyleSheet,
+  type TextInstance,
   type TextStyle,
   ActivityIndicator as ToolkitActivityIndicator,
   Image as ToolkitImage,
@@ -12,6 +14,7 @@ import {
   Text as ToolkitText,
   TouchableOpacity as ToolkitTouchableOpacity,
   View as ToolkitView,
+  type ViewInstance,
   type ViewStyle,
 } from 'react-native';
 import { Gradient, type GradientProps } from '../platform/gradient';
@@ -22,7 +25,7 @@ import { withFontFace } from './theme/fontFace';
 
 type RowProps = { row?: boolean; elevation?: number };
 
-export type ViewProps = Box<Toolkit.ViewProps> & RowProps & { ref?: Ref<ToolkitView> };
+export type ViewProps = Box<Toolkit.ViewProps> & RowProps & { ref?: Ref<ViewInstance> };
 
 export function View({ row, elevation, style, ...props }: ViewProps) {
   const [short, rest] = takeStyles(props, boxStyles);
@@ -42,7 +45,7 @@ const touchMargin = `clamp(${-TOUCH_MARGIN}px, (100% - 44px) / 2, 0px)` as `${nu
 /** Lets the margin lie below the controls around, too, and not only below what this one holds. */
 const besideOthers = Platform.OS === 'web' && ({ zIndex: 'auto' } as unknown as ViewStyle);
 
-export type TouchableProps = Box<Toolkit.TouchableOpacityProps> & RowProps & { ref?: Ref<ToolkitView> };
+export type TouchableProps = Box<Toolkit.TouchableOpacityProps> & RowProps & { ref?: Ref<ViewInstance> };
 
 /** Announced as a button; a card that holds other buttons passes `accessibilityRole="none"`. */
 export function TouchableOpacity({ row, elevation, style, children, ...props }: TouchableProps) {
@@ -61,7 +64,7 @@ export function TouchableOpacity({ row, elevation, style, children, ...props }: 
   );
 }
 
-export type ScrollViewProps = Box<Toolkit.ScrollViewProps> & { ref?: Ref<ToolkitScrollView> };
+export type ScrollViewProps = Box<Toolkit.ScrollViewProps> & { ref?: Ref<ScrollViewInstance> };
 
 export function ScrollView({ style, ...props }: ScrollViewProps) {
   const [short, rest] = takeStyles(props, boxStyles);
@@ -109,7 +112,7 @@ type TextLook = {
 
 export type TextProps = Omit<Toolkit.TextProps, keyof TextStyles> &
   TextStyles &
-  TextLook & { ref?: Ref<ToolkitText> };
+  TextLook & { ref?: Ref<TextInstance> };
 
 /** A pressable text is a link; browsers need telling that the keyboard reaches and presses it. */
 const linkProps: Toolkit.TextProps = {
@@ -148,7 +151,7 @@ export function Text({ style, ...props }: TextProps) {
     <ToolkitText
       {...(others.onPress && linkProps)}
       {...others}
-      style={withFontFace(StyleSheet.flatten([look, short, style]))}
+      style={withFontFace(StyleSheet.flatten([look, short, style]) as TextStyle)}
     />
   );
 }

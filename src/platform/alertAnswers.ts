@@ -1,3 +1,5 @@
+import type { AlertButton } from 'react-native';
+
 /** Alerts that still stand when their user signs out: a phone can't take them away. */
 let signOuts = 0;
 
@@ -6,7 +8,7 @@ export function endAlerts() {
   signOuts++;
 }
 
-export function untilSignOut(act?: (value?: never) => void) {
+export function untilSignOut(act: AlertButton['onPress']) {
   const shownAt = signOuts;
   return act && (() => shownAt === signOuts && act());
 }

@@ -1,7 +1,7 @@
 import { Linking } from 'react-native';
 
 /** The link that started the application, if one did. */
-export const getLaunchLink = (): Promise<string | null> => Linking.getInitialURL();
+export const getLaunchLink = (): Promise<string | null | undefined> => Linking.getInitialURL();
 
 /** Links opened while the application runs. */
 export function onLink(listener: (address: string) => void) {

@@ -1,7 +1,7 @@
 import { Asset } from 'expo-asset';
 import { map as createMap, DomUtil, GridLayer } from 'leaflet';
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { View } from 'react-native';
+import { View, type ViewInstance } from 'react-native';
 import type { MapViewProps } from './mapView';
 
 const sheet = document.createElement('link');
@@ -19,7 +19,7 @@ class Grid extends GridLayer {
 }
 
 export function MapView({ center, span, onMove, style }: MapViewProps) {
-  const box = useRef<View>(null);
+  const box = useRef<ViewInstance>(null);
   const tellCenter = useEffectEvent(({ lat, lng }: { lat: number; lng: number }) => onMove?.({ lat, lng }));
   const draw = useEffectEvent(() => {
     const canMove = Boolean(onMove);

@@ -1,7 +1,8 @@
 import { renderImage } from '../renderImage';
-import { TouchableOpacity, type TouchableProps, View } from '../uiKit';
+import { TouchableOpacity, type TouchableProps, View, type ViewProps } from '../uiKit';
 
-export type TouchImageProps = Omit<TouchableProps, 'children'> &
+export type TouchImageProps = Omit<TouchableProps, 'children' | 'style'> &
+  Pick<ViewProps, 'style'> &
   Pick<Parameters<typeof renderImage>[0], 'source' | 'url' | 'Icon' | 'imageProps' | 'svgProps'>;
 
 const size = { width: 25, height: 25 };

@@ -1,6 +1,6 @@
 import '../../platform/mouseDrag';
 import { useRef, useState } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, type ScrollViewInstance, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Icon } from '../Icon';
 import { TouchableOpacity } from '../uiKit';
 import { SafeAreaModal } from './SafeAreaModal';
@@ -33,7 +33,7 @@ export function ImageViewer({ images, open, index = 0, onClose }: Props) {
 function Pictures({ images, index = 0, onClose }: Omit<Props, 'open'>) {
   const { width } = useWindowDimensions();
   const [isZoomed, setZoomed] = useState(false);
-  const row = useRef<ScrollView>(null);
+  const row = useRef<ScrollViewInstance>(null);
   const showFirst = () => row.current?.scrollTo({ x: index * width, animated: false });
   return (
     <View style={styles.window}>

@@ -71,9 +71,8 @@ test.each([
 
 test('the status bar follows the header of the screen in view', () => {
   const style = jest.spyOn(StatusBar, 'setBarStyle');
-  const fill = jest.spyOn(StatusBar, 'setBackgroundColor');
   open({ back: true, color: '#002984' });
-  expect([style.mock.lastCall?.[0], fill.mock.lastCall?.[0]]).toEqual(['light-content', '#002984']);
+  expect(style.mock.lastCall?.[0]).toBe('light-content');
   fireEvent.press(screen.getByLabelText('Voltar'));
-  expect([style.mock.lastCall?.[0], fill.mock.lastCall?.[0]]).toEqual(['dark-content', '#ffffff']);
+  expect(style.mock.lastCall?.[0]).toBe('dark-content');
 });

@@ -1,5 +1,5 @@
 import { memo, type Ref } from 'react';
-import { StyleSheet, type TextInput } from 'react-native';
+import { StyleSheet, type TextInputInstance } from 'react-native';
 import { Icon } from '../Icon';
 import { SearchBox } from '../inputs/SearchBox';
 import { appTheme } from '../theme';
@@ -14,7 +14,7 @@ type Props = {
   /** The keyboard's search key. */
   onSubmit?: () => void;
   eraseText: () => void;
-  searchField?: Ref<TextInput>;
+  searchField?: Ref<TextInputInstance>;
   placeholder?: string;
 };
 

@@ -8,14 +8,9 @@ import { HeaderParts } from './headerParts';
 export function useStatusBar(color?: string) {
   const { onColor } = useContext(HeaderParts);
   const apply = useCallback(() => {
-    const fill = color || appTheme.white;
     StatusBar.setBarStyle(color ? 'light-content' : 'dark-content');
-    if (Platform.OS === 'android') {
-      StatusBar.setTranslucent(true);
-      StatusBar.setBackgroundColor(fill);
-    }
-    // The root component paints the band behind the iOS status bar.
-    if (Platform.OS === 'ios') onColor?.(fill);
+    // The root component paints the band behind the iOS status bar; on Android the header reaches under it.
+    if (Platform.OS === 'ios') onColor?.(color || appTheme.white);
   }, [color, onColor]);
   useFocusEffect(apply);
 }

@@ -1,5 +1,5 @@
 import { type ReactElement, type Ref, useRef, useState } from 'react';
-import { FlatList, StyleSheet, type TextInput, useWindowDimensions } from 'react-native';
+import { FlatList, StyleSheet, type TextInputInstance, useWindowDimensions } from 'react-native';
 import type { SelectOption } from '../../types/forms';
 import { BottomSheet, type SheetHandle } from '../dialogs/BottomSheet';
 import { useOwnHandle } from '../dialogs/useOwnHandle';
@@ -37,7 +37,7 @@ export function BottomSheetSelector<Value>({
 }: SelectorProps<Value>) {
   const window = useWindowDimensions();
   const [sheet, attachSheet] = useOwnHandle(modalRef);
-  const searchField = useRef<TextInput>(null);
+  const searchField = useRef<TextInputInstance>(null);
   const [query, setQuery] = useState('');
   const isSearchable = list.length > SHORT_LIST;
   const { filteredItems = [], search } = useListSearch({ items: list, keys: ['name'], timeout: 50 });

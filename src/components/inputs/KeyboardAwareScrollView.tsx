@@ -1,8 +1,8 @@
 import type { Ref } from 'react';
-import type { ScrollView } from 'react-native';
+import type { ScrollViewInstance } from 'react-native';
 import type { KeyboardAwareScrollViewProps } from 'react-native-keyboard-controller';
 
-type Props = KeyboardAwareScrollViewProps & { ref?: Ref<ScrollView> };
+type Props = KeyboardAwareScrollViewProps & { ref?: Ref<ScrollViewInstance> };
 
 /** Keeps the focused input above the on-screen keyboard. */
 export function KeyboardAwareScrollView(props: Props) {

@@ -1,5 +1,5 @@
-import type { Ref } from 'react';
-import type { TextInput } from 'react-native';
+import type { ComponentType, Ref } from 'react';
+import type { TextInputInstance } from 'react-native';
 import MaskInput, { type Mask, type MaskInputProps } from 'react-native-mask-input';
 
 const typedAs = (pattern: string) => [...pattern].map(sign => (sign === '9' ? /\d/ : sign));
@@ -17,9 +17,12 @@ const masks: Record<'date' | 'time' | 'cpf' | 'phone' | 'cep', Mask> = {
 
 export type MaskKind = keyof typeof masks;
 
-type Props = Omit<MaskInputProps, 'mask'> & { kind: MaskKind; ref?: Ref<TextInput> };
+type Props = Omit<MaskInputProps, 'mask'> & { kind: MaskKind; ref?: Ref<TextInputInstance> };
+
+/** The library still names the component where it hands out its field. */
+const Input = MaskInput as ComponentType<MaskInputProps & Pick<Props, 'ref'>>;
 
 /** A field of digits that puts the signs between them; `onChangeText` receives the text with its signs. */
 export const MaskedInput = ({ kind, ...input }: Props) => (
-  <MaskInput placeholderFillCharacter="" keyboardType="numeric" {...input} mask={masks[kind]} />
+  <Input placeholderFillCharacter="" keyboardType="numeric" {...input} mask={masks[kind]} />
 );

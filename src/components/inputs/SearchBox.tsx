@@ -1,11 +1,11 @@
 import { type ReactNode, type Ref, useState } from 'react';
-import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import { StyleSheet, TextInput, type TextInputInstance, type TextInputProps } from 'react-native';
 import { Icon } from '../Icon';
 import { appTheme } from '../theme';
 import { View, type ViewProps } from '../uiKit';
 
 type Props = TextInputProps & {
-  ref?: Ref<TextInput>;
+  ref?: Ref<TextInputInstance>;
   /** Of the box around the field. */
   boxStyle?: ViewProps['style'];
   /** Drawn at the right end. */

@@ -1,5 +1,5 @@
 import { memo, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { ActivityIndicator, FlatList, StyleSheet, type TextInput } from 'react-native';
+import { ActivityIndicator, FlatList, StyleSheet, type TextInputInstance } from 'react-native';
 import { SafeAreaModal } from '../dialogs/SafeAreaModal';
 import { SearchHeader } from '../headers/SearchHeader';
 import { Soon } from '../pages/Soon';
@@ -53,7 +53,7 @@ function Search<Item extends object>({
   placeholder,
 }: Props<Item>) {
   const [term, setTerm] = useState('');
-  const field = useRef<TextInput>(null);
+  const field = useRef<TextInputInstance>(null);
   const { filteredItems, search, loading } = useListSearch({
     items: searchNames,
     keys: [itemName],
@@ -118,7 +118,7 @@ function Search<Item extends object>({
                 <Text center mt={20} mx={20}>
                   {emptyListText}
                 </Text>
-              ) : null
+              ) : undefined
             }
             keyExtractor={(record, place) => `${place}${nameOf(record, itemName, secondaryItemName)}`}
             renderItem={({ item: record }) => {

@@ -1,5 +1,11 @@
 import type { Ref } from 'react';
-import { type StyleProp, TextInput, type TextInputProps, type TextStyle } from 'react-native';
+import {
+  type StyleProp,
+  TextInput,
+  type TextInputInstance,
+  type TextInputProps,
+  type TextStyle,
+} from 'react-native';
 import { appTheme, baseColors, baseFonts } from '../theme';
 import { Text, View } from '../uiKit';
 import { MaskedInput, type MaskKind } from './MaskedInput';
@@ -8,7 +14,7 @@ type Props = TextInputProps & {
   label?: string;
   labelStyle?: StyleProp<TextStyle>;
   mask?: MaskKind;
-  ref?: Ref<TextInput>;
+  ref?: Ref<TextInputInstance>;
 };
 
 /** A bordered field under its label. */

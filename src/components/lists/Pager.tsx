@@ -1,6 +1,6 @@
 import '../../platform/mouseDrag';
 import { type ReactElement, type Ref, useImperativeHandle, useRef } from 'react';
-import { ScrollView, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { ScrollView, type ScrollViewInstance, useWindowDimensions, View, type ViewStyle } from 'react-native';
 
 export type PagerHandle = { show: (page: number) => void };
 
@@ -19,7 +19,7 @@ const keepsSwipes = { overscrollBehaviorX: 'contain' } as ViewStyle;
 /** Pages as wide as the window, side by side. */
 export function Pager<Item>({ ref, items, renderItem, onPage, scrollEnabled }: Props<Item>) {
   const { width } = useWindowDimensions();
-  const row = useRef<ScrollView>(null);
+  const row = useRef<ScrollViewInstance>(null);
   /** The page that a button leads to: those passed on the way there don't count. */
   const aim = useRef<number>(undefined);
   const forgetAim = () => {

@@ -3,7 +3,7 @@ import {
   AccessibilityInfo,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
-  type ScrollView,
+  type ScrollViewInstance,
 } from 'react-native';
 
 const MS_PER_SLIDE = 4000;
@@ -21,7 +21,7 @@ export function useEndlessRow(
   slideWidth: number,
   onSlide?: (place: number) => void,
 ) {
-  const ref = useRef<ScrollView>(null);
+  const ref = useRef<ScrollViewInstance>(null);
   const position = useRef({ x: 0, movedAt: 0 });
   const settling = useRef<ReturnType<typeof setTimeout>>(undefined);
 

@@ -2,7 +2,7 @@ import { type ReactNode, useMemo, useRef } from 'react';
 import {
   Animated,
   Pressable,
-  type ScrollView,
+  type ScrollViewInstance,
   type ScrollViewProps,
   StyleSheet,
   useWindowDimensions,
@@ -31,7 +31,7 @@ const firstHeight = (window: number) => window - (hasHomeIndicator ? 190 : 100_0
 export function StackPage({ firstPage, children, ...scrolling }: Props) {
   const { height } = useWindowDimensions();
   const minHeight = firstHeight(height);
-  const scroll = useRef<ScrollView>(null);
+  const scroll = useRef<ScrollViewInstance>(null);
   const { follow, page, darkness, chevron } = useMemo(() => {
     const y = new Animated.Value(0);
     const map = (to: number, from: number, until: number, extrapolate: 'clamp' | 'extend' = 'clamp') =>

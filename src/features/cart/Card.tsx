@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { type ScrollView, StyleSheet, View } from 'react-native';
+import { type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { GradientButton } from '../../components/buttons/GradientButton';
 import { useBackClose } from '../../components/dialogs/useBackClose';
 import { KeyboardAwareScrollView } from '../../components/inputs/KeyboardAwareScrollView';
@@ -53,7 +53,7 @@ function Page({ navigation, route, obs }: ScreenProps<'Card'> & { obs: string })
   const isFirstStep = step === 0;
   const isSettled = useIsSettled(step);
   const wizard = useRef<StepWizardHandle>(null);
-  const page = useRef<ScrollView>(null);
+  const page = useRef<ScrollViewInstance>(null);
   const scrollToTop = () => page.current?.scrollTo({ y: 0, animated: false });
 
   const checkout = useCheckout({

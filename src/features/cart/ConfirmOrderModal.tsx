@@ -1,5 +1,5 @@
 import { type ReactNode, type Ref, useRef, useState } from 'react';
-import { type ScrollView as ScrollHandle, StyleSheet, useWindowDimensions } from 'react-native';
+import { type ScrollViewInstance, StyleSheet, useWindowDimensions } from 'react-native';
 import { GradientButton } from '../../components/buttons/GradientButton';
 import { UnderlineBtn } from '../../components/buttons/UnderlineBtn';
 import { BottomSheet, type SheetHandle } from '../../components/dialogs/BottomSheet';
@@ -28,7 +28,7 @@ const cardName = ({ data }: SavedCard) => `Cartão de crédito ${data.display_nu
 export function ConfirmOrderModal({ reference, onPress }: Props) {
   const { cartData, total } = useCartContext();
   const [sheet, attachSheet] = useOwnHandle(reference);
-  const scroll = useRef<ScrollHandle>(null);
+  const scroll = useRef<ScrollViewInstance>(null);
   const { height } = useWindowDimensions();
   return (
     <BottomSheet ref={attachSheet} height={height * 0.85} label="Confirme o seu pedido!">

@@ -32,7 +32,7 @@ export function MyDependents({ navigation }: ScreenProps<'MyDependents'>) {
       <ScrollView
         flex={1}
         contentContainerStyle={styles.content}
-        refreshControl={<RefreshControl refreshing={false} onRefresh={load} />}
+        refreshControl={<RefreshControl refreshing={false} onRefresh={() => void load()} />}
       >
         <OwnCard info={cardInfo} />
         <Text bold subtitle color={appTheme.gray48} my={10} accessibilityRole="header">

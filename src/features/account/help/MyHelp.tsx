@@ -1,5 +1,5 @@
 import { type Ref, useRef } from 'react';
-import { StyleSheet, type TextInput } from 'react-native';
+import { StyleSheet, type TextInputInstance } from 'react-native';
 import { FormButton } from '../../../components/buttons/FormButton';
 import { DismissKeyboard } from '../../../components/inputs/DismissKeyboard';
 import { KeyboardAwareScrollView } from '../../../components/inputs/KeyboardAwareScrollView';
@@ -9,7 +9,7 @@ import { Text } from '../../../components/uiKit';
 import { useMyHelp } from './useMyHelp';
 
 /** The keyboard's next key leads on to the given field. */
-const leadTo = (field: { current: TextInput | null }) =>
+const leadTo = (field: { current: TextInputInstance | null }) =>
   ({
     returnKeyType: 'next',
     submitBehavior: 'submit',
@@ -19,10 +19,10 @@ const leadTo = (field: { current: TextInput | null }) =>
 /** A message to the support team. */
 export function MyHelp() {
   const { form, change, loading, handleSendMessage } = useMyHelp();
-  const email = useRef<TextInput>(null);
-  const phone = useRef<TextInput>(null);
-  const message = useRef<TextInput>(null);
-  const field = (name: keyof typeof form, ref?: Ref<TextInput>) => ({
+  const email = useRef<TextInputInstance>(null);
+  const phone = useRef<TextInputInstance>(null);
+  const message = useRef<TextInputInstance>(null);
+  const field = (name: keyof typeof form, ref?: Ref<TextInputInstance>) => ({
     ref,
     value: form[name],
     onChangeText: change(name),

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { type ScrollView as ScrollHandle, StyleSheet } from 'react-native';
+import { type ScrollViewInstance, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { Icon } from '../../../components/Icon';
 import { appTheme } from '../../../components/theme';
@@ -17,7 +17,7 @@ export function AttachmentsScreen({ navigation }: ScreenProps<'AttachmentsScreen
   const { invoice, prescriptions, documents } = state;
   const [hasError, setError] = useState(false);
   const [isExplaining, setExplaining] = useState(false);
-  const list = useRef<ScrollHandle>(null);
+  const list = useRef<ScrollViewInstance>(null);
 
   const goOn = () => {
     if (invoice && prescriptions.length && documents.length === 1) {

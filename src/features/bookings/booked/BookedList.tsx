@@ -42,7 +42,7 @@ export function BookedList({ kind }: { kind: OfferKind }) {
             onCancel={() => cancellation.ask(item)}
           />
         )}
-        refreshControl={<RefreshControl refreshing={isLoading} onRefresh={load} />}
+        refreshControl={<RefreshControl refreshing={isLoading} onRefresh={() => void load()} />}
         ListHeaderComponent={
           bookings.list.length > 0 ? (
             <View px={13} pt={10}>
@@ -53,7 +53,7 @@ export function BookedList({ kind }: { kind: OfferKind }) {
                 help_url={bookings.help_url}
               />
             </View>
-          ) : null
+          ) : undefined
         }
         ListEmptyComponent={
           <PresentationScreen
@@ -64,7 +64,7 @@ export function BookedList({ kind }: { kind: OfferKind }) {
           />
         }
         ListFooterComponent={
-          isLoading ? <ActivityIndicator accessibilityLabel="Carregando" style={styles.spinner} /> : null
+          isLoading ? <ActivityIndicator accessibilityLabel="Carregando" style={styles.spinner} /> : undefined
         }
         contentContainerStyle={styles.list}
       />

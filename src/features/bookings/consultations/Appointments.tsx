@@ -42,7 +42,7 @@ export function Appointments({ navigation, route }: ScreenProps<'Appointments'>)
                 />
               )}
             </Head>
-          ) : null
+          ) : undefined
         }
         renderSectionHeader={({ section }) => (
           <Text bold accessibilityRole="header" style={styles.day}>

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { useRef, useState } from 'react';
-import { KeyboardAvoidingView, Platform, type ScrollView as Scroller, TextInput } from 'react-native';
+import { KeyboardAvoidingView, Platform, type ScrollViewInstance, TextInput } from 'react-native';
 import { BottomSheet, type SheetHandle } from '../../../components/dialogs/BottomSheet';
 import { AppHeader } from '../../../components/headers/AppHeader';
 import { LoadFailed } from '../../../components/pages/LoadFailed';
@@ -67,7 +67,7 @@ function OrderChat({ pedidoId }: { pedidoId: Numeric }) {
 
 /** Newest at the foot, which stays in view. */
 function Messages({ messages }: { messages: ChatEntry[] }) {
-  const list = useRef<Scroller>(null);
+  const list = useRef<ScrollViewInstance>(null);
   const sheet = useRef<SheetHandle>(null);
   const [chosen, setChosen] = useState('');
   const choose = (text: string) => {

@@ -29,7 +29,7 @@ function Quotes({ order }: { order: Order }) {
     <View flex={1} bg="white">
       <ScrollView
         flex={1}
-        refreshControl={<RefreshControl refreshing={false} onRefresh={state.getPartners} />}
+        refreshControl={<RefreshControl refreshing={false} onRefresh={() => void state.getPartners()} />}
       >
         <Text center mt="10px">{`#${order.id}`}</Text>
         <InformationPage

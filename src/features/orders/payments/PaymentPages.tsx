@@ -53,7 +53,7 @@ export function PaymentPages({ order, heading, refreshing, onRefresh, children }
       bg="white"
       bounces={false}
       contentContainerStyle={{ flexGrow: 1 }}
-      refreshControl={<RefreshControl refreshing={false} onRefresh={reload} />}
+      refreshControl={<RefreshControl refreshing={false} onRefresh={() => void reload()} />}
     >
       {heading}
       {order.status_id === '13' ? (

@@ -49,7 +49,7 @@ export function MyPurchases({ type, manipulated = false, hasCompounded = false, 
         windowSize={5}
         refreshControl={<RefreshControl refreshing={isLoading} onRefresh={refresh} />}
         ListEmptyComponent={<EmptyList icon="cart-arrow-down" message={emptyTexts[type]} />}
-        ListFooterComponent={isLoading ? <ActivityIndicator accessibilityLabel="Carregando" /> : null}
+        ListFooterComponent={isLoading ? <ActivityIndicator accessibilityLabel="Carregando" /> : undefined}
         flex={1}
         bg={appTheme.background}
         // The floating button covers no card.

@@ -21,7 +21,7 @@ type Props = {
 /** The page of an order's status. */
 export function RenderStackScreen({ order, refreshing, onRefresh, children }: Props) {
   const waiting = waitingOf(order);
-  const refreshControl = <RefreshControl refreshing={refreshing} onRefresh={onRefresh} />;
+  const refreshControl = <RefreshControl refreshing={refreshing} onRefresh={() => void onRefresh()} />;
   const heading = <Heading key={order.request_hash} order={order} />;
 
   if (waiting || order.status_id === '26') {

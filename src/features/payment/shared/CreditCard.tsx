@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { StyleSheet, type TextInput, type TextInputProps } from 'react-native';
+import { StyleSheet, type TextInputInstance, type TextInputProps } from 'react-native';
 import { TextField } from '../../../components/inputs/TextField';
 import { appTheme } from '../../../components/theme';
 import { Text, View } from '../../../components/uiKit';
@@ -20,7 +20,7 @@ const digits: TextInputProps = { keyboardType: 'number-pad', autoCorrect: false 
 
 /** The fields of a credit card. It keeps nothing: what is typed is its owner's. */
 export function CreditCard({ card, onChange, focusNumber = false }: Props) {
-  const number = useRef<TextInput>(null);
+  const number = useRef<TextInputInstance>(null);
   const [focused, setFocused] = useState<CardField>();
   /** Fields that were left: from then on they say what is wrong with them. */
   const [left, setLeft] = useState<CardField[]>([]);

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { StatusBar, StyleSheet, type ScrollView as ToolkitScrollView } from 'react-native';
+import { type ScrollViewInstance, StatusBar, StyleSheet } from 'react-native';
 import { appTheme } from '../../../components/theme';
 import { ScrollView, Text, View } from '../../../components/uiKit';
 import { useAppSelector } from '../../../store';
@@ -40,7 +40,7 @@ function Chips({ search, isOfCompany, openAisles, openSort }: Omit<Props, 'openR
   const isSameDayEnable = useAppSelector(state => state.cart.isSameDayEnable);
   const fastDelivery = isExpressEnable ? 'Entrega Rápida' : isSameDayEnable ? 'Ainda Hoje' : '';
 
-  const row = useRef<ToolkitScrollView>(null);
+  const row = useRef<ScrollViewInstance>(null);
   const isAtEnd = Boolean(express || promotions);
   useEffect(() => {
     if (!isAtEnd) return;

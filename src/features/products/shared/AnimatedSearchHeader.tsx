@@ -58,9 +58,9 @@ export function AnimatedSearchHeader({
   useStatusBar(color ?? (isBlue ? appTheme.blue : undefined));
 
   const follow = <Value extends string | number>(from: Value, to: Value, start = 0) =>
-    scrollOffset?.interpolate({
+    scrollOffset?.interpolate<Value>({
       inputRange: [start, end],
-      outputRange: [from, to] as string[] | number[],
+      outputRange: [from, to],
       extrapolate: 'clamp',
     });
   const backgroundColor = color ?? follow(appTheme.white, appTheme.blue, logoHeight) ?? appTheme.white;

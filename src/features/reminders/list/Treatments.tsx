@@ -31,7 +31,9 @@ export function Treatments({ navigation, treatments, sheet, ...list }: Props) {
         flex={1}
         data={treatments}
         keyExtractor={({ medicines }) => String(medicines[0]?.user_medicine_id)}
-        refreshControl={<RefreshControl refreshing={list.isRefreshing} onRefresh={list.refresh} />}
+        refreshControl={
+          <RefreshControl refreshing={list.isRefreshing} onRefresh={() => void list.refresh()} />
+        }
         contentContainerStyle={styles.list}
         ListHeaderComponent={
           <Text big bold accessibilityRole="header">

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { ActivityIndicator, Platform, StyleSheet, type TextInput } from 'react-native';
+import { ActivityIndicator, Platform, StyleSheet, type TextInputInstance } from 'react-native';
 import { BtnGradientDefault } from '../../../components/buttons/BtnGradientDefault';
 import { AcceptTerm } from '../../../components/inputs/AcceptTerm';
 import { KeyboardAwareScrollView } from '../../../components/inputs/KeyboardAwareScrollView';
@@ -19,8 +19,8 @@ import { useCreateAccount } from './useCreateAccount';
 export function CreateAccount({ navigation, route }: ScreenProps<'CreateAccount'>) {
   // Whom no company takes in finds the onboarding's first screen again; signed out, there is none.
   const form = useCreateAccount(route.params ?? {}, () => navigation.navigate('B2C'));
-  const companyField = useRef<TextInput>(null);
-  const emailField = useRef<TextInput>(null);
+  const companyField = useRef<TextInputInstance>(null);
+  const emailField = useRef<TextInputInstance>(null);
   if (form.loadingCompany) return <LoadingComponent />;
 
   const { typed, change, config, company, isCompletion, termsUrl, policyUrl } = form;

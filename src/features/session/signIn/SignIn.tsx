@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { StyleSheet, Text, type TextInput, TouchableOpacity } from 'react-native';
+import { StyleSheet, Text, type TextInputInstance, TouchableOpacity } from 'react-native';
 import { BtnGradientDefault } from '../../../components/buttons/BtnGradientDefault';
 import { KeyboardAwareScrollView } from '../../../components/inputs/KeyboardAwareScrollView';
 import { appTheme, baseStyles } from '../../../components/theme';
@@ -11,7 +11,7 @@ import { useSignIn } from './useSignIn';
 export function SignIn() {
   const navigation = useNavigation();
   const { email, setEmail, password, setPassword, loading, handleLogin } = useSignIn();
-  const passwordField = useRef<TextInput>(null);
+  const passwordField = useRef<TextInputInstance>(null);
   return (
     <KeyboardAwareScrollView style={baseStyles.bgWhite} contentContainerStyle={styles.page}>
       <LabelledInput
