@@ -1,13 +1,14 @@
 const { join } = require('node:path');
 const { FileStore } = require('@expo/metro/metro-cache');
-const exportPath = require('@expo/metro-config/build/serializer/exportPath');
+const { Chunk } = require('@expo/metro-config/build/serializer/chunking/Chunk');
 const { getDefaultConfig } = require('expo/metro-config');
 
 // The framework tells the files of lazily loaded modules apart by their code, but leaves that out of development
 // builds: of two modules called "index" one replaced the other. Their paths do instead, until it tells them apart itself.
-const nameFile = exportPath.getExportPathForDependencyWithOptions;
-exportPath.getExportPathForDependencyWithOptions = (path, options) =>
-  nameFile(path, { ...options, src: options.src || path });
+const readCode = Chunk.prototype.getStableChunkSource;
+Chunk.prototype.getStableChunkSource = function (config) {
+  return readCode.call(this, config) || this.name;
+};
 
 const config = getDefaultConfig(__dirname);
 // WebAssembly files (the barcode decoder's) are served with the application, not fetched from elsewhere.
