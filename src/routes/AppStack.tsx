@@ -10,7 +10,7 @@ import { stackRouter } from './stackRouter';
 /** The routes of a stack in its order, the first one opening first, each with what differs from the others. */
 export type RouteTable<Name extends string> = Record<Name, StackOptions>;
 
-/** The stack's own header: back arrow and logo. */
+/** The stack's own header: back arrow and logo. A screen without a heading states its `title`, which is told unseen. */
 export const standard: StackOptions = {};
 export const noHeader: StackOptions = { headerShown: false };
 
@@ -36,7 +36,7 @@ type Props = {
 export function AppStack({ routes, screens = {}, firstParams }: Props) {
   return (
     <Navigator
-      screenOptions={{ header: () => <AppHeader back /> }}
+      screenOptions={{ header: ({ options }) => <AppHeader back unseenTitle={options.title} /> }}
       screenLayout={screenLayout}
       UNSTABLE_router={stackRouter}
     >

@@ -5,8 +5,8 @@ import { userMenuRoutes } from './userMenuRoutes';
 
 const routes: RouteTable<keyof OnboardingRoutes> = {
   B2C: { header: () => <AppHeader profileImage /> },
-  SelectCompany: standard,
-  CreateAccount: standard,
+  SelectCompany: { title: 'Empresa' },
+  CreateAccount: { title: 'Cadastro' },
   ...userMenuRoutes,
   MedicineBottle: standard,
 };

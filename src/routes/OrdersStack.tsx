@@ -8,7 +8,7 @@ export const ordersRoutes: RouteTable<keyof OrdersRoutes> = {
   CompoundedPartners: standard,
   TrackingCode: standard,
   LockerInstructions: standard,
-  Feeds: standard,
+  Feeds: { title: 'Página da web' },
   Telemedicine: standard,
   PharmacyEvaluation: standard,
   Chat: noHeader,

@@ -6,7 +6,7 @@ export const userMenuRoutes: RouteTable<keyof UserMenuRoutes> = {
   UserMenus: noHeader,
   MyProfile: standard,
   ChangePassword: standard,
-  Sorry: standard,
+  Sorry: { title: 'Produto não encontrado' },
   Success: standard,
   MySettings: noHeader,
   HealthInfoB2B: standard,

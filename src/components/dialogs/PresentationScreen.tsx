@@ -34,7 +34,14 @@ export function PresentationScreen(props: PresentationProps) {
       <Illustration {...props} />
       <View mt={15} width={0.9}>
         {!!title && (
-          <Text big center fontFamily={appTheme.MontserratExtraBold} color={appTheme.grey60} mb={15}>
+          <Text
+            big
+            center
+            accessibilityRole="header"
+            fontFamily={appTheme.MontserratExtraBold}
+            color={appTheme.grey60}
+            mb={15}
+          >
             {title}
           </Text>
         )}

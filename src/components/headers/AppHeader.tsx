@@ -2,6 +2,7 @@ import { type ComponentType, memo, useContext } from 'react';
 import { Platform, StatusBar, StyleSheet, Text, View } from 'react-native';
 import { settings } from '../../utils/settings';
 import { images } from '../images';
+import { UnseenTitle } from '../texts/unseen';
 import { appTheme } from '../theme';
 import { Image } from '../uiKit';
 import { HeaderLeft } from './HeaderLeft';
@@ -14,6 +15,8 @@ type Props = {
   leftFunc?: (() => void) | null;
   customText?: string;
   customTextCenter?: boolean;
+  /** With the logo: what the screen is called, when it has no heading of its own. */
+  unseenTitle?: string;
   /** In place of title and logo. */
   CustomCenter?: ComponentType;
   /** Of a coloured header; without it the header is white. */
@@ -24,7 +27,17 @@ type Props = {
 };
 
 export const AppHeader = memo(
-  ({ back, leftFunc, customText, customTextCenter, CustomCenter, color, modal, profileImage }: Props) => {
+  ({
+    back,
+    leftFunc,
+    customText,
+    customTextCenter,
+    unseenTitle,
+    CustomCenter,
+    color,
+    modal,
+    profileImage,
+  }: Props) => {
     useStatusBar(color);
     const { AccountMenu } = useContext(HeaderParts);
     const fill = color || appTheme.white;
@@ -48,11 +61,14 @@ export const AppHeader = memo(
               {customText}
             </Text>
           ) : (
-            <Image
-              source={color ? images.logoHorizontal : images.logoH}
-              style={styles.logo}
-              accessibilityLabel="Saluvia"
-            />
+            <>
+              <Image
+                source={color ? images.logoHorizontal : images.logoH}
+                style={styles.logo}
+                accessibilityLabel="Saluvia"
+              />
+              {!!unseenTitle && <UnseenTitle text={unseenTitle} />}
+            </>
           )}
         </View>
         {settings.PRODUCTION !== 'true' && <Text style={styles.stage}>Stage!</Text>}

@@ -102,7 +102,11 @@ function Search<Item extends object>({
             keyboardShouldPersistTaps="handled"
             ListHeaderComponent={
               <View style={styles.header}>
-                {!term && !!title && <Text bold>{title}</Text>}
+                {!term && !!title && (
+                  <Text bold accessibilityRole="header">
+                    {title}
+                  </Text>
+                )}
                 {!!term && !!helpText() && (
                   <TouchableOpacity onPress={() => onPressHelpText?.(term)}>
                     <Text bold color={appTheme.blue}>

@@ -19,7 +19,7 @@ export function MedicineBootle({ route }: ScreenProps<'MedicineBottle'>) {
         {!term && (
           <Image source={medicine.tp === 'G' ? GENERIC : images.newMedicine} size={64} resizeMode="contain" />
         )}
-        <Text middle center numberOfLines={2}>
+        <Text middle center numberOfLines={2} accessibilityRole="header">
           {medicine.nm}
         </Text>
         {!!medicine.ap && (

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
-import { Animated, RefreshControl, StatusBar, StyleSheet, Text, View } from 'react-native';
+import { Animated, RefreshControl, StatusBar, StyleSheet, View } from 'react-native';
 import { LoadingScreen } from '../../components/pages/LoadingScreen';
+import { UnseenTitle } from '../../components/texts/unseen';
 import { appTheme } from '../../components/theme';
 import { useAppSelector } from '../../store';
 import type { ScreenProps } from '../../types/navigation';
@@ -59,9 +60,7 @@ export function Home({ navigation, onShown }: ScreenProps<'Home'> & { onShown?: 
     if (!isShown) return <LoadingScreen />;
     return (
       <>
-        <Text accessibilityRole="header" style={styles.title}>
-          Início
-        </Text>
+        <UnseenTitle text="Início" />
         <AnimatedSearchHeader
           showLogo
           scrollOffset={scrollOffset}
@@ -111,7 +110,5 @@ const ChatButton = ({ number }: { number: string }) => (
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: appTheme.white },
   /** Room for the WhatsApp button. */
-  /** The page has a search field in place of a title: only a screen reader is told one. */
-  title: { position: 'absolute', width: 1, height: 1, overflow: 'hidden' },
   foot: { height: 70 },
 });

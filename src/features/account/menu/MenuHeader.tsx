@@ -4,6 +4,7 @@ import { HeaderLeft } from '../../../components/headers/HeaderLeft';
 import { useStatusBar } from '../../../components/headers/useStatusBar';
 import { MenuHeaderPicture } from '../../../components/illustrations/MenuHeaderPicture';
 import { renderImage } from '../../../components/renderImage';
+import { UnseenTitle } from '../../../components/texts/unseen';
 import { appTheme, baseColors } from '../../../components/theme';
 import { Image, Text, TouchableOpacity } from '../../../components/uiKit';
 import { useAppSelector } from '../../../store';
@@ -23,6 +24,7 @@ export function MenuHeader({ hasCompany }: { hasCompany: boolean }) {
   useStatusBar(fill[0]);
   return (
     <BrandGradient colors={fill} style={[styles.header, hasCompany && styles.high]}>
+      <UnseenTitle text="Menu" />
       <View style={styles.back}>
         <HeaderLeft color={fill[0]} />
       </View>

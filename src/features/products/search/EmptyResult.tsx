@@ -7,7 +7,7 @@ import type { Filters } from './useFilters';
 export function EmptyResult({ search, hasOthers }: { search: Filters; hasOthers: boolean }) {
   const { term } = search.filters;
   return (
-    <View p="20px" gap={10} accessibilityLiveRegion="polite">
+    <View p="20px" gap={10}>
       <Text bold center>
         Nenhum resultado encontrado{term ? ` para "${term}"` : ''}
         {search.aisle ? ' nesta categoria' : ''}

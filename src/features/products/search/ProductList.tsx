@@ -1,5 +1,6 @@
 import { type ComponentProps, useCallback, useMemo, useRef } from 'react';
-import type { FlatList, FlatListProps } from 'react-native';
+import { ActivityIndicator, type FlatList, type FlatListProps, StyleSheet } from 'react-native';
+import { appTheme } from '../../../components/theme';
 import { DrugItem } from '../shared/DrugItem';
 import { ScrollToTopButton } from '../shared/ScrollToTopButton';
 import { AnimatedList } from './AnimatedList';
@@ -18,13 +19,14 @@ type Props = ComponentProps<typeof ListHeader> & {
 
 /** The products found, under all that narrows and orders them. */
 export function ProductList({ result, onScroll, isScrolled, remind, isSending, ...header }: Props) {
-  const { products, relateds, ic } = result;
+  const { products, relateds, ic, isNarrowing } = result;
   const list = useRef<FlatList<Row>>(null);
-  const isEmpty = products.length === 0;
+  const isEmpty = products.length === 0 && !isNarrowing;
   const rows = useMemo(() => {
+    if (isNarrowing) return [];
     if (!isEmpty) return rowsOf(products, relateds, 'Produtos Relacionados');
     return header.search.aisle ? [] : relateds;
-  }, [isEmpty, products, relateds, header.search.aisle]);
+  }, [isEmpty, isNarrowing, products, relateds, header.search.aisle]);
 
   // The cards are drawn again only when what they show has changed: these two stay the same functions.
   const latest = useRef({ remind, setTerm: header.search.setTerm });
@@ -51,6 +53,16 @@ export function ProductList({ result, onScroll, isScrolled, remind, isSending, .
             {isEmpty && <EmptyResult search={header.search} hasOthers={rows.length > 0} />}
           </>
         }
+        ListEmptyComponent={
+          isNarrowing ? (
+            <ActivityIndicator
+              size="large"
+              color={appTheme.blue}
+              accessibilityLabel="Carregando"
+              style={styles.spinner}
+            />
+          ) : undefined
+        }
         renderItem={({ item }: { item: Row }) => (
           <DrugItem
             drugItem={item}
@@ -67,3 +79,5 @@ export function ProductList({ result, onScroll, isScrolled, remind, isSending, .
     </>
   );
 }
+
+const styles = StyleSheet.create({ spinner: { marginTop: 80 } });

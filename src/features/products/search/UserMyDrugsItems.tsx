@@ -6,8 +6,10 @@ import { PresentationScreen } from '../../../components/dialogs/PresentationScre
 import { images } from '../../../components/images';
 import { LoadingScreen } from '../../../components/pages/LoadingScreen';
 import { Soon } from '../../../components/pages/Soon';
+import { Announcement, UnseenTitle } from '../../../components/texts/unseen';
 import { appTheme } from '../../../components/theme';
 import { nativeDriver } from '../../../platform/nativeDriver';
+import { followScreenTitle } from '../../../platform/screenTitle';
 import { tracker } from '../../../services/tracking';
 import { useAppSelector } from '../../../store';
 import type { Corridor } from '../../../types/catalogue';
@@ -23,6 +25,7 @@ import { FilterModal } from './FilterModal';
 import { NoSuppliersScreen } from './NoSuppliersScreen';
 import { ProductList } from './ProductList';
 import { ProductNamesModal } from './ProductNamesModal';
+import { foundText } from './searchRules';
 import { UserCategories } from './UserCategories';
 import { useAisles } from './useAisles';
 import { useFilters } from './useFilters';
@@ -35,6 +38,8 @@ export function UserMyDrugsItems() {
   const search = useFilters(isTreatment);
   const result = useSearch(search);
   const aisles = useAisles();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the aisles and the products take each other's place
+  useEffect(followScreenTitle, [aisles.isShown]);
   const { scrollOffset, onScroll, isScrolled } = useScroll(`${result.status} ${aisles.isShown}`);
   const hasPlace = useAppSelector(state => state.persistedCart.delivery !== null);
   const [isNaming, setNaming] = useState(false);
@@ -69,9 +74,11 @@ export function UserMyDrugsItems() {
     search.setAisle(aisle);
   };
   const { term } = search.filters;
-  const isLoading = aisles.isShown ? !aisles.aisles : result.isLoading;
+  const isLoading = aisles.isShown ? !aisles.aisles : result.isLoading && !result.isNarrowing;
   return (
     <View style={styles.screen}>
+      <UnseenTitle text={aisles.isShown ? 'Corredores' : 'Busca'} />
+      <Announcement text={result.isLoading || aisles.isShown ? '' : foundText(result.products.length)} />
       <AnimatedSearchHeader
         color={appTheme.blue}
         scrollOffset={scrollOffset}

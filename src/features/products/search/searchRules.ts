@@ -20,6 +20,12 @@ export const relationsOf = (products: ProductSummary[]): Relations => ({
   presentation_ids: products.map(({ ia }) => ia).filter(Boolean),
 });
 
+/** What a screen reader is told when the products have come. */
+export const foundText = (count: number) =>
+  count === 0
+    ? 'Nenhum resultado encontrado'
+    : `${count} ${count === 1 ? 'produto encontrado' : 'produtos encontrados'}`;
+
 export type Row = ProductSummary | ListTitle;
 
 /** The products, and under a title of their own those that go with them. */

@@ -16,8 +16,11 @@ import { relationsOf, withReadablePrice } from './searchRules';
 import type { Filters } from './useFilters';
 
 type Search = {
-  /** "waiting": for the sections of the place, which are being loaded again. */
-  status: 'loading' | 'waiting' | 'ready' | 'failed';
+  /**
+   * "waiting": for the sections of the place, which are being loaded again. "narrowing": after other filters; what
+   * was in view but the products stays there.
+   */
+  status: 'loading' | 'waiting' | 'narrowing' | 'ready' | 'failed';
   place: DeliveryChoice | null;
   products: ProductSummary[];
   /** What goes with the products, or stands in for them when there are none. */
@@ -59,7 +62,8 @@ export function useSearch({ filters, hasAny, clearAll }: Filters) {
     // Sections come anew with every refresh of the fees. The list stays in view, and where it was scrolled to.
     const isSameQuestion = last.filters === filters && last.section?.id === section?.id;
     const isRefresh = isSameQuestion && search.status === 'ready' && samePlace(search.place, place);
-    if (!isRefresh) setSearch(now => ({ ...now, status: 'loading', place }));
+    const status = ['ready', 'narrowing'].includes(search.status) ? 'narrowing' : 'loading';
+    if (!isRefresh) setSearch(now => ({ ...now, status, place }));
     const asker = { delivery: place, section, user };
     try {
       const result = await searchProducts(asker, filters);
@@ -108,6 +112,7 @@ export function useSearch({ filters, hasAny, clearAll }: Filters) {
     ...search,
     isFailed,
     isLoading: !isFailed && (search.status !== 'ready' || !isOfPlace),
+    isNarrowing: search.status === 'narrowing' && isOfPlace,
     /** No pharmacy serves the place. */
     isUnserved: sections.length === 0 && !loading && !sectionError,
     /** Loads the sections, and with them the products. */

@@ -4,7 +4,13 @@ import { Text, View } from '../../../components/uiKit';
 /** Why something of the phone is needed. */
 export const Authorazation = ({ message }: { message: string }) => (
   <View m="20px">
-    <Text middle center color={appTheme.dark} fontFamily={appTheme.MontserratExtraBold}>
+    <Text
+      middle
+      center
+      accessibilityRole="header"
+      color={appTheme.dark}
+      fontFamily={appTheme.MontserratExtraBold}
+    >
       {message}
     </Text>
   </View>

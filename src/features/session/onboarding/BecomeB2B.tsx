@@ -31,7 +31,7 @@ export function BecomeB2B({ preB2B }: { preB2B: CompanyOffer }) {
       <View alignItems="center">
         {renderImage({ url: preB2B.logo_png, imageProps: { width: 200, height: 200 } })}
       </View>
-      <Text big center>
+      <Text big center accessibilityRole="header">
         Você pode ter acesso completo à Saluvia!
       </Text>
       <Text center style={styles.paragraph}>
