@@ -1,3 +1,4 @@
+import { setItem } from '../platform/keyValueStore';
 import { cancelNotification, scheduleNotification } from '../platform/localNotifications';
 import { cancelNotifications, scheduleNotifications } from './bookingNotices';
 
@@ -13,6 +14,7 @@ test('a booking gets all its notices but the one that fails, and loses them with
     msg: `Aviso ${place}`,
     date: '2027-03-01 08:00:00',
   }));
+  await setItem('@Saluvia: user_id', '101');
   jest.mocked(scheduleNotification).mockRejectedValueOnce(new Error('refused'));
   const entry = await scheduleNotifications('exam', 42, notices);
   const set = jest.mocked(scheduleNotification).mock.calls.map(([notice]) => notice);

@@ -18,7 +18,7 @@ import type { InstallmentRate } from '../types/store';
 import type { Numeric } from '../types/values';
 import { readAmount } from '../utils/amounts';
 import { ApiV2 } from './clients';
-import { checkDone, readList, readReply } from './replies';
+import { checkDone, readList, readReply, requireList } from './replies';
 import { getUserId } from './userData';
 
 /** A list or, when the service has nothing to list, what to show in its place. */
@@ -88,7 +88,11 @@ export async function fetchProfessional(health_professional_id: number): Promise
   const params = { health_professional_id };
   const { data } = await ApiV2.get('partner/health-professionals-schedule', { params });
   const { health_professionals, interest_rate, evaluation } = readReply<Wire>(data) ?? {};
-  return { days: readDays(health_professionals), interest_rate: readList(interest_rate), evaluation };
+  return {
+    days: readDays(requireList(health_professionals)),
+    interest_rate: readList(interest_rate),
+    evaluation,
+  };
 }
 
 /** The exams or vaccines that laboratories offer around a place. */
@@ -180,7 +184,8 @@ export async function postBooking(
     ...booking,
   };
   const reply = readReply<Wire>((await ApiV2.post(path, body)).data) ?? {};
-  return { id: reply[id], notifications: reply.notifications };
+  const { notifications } = reply;
+  return { id: reply[id], notifications: notifications && readList(notifications) };
 }
 
 /** The user's booked exams or vaccines. */
@@ -188,8 +193,7 @@ export async function fetchBookings(kind: OfferKind): Promise<{ list: BookedItem
   const params = { user_id: await getUserId() };
   const reply = readReply<Wire & BookingHelp>((await ApiV2.get(paths[kind].bookings, { params })).data) ?? {};
   // Taken for an empty list, anything else would end notices and let a booking be made twice.
-  if (reply.schedules !== null && !Array.isArray(reply.schedules)) throw new Error('The reply holds no list');
-  const list = readList<Wire>(reply.schedules).map(booking => ({
+  const list = requireList<Wire>(reply.schedules === null ? [] : reply.schedules).map(booking => ({
     ...(booking as Partial<BookedItem>),
     offerId: booking[`${kind}_configuration_id`],
     itemId: booking[`${kind}_id`],

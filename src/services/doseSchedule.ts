@@ -72,7 +72,7 @@ function inTurn<Result>(job: () => Promise<Result>): Promise<Result> {
 }
 
 /** The job of a user who has left meanwhile isn't done. */
-const inTurnOf = (userId: Numeric | null | undefined, job: () => Promise<void>) =>
+export const inTurnOf = (userId: Numeric | null | undefined, job: () => Promise<void>) =>
   inTurn(async () => {
     ownSession = session;
     if (userId && String(userId) === (await getItem('@Saluvia: user_id'))) await job();

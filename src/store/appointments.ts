@@ -5,19 +5,16 @@ export const Types = {
   SET_APPOINTMENTS: 'card/SET_APPOINTMENTS',
   SET_EXAM_APPOINTMENTS: 'card/SET_EXAM_APPOINTMENTS',
   SET_VACCINE_APPOINTMENTS: 'card/SET_VACCINE_APPOINTMENTS',
-  SET_BOOKING: 'card/SET_BOOKING',
 } as const;
 
 export interface AppointmentsState {
-  /** One is being made. Only one at a time, also when its checkout was left and another one opened. */
-  isBooking: boolean;
   /** Those that have local notices scheduled: online consultations. */
   list: BookingNoticeEntry[];
   exam_list: BookingNoticeEntry[];
   vaccine_list: BookingNoticeEntry[];
 }
 
-const initialState: AppointmentsState = { isBooking: false, list: [], exam_list: [], vaccine_list: [] };
+const initialState: AppointmentsState = { list: [], exam_list: [], vaccine_list: [] };
 
 export const Creators = {
   setAppointments: (list: BookingNoticeEntry[]) => ({ type: Types.SET_APPOINTMENTS, payload: { list } }),
@@ -29,7 +26,6 @@ export const Creators = {
     type: Types.SET_VACCINE_APPOINTMENTS,
     payload: { list },
   }),
-  setBooking: (isBooking: boolean) => ({ type: Types.SET_BOOKING, payload: { isBooking } }),
 };
 
 export default function appointments(
@@ -43,8 +39,6 @@ export default function appointments(
       return { ...state, exam_list: action.payload.list };
     case Types.SET_VACCINE_APPOINTMENTS:
       return { ...state, vaccine_list: action.payload.list };
-    case Types.SET_BOOKING:
-      return { ...state, ...action.payload };
     default:
       return state;
   }

@@ -148,12 +148,12 @@ export interface BookedItem {
   lab_name: string;
   description_day: string;
   time_f: string;
-  /** 1: the result can be read. */
-  st_result?: number;
-  /** 1: done, the result is to come. */
-  st_closed?: number;
-  /** 1: can still be cancelled. */
-  st_cancel?: number;
+  /** The result can be read. */
+  st_result?: Flag;
+  /** Done, the result is to come. */
+  st_closed?: Flag;
+  /** Can still be cancelled. */
+  st_cancel?: Flag;
   /** A PDF. */
   ds_url_result?: string;
 }

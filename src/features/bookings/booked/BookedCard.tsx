@@ -3,6 +3,7 @@ import { ComponentButtonOutline } from '../../../components/buttons/ComponentBut
 import { appTheme } from '../../../components/theme';
 import { Text, View } from '../../../components/uiKit';
 import type { BookedItem, OfferKind } from '../../../types/bookings';
+import { isOn } from '../../../utils/amounts';
 import { timeLine } from './timeLine';
 
 type Props = { kind: OfferKind; booking: BookedItem; onSeeResult: () => void; onCancel: () => void };
@@ -27,7 +28,7 @@ export function BookedCard({ kind, booking, onSeeResult, onCancel }: Props) {
         </Text>
       </View>
       <View flexGrow={0.8} flexBasis={125 * fontScale} gap={25} justifyContent="center">
-        {booking.st_result === 1 ? (
+        {isOn(booking.st_result) ? (
           <ComponentButtonOutline
             blue
             label="Visualizar resultado"
@@ -35,11 +36,11 @@ export function BookedCard({ kind, booking, onSeeResult, onCancel }: Props) {
             style={styles.button}
           />
         ) : (
-          booking.st_closed === 1 && (
+          isOn(booking.st_closed) && (
             <ComponentButtonOutline green disabled label="Resultado em andamento" style={styles.button} />
           )
         )}
-        {booking.st_cancel === 1 && (
+        {isOn(booking.st_cancel) && (
           <ComponentButtonOutline red label="Cancelar agendamento" onPress={onCancel} style={styles.button} />
         )}
       </View>

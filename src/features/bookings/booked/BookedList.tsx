@@ -18,13 +18,13 @@ import { useResult } from './useResult';
 /** The user's booked exams or vaccines, with their results. */
 export function BookedList({ kind }: { kind: OfferKind }) {
   const navigation = useNavigation();
-  const { bookings, isLoading, load } = useBookings(kind);
-  const cancellation = useCancellation(kind, load);
+  const { value: bookings, isLoading, reload } = useBookings(kind);
+  const cancellation = useCancellation(kind);
   const result = useResult(kind);
   const { title, empty, next } = bookedKinds[kind];
 
   if (result.isOpening || (!bookings && isLoading)) return <LoadingScreen />;
-  if (!bookings) return <LoadFailed onRetry={load} />;
+  if (!bookings) return <LoadFailed onRetry={reload} />;
   return (
     <View flex={1} bg={colors.moreLight}>
       <Text size={22} bold accessibilityRole="header" style={styles.title}>
@@ -42,7 +42,7 @@ export function BookedList({ kind }: { kind: OfferKind }) {
             onCancel={() => cancellation.ask(item)}
           />
         )}
-        refreshControl={<RefreshControl refreshing={isLoading} onRefresh={() => void load()} />}
+        refreshControl={<RefreshControl refreshing={isLoading} onRefresh={() => void reload()} />}
         ListHeaderComponent={
           bookings.list.length > 0 ? (
             <View px={13} pt={10}>

@@ -1,4 +1,5 @@
 import { QuestionSheet } from '../../../components/dialogs/QuestionSheet';
+import { busyText } from '../../../services/changes';
 import type { useCancellation } from './useCancellation';
 
 /** Asks why a booking is cancelled, and tells when it is. */
@@ -6,7 +7,8 @@ export const CancelSheet = ({
   sheet,
   reason,
   setReason,
-  step,
+  phase,
+  isDone,
   confirm,
   onClosed,
 }: ReturnType<typeof useCancellation>) => (
@@ -20,9 +22,9 @@ export const CancelSheet = ({
     onConfirm={confirm}
     TextCancel="Cancelar"
     onClose={onClosed}
-    loading={step === 'sending'}
-    loadingMessage="Por favor, aguarde. Essa ação pode demorar um pouco."
-    success={step === 'done'}
+    loading={Boolean(phase)}
+    loadingMessage={busyText(phase) ?? 'Por favor, aguarde. Essa ação pode demorar um pouco.'}
+    success={isDone}
     messageSuccess="Cancelado com sucesso"
   />
 );

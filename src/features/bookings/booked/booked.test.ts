@@ -25,8 +25,7 @@ const noted = () => store.getState().appointments.exam_list.map(({ id }) => id);
 let screen: ReturnType<typeof useBookings> & ReturnType<typeof useCancellation>;
 const openList = () =>
   openScreen(() => {
-    const list = useBookings('exam');
-    screen = { ...list, ...useCancellation('exam', list.load) };
+    screen = { ...useBookings('exam'), ...useCancellation('exam') };
     return null;
   });
 
@@ -51,7 +50,7 @@ test('a booking that is no longer listed loses its notices, and no other one doe
   expect(noted()).toEqual([57, 58]);
 
   services.current.addFault({ ...bookings, late: true, delayMs: 50 });
-  const loaded = act(screen.load);
+  const loaded = act(screen.reload);
   // Booked while the list was on its way.
   store.dispatch(Creators.setExamAppointments([...before, { id: 59, qtd: 1 }]));
   await loaded;
@@ -68,8 +67,8 @@ test.each<[string, Partial<Fault> | undefined, string | undefined]>([
   ['that is refused', { body: refusal }, 'Tarde demais.'],
 ])('a cancellation %s', async (_, fault, message) => {
   openList();
-  await until(() => screen.bookings);
-  const booking = screen.bookings?.list.find(({ id }) => id === 57);
+  await until(() => screen.value);
+  const booking = screen.value?.list.find(({ id }) => id === 57);
   if (fault) services.current.addFault({ ...bookings, method: 'DELETE', ...fault });
   act(() => screen.ask(booking as never));
   await act(screen.confirm);
@@ -81,9 +80,9 @@ test.each<[string, Partial<Fault> | undefined, string | undefined]>([
   act(() => screen.setReason(' '));
   await act(screen.confirm);
   await until(() => !screen.isLoading);
-  expect(screen.step).toBe(message ? 'asking' : 'done');
+  expect([screen.phase, screen.isDone]).toEqual([undefined, !message]);
   expect(screen.reason).toBe(message ? ' ' : '');
-  expect(screen.bookings?.list.some(({ id }) => id === 57)).toBe(Boolean(message));
+  expect(screen.value?.list.some(({ id }) => id === 57)).toBe(Boolean(message));
   // After a restart nothing is noted of the booking.
   expect(ended()).toHaveLength(message ? 0 : 10);
   if (message) expect(showAlert).toHaveBeenLastCalledWith('Saluvia', message);

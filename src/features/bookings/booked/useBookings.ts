@@ -1,40 +1,22 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffectEvent, useRef, useState } from 'react';
 import { cancelNotifications } from '../../../services/bookingNotices';
 import { fetchBookings } from '../../../services/bookings';
+import { useAfterChange } from '../../../services/changes';
 import { store } from '../../../store';
 import type { BookedItem, OfferKind } from '../../../types/bookings';
 import type { BookingNoticeEntry } from '../../../types/health';
+import { useFocusLoad } from '../../../utils/useLoad';
 import { checkoutKinds } from '../checkout/checkoutKinds';
 
-/** The list is loaded at every look at its screen. A load that fails leaves the one shown. */
+/** The list is loaded at every look at its screen, and after a change. A load that fails leaves the one shown. */
 export function useBookings(kind: OfferKind) {
-  /** Nothing until it could be loaded once. */
-  const [bookings, setBookings] = useState<Awaited<ReturnType<typeof fetchBookings>>>();
-  const [isLoading, setLoading] = useState(true);
-  /** Counts the requests: an answer that comes late must not bring back what has been cancelled since. */
-  const turns = useRef({ asked: 0, shown: 0 });
-
-  /** Answers the list; nothing when it couldn't be loaded. */
-  const load = async () => {
-    const turn = ++turns.current.asked;
+  const bookings = useFocusLoad(async () => {
     const known = store.getState().appointments[checkoutKinds[kind].notices];
-    setLoading(true);
-    const found = await fetchBookings(kind).catch(() => undefined);
-    if (found && turn > turns.current.shown) {
-      turns.current.shown = turn;
-      setBookings(found);
-      endNoticesOfGone(kind, known, found.list);
-    }
-    if (turn === turns.current.asked) setLoading(false);
-    return found?.list;
-  };
-  const onFocus = useEffectEvent(() => {
-    load();
+    const found = await fetchBookings(kind);
+    endNoticesOfGone(kind, known, found.list);
+    return found;
   });
-  useFocusEffect(useCallback(() => onFocus(), []));
-
-  return { bookings, isLoading, load };
+  useAfterChange(kind, bookings.reload);
+  return bookings;
 }
 
 /** `known` are the notices of before the list was asked for: a booking made since is not in it, and keeps its own. */

@@ -6,6 +6,7 @@ import { LoadingScreen } from '../../../components/pages/LoadingScreen';
 import { SuccessShareView } from '../../../components/pages/SuccessShareView';
 import { appTheme } from '../../../components/theme';
 import { ScrollView, Text, View } from '../../../components/uiKit';
+import { busyText } from '../../../services/changes';
 import { formatMoney } from '../../../utils/formatMoney';
 import { Divisor } from '../../cart/shared/cartStyles';
 import { DeliveryPlaceBox } from '../../cart/shared/DeliveryPlaceBox';
@@ -36,12 +37,16 @@ export function BookingCheckout(props: Props) {
     >
       {checkout.isBooked ? (
         <SuccessShareView message="Compra realizada com sucesso!" />
-      ) : checkout.isBooking ? (
-        <LoadingScreen message="Realizando agendamento..." />
       ) : (
         <View flex={1} bg={appTheme.white}>
           <AppHeader back modal leftFunc={onRequestClose} />
-          {checkout.isChecking ? <LoadingScreen /> : <Form {...props} {...checkout} />}
+          {checkout.phase ? (
+            <LoadingScreen message={busyText(checkout.phase) ?? 'Realizando agendamento...'} />
+          ) : checkout.isChecking ? (
+            <LoadingScreen />
+          ) : (
+            <Form {...props} {...checkout} />
+          )}
         </View>
       )}
     </SafeAreaModal>

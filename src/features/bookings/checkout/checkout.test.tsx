@@ -6,6 +6,7 @@ import { seedPassword } from '../../../../sandbox/data/accounts';
 import { showAlert } from '../../../platform/alert';
 import { cancelAllNotifications } from '../../../platform/localNotifications';
 import { fetchOffers } from '../../../services/bookings';
+import { changing } from '../../../services/clients';
 import { login } from '../../../services/signIn';
 import * as tracking from '../../../services/tracking';
 import { getUserDataFromServer, logout } from '../../../services/userData';
@@ -16,6 +17,8 @@ import { localServices } from '../../../testing/localServices';
 import { openScreen } from '../../../testing/openScreen';
 import { until } from '../../../testing/until';
 import type { HealthOffer } from '../../../types/bookings';
+import type { CartItem } from '../../../types/cart';
+import { useNavigation } from '../../../utils/useNavigation';
 import { ExamCheckout } from './ExamCheckout';
 
 jest.mock('../../../platform/alert', () => ({ showAlert: jest.fn() }));
@@ -31,10 +34,13 @@ const feeCheck = { service: 'api', path: 'user/address-v2' };
 /** What the screen below the checkout does. */
 let choose: (offer: HealthOffer, hour?: number) => void;
 let setVisible: (isVisible: boolean) => void;
+let routes: () => string[];
 
 function Details({ offer: first }: { offer: HealthOffer }) {
   const [isVisible, show] = useState(true);
   const [{ offer, hour }, setChoice] = useState({ offer: first, hour: 0 });
+  const navigation = useNavigation();
+  routes = () => navigation.getState().routes.map(({ name }) => name);
   useEffect(() => {
     setVisible = show;
     choose = (next, at = 0) => setChoice({ offer: next, hour: at });
@@ -82,6 +88,8 @@ beforeEach(async () => {
 
 test('what is shown is charged once, however often the button is pressed, and nobody is told of the card', async () => {
   const track = jest.spyOn(tracking, 'tracker');
+  store.dispatch(CartActions.setCart({ cart: [{ id: 1, ia: 7002, qtd: 1 } as CartItem] }));
+  store.dispatch(CartActions.setInstallments(3));
   await open();
   expect(screen.getByText('R$ 110,00')).toBeTruthy();
   const before = booked().length;
@@ -104,6 +112,8 @@ test('what is shown is charged once, however often the button is pressed, and no
     total_installment: 0,
   });
   await until(() => store.getState().appointments.exam_list.length);
+  // The medicines are still to be bought.
+  expect(store.getState().cart).toMatchObject({ cart: [{ ia: 7002 }], installments: 3 });
 });
 
 test('the second tap of a double one, meant for what lay above, books nothing', async () => {
@@ -130,12 +140,14 @@ test('a booking whose answer is lost was made, also when its page was closed and
   expect(showAlert).not.toHaveBeenCalled();
 });
 
-test('one that arrives after its failure was told isn’t followed by another one at another hour', async () => {
+test('one that arrives after nobody knew of it isn’t followed by another one at another hour', async () => {
+  const limit = jest.replaceProperty(changing, 'timeout', 300);
   await open();
-  services.current.addFault({ ...bookings, method: 'POST', times: 1 });
+  services.current.addFault({ ...bookings, method: 'POST', times: 1, status: 504 });
   await confirm();
   await until(lastAlert);
-  expect(lastAlert()).toEqual(['Saluvia', expect.stringContaining('Aconteceu um erro ao fazer seu pedido')]);
+  limit.restore();
+  expect(lastAlert()?.[0]).toBe('Ainda não sabemos');
   const { offerId, dt_time } = offers[0].days[0].available_times[0];
   services.current.state.healthBookings.push({
     id: ++services.current.state.lastId,
@@ -150,6 +162,17 @@ test('one that arrives after its failure was told isn’t followed by another on
   await confirm();
   await until(() => lastAlert()?.[1]?.includes('já estava agendado'));
   expect(posts()).toHaveLength(1);
+});
+
+test('who has left the page hears that it is booked, and stays where they are', async () => {
+  await open();
+  services.current.addFault({ ...bookings, method: 'POST', times: 1, delayMs: 300 });
+  await confirm();
+  act(() => setVisible(false));
+  await until(lastAlert);
+  expect(lastAlert()).toEqual(['Saluvia', 'Seu agendamento foi realizado.']);
+  await act(() => new Promise(done => setTimeout(done, 1700)));
+  expect(routes()).toEqual(['First', 'Opened']);
 });
 
 test('a refusal is told in the service’s words, and the choices stay', async () => {
@@ -238,5 +261,5 @@ test('what becomes of a booking is nothing for the phone’s next user', async (
   await act(() => new Promise(done => setTimeout(done, 600)));
   expect(showAlert).not.toHaveBeenCalled();
   expect(store.getState().cart.installments).toBe(3);
-  expect(store.getState().appointments).toMatchObject({ isBooking: false, exam_list: [] });
+  expect(store.getState().appointments).toMatchObject({ exam_list: [] });
 });

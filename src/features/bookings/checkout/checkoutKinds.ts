@@ -1,3 +1,5 @@
+import { showAlert } from '../../../platform/alert';
+import { tellUnknown } from '../../../services/changes';
 import { Creators as AppointmentActions } from '../../../store/appointments';
 import { Creators as CartActions } from '../../../store/cart';
 
@@ -16,6 +18,11 @@ export const checkoutKinds = {
     event: 'add_consultation_successful',
     report: 'Erro carregar loja em consultas',
     noAddress: '',
+    tellUnknown: () =>
+      showAlert(
+        'Ainda não sabemos',
+        'Não recebemos a confirmação, e ainda não sabemos se a sua consulta foi agendada. Você pode tentar de novo: o mesmo horário não é agendado duas vezes.',
+      ),
     next: 'MySettings',
   },
   exam: {
@@ -31,6 +38,7 @@ export const checkoutKinds = {
     event: 'add_exam_successful',
     report: 'Erro carregar loja em exames',
     noAddress: 'Selecione o endereço para realização do exame',
+    tellUnknown,
     next: 'ExamAppointments',
   },
   vaccine: {
@@ -46,6 +54,7 @@ export const checkoutKinds = {
     event: 'add_vaccine_successful',
     report: 'Erro carregar loja em vacinas',
     noAddress: 'Selecione o endereço para realização da vacina',
+    tellUnknown,
     next: 'VaccineAppointments',
   },
 } as const;

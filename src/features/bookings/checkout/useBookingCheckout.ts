@@ -1,20 +1,19 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { showAlert } from '../../../platform/alert';
 import { offerField } from '../../../services/bookings';
+import { useUnderWay } from '../../../services/changes';
 import { reportError } from '../../../services/errorReport';
 import { Refusal, tellReason } from '../../../services/replies';
+import { pause } from '../../../services/session';
 import { tracker } from '../../../services/tracking';
-import { store, useAppDispatch, useAppSelector } from '../../../store';
-import { Creators as AppointmentActions } from '../../../store/appointments';
-import { Creators as CartActions } from '../../../store/cart';
+import { useAppDispatch, useAppSelector } from '../../../store';
 import { couponSlots } from '../../../store/couponSlots';
-import { isSignedIn } from '../../../store/isSignedIn';
 import type { BookingKind, BookingSlot, HealthOffer } from '../../../types/bookings';
-import { readAmount } from '../../../utils/amounts';
+import { isOn, readAmount } from '../../../utils/amounts';
 import { useIsSettled } from '../../../utils/useIsSettled';
 import { useNavigation } from '../../../utils/useNavigation';
+import { type Booking, book } from './book';
 import { bookingAmounts, bookingPrice } from './bookingPrice';
-import { type Booking, bookOnce } from './bookOnce';
 import { checkoutKinds } from './checkoutKinds';
 import { isComplete, patientFields, type VaccinePatient } from './patient/patientRules';
 import { useVisitFee } from './useVisitFee';
@@ -42,7 +41,8 @@ export function useBookingCheckout({ kind, offer, slot, visible, onRequestClose,
   const count = useAppSelector(state => state.cart[own.count]) ?? 0;
   const rate = useAppSelector(state => state.cart[own.rate]) ?? 0;
   const { my_card: payment, delivery } = useAppSelector(state => state.persistedCart);
-  const isBooking = useAppSelector(state => state.appointments.isBooking);
+  /** Of a booking of this kind, whichever page it was made on. */
+  const phase = useUnderWay(kind);
   const [isBooked, setBooked] = useState(false);
 
   const checkCoupon = () => dispatch(own.checkCoupon(coupon));
@@ -83,20 +83,34 @@ export function useBookingCheckout({ kind, offer, slot, visible, onRequestClose,
     dispatch(own.setRate(0));
   }, [isPlanLost, own, dispatch]);
 
-  const isAtHome = kind !== 'appointment' && Boolean(offer.tp_service_location);
+  const isAtHome = kind !== 'appointment' && isOn(offer.tp_service_location);
 
-  const openBookings = () => navigation.reset({ index: 1, routes: [{ name: 'Home' }, { name: own.next }] });
+  /** Somebody still looks at this page, and waits for what becomes of the booking. */
+  const isAwaited = useRef(false);
+  useEffect(() => {
+    isAwaited.current = visible;
+    return () => {
+      isAwaited.current = false;
+    };
+  }, [visible]);
+  const openBookings = () => {
+    if (isAwaited.current && navigation.isFocused()) {
+      navigation.reset({ index: 1, routes: [{ name: 'Home' }, { name: own.next }] });
+    } else {
+      // Or it would show again what is booked.
+      setBooked(false);
+      onRequestClose();
+    }
+  };
 
-  const book = async (booking: Booking) => {
-    const { id: userId } = store.getState().user;
-    dispatch(AppointmentActions.setBooking(true));
+  const pay = async (booking: Booking) => {
     try {
-      const outcome = await bookOnce(booking);
-      if (!isSignedIn(userId)) return;
-      if (outcome === 'unknown') return openBookings();
-      const isHere = navigation.isFocused();
-      // Who has left the page may be filling a cart, or ordering it.
-      if (isHere) dispatch(CartActions.eraseCard());
+      const outcome = await book(booking);
+      if (outcome === 'running') return;
+      if (outcome === 'unknown') return own.tellUnknown();
+      dispatch(couponSlots[own.coupons].choose(null));
+      dispatch(own.setCount(0));
+      dispatch(own.setRate(0));
       if (outcome === 'earlier') {
         openBookings();
         return showAlert(
@@ -113,15 +127,12 @@ export function useBookingCheckout({ kind, offer, slot, visible, onRequestClose,
         coupon_id,
         total_installment,
       });
-      // Who has left the page may be about to book the same again.
-      if (!isHere) {
-        openBookings();
-        return showAlert('Saluvia', 'Seu agendamento foi realizado.');
-      }
-      setBooked(true);
-      setTimeout(() => isSignedIn(userId) && openBookings(), SUCCESS_MS);
+      if (isAwaited.current) {
+        setBooked(true);
+        await pause(SUCCESS_MS);
+      } else showAlert('Saluvia', 'Seu agendamento foi realizado.');
+      openBookings();
     } catch (cause) {
-      if (!isSignedIn(userId)) return;
       if (!(cause instanceof Refusal)) reportError(own.report, cause);
       // It may have ended meanwhile.
       checkCoupon();
@@ -129,19 +140,15 @@ export function useBookingCheckout({ kind, offer, slot, visible, onRequestClose,
         cause,
         'Aconteceu um erro ao fazer seu pedido, por favor entre em contato para mais informações',
       );
-    } finally {
-      if (isSignedIn(userId)) dispatch(AppointmentActions.setBooking(false));
     }
   };
 
   const confirm = () => {
-    // The second tap of two may come before the page shows what the first one does.
-    if (isBooked || store.getState().appointments.isBooking) return;
     if (isAtHome && !delivery?.address_id) return showAlert('Saluvia', own.noAddress);
     if (patient && !isComplete(patient)) return showAlert('Saluvia', 'Adicione as informações do paciente');
     // Pix or cash may be left from the cart, but a booking is charged at once.
     if (!payment?.data) return showAlert('Saluvia', 'Selecione a forma de pagamento');
-    book({
+    pay({
       kind,
       offerId: offer.id,
       request: {
@@ -162,7 +169,7 @@ export function useBookingCheckout({ kind, offer, slot, visible, onRequestClose,
     isAtHome,
     /** The service is being asked whether, and for what, it comes to the address. */
     isChecking: fee === undefined,
-    isBooking,
+    phase,
     isBooked,
     /** What is to be booked has been on the page for a moment. */
     isSettled,

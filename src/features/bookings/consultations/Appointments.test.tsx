@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { showAlert } from '../../../platform/alert';
 import { setItem } from '../../../platform/keyValueStore';
 import { fetchProfessionals } from '../../../services/bookings';
@@ -36,6 +36,7 @@ test('an hour is booked with the professional whose it is, and with nobody else'
   // The first is Lívia's.
   fireEvent.press(screen.getAllByText('09:00')[0]);
   await screen.findByText(`CRP ${livia.council_number} SP`);
+  await waitFor(() => expect(screen.queryByLabelText('Carregando')).toBeNull());
   fireEvent.press(screen.getAllByText(davi.name)[0]);
   await bookFrom(davi);
   expect(alerts()).toEqual([['Saluvia', 'Escolha um Horário']]);

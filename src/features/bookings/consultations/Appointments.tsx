@@ -15,7 +15,7 @@ import { useAppointments } from './useAppointments';
 /** Who has time for an online consultation, day by day. */
 export function Appointments({ navigation, route }: ScreenProps<'Appointments'>) {
   const { params } = route;
-  const { schedule, opened, isOpen, close, isLoading, ...actions } = useAppointments();
+  const { schedule, opened, isOpen, close, isLoading, openProfessional, onPressSchedule } = useAppointments();
   useEffect(() => {
     if (!params) navigation.replace('EspecialityChoose');
   }, [params, navigation]);
@@ -53,8 +53,8 @@ export function Appointments({ navigation, route }: ScreenProps<'Appointments'>)
           <ProfessionalItem
             professional={item}
             schedule={schedule}
-            onPress={actions.onPressProfessinalsListItem}
-            onPressHour={actions.onPressHour}
+            onPress={openProfessional}
+            onPressHour={openProfessional}
           />
         )}
         ItemSeparatorComponent={Line}
@@ -82,7 +82,7 @@ export function Appointments({ navigation, route }: ScreenProps<'Appointments'>)
           professional={opened.professional}
           professionalDays={opened.days}
           schedule={schedule}
-          onPressHour={actions.onPressSchedule}
+          onPressHour={onPressSchedule}
           installments={opened.interest_rate}
           professionalEvaluation={opened.evaluation}
         />

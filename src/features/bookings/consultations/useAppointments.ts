@@ -1,8 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { fetchProfessional, type ProfessionalSchedule } from '../../../services/bookings';
+import { pause } from '../../../services/session';
 import type { ConsultationSlot, Professional } from '../../../types/bookings';
 import { useNavigation } from '../../../utils/useNavigation';
+import { useOneAtATime } from '../../../utils/useOneAtATime';
 import { tellBookingFailure } from '../parts/tellBookingFailure';
 
 /** The loading view stays until the professional's page has slid over it. */
@@ -12,33 +14,27 @@ const SLIDE_MS = 500;
 export function useAppointments() {
   const navigation = useNavigation();
   const [schedule, setSchedule] = useState<ConsultationSlot>();
-  /** Kept together: two quick taps must not show one professional with the hours of another. */
   const [opened, setOpened] = useState<ProfessionalSchedule & { professional: Professional }>();
   const [isOpen, setOpen] = useState(false);
-  const [isLoading, setLoading] = useState(false);
+  const [isLoading, run] = useOneAtATime();
   const isFocused = useIsFocused();
 
   const onPressSchedule = (slot: ConsultationSlot, { health_professional_id }: Professional) =>
     setSchedule({ ...slot, professional: health_professional_id });
 
-  const onPressProfessinalsListItem = async (professional: Professional) => {
-    setLoading(true);
-    try {
-      const found = await fetchProfessional(professional.health_professional_id);
-      if (navigation.isFocused()) {
+  const openProfessional = (professional: Professional, slot?: ConsultationSlot) =>
+    run(async () => {
+      if (slot) onPressSchedule(slot, professional);
+      try {
+        const found = await fetchProfessional(professional.health_professional_id);
+        if (!navigation.isFocused()) return;
         setOpened({ ...found, professional });
         setOpen(true);
+        await pause(SLIDE_MS);
+      } catch (cause) {
+        if (navigation.isFocused()) tellBookingFailure(cause);
       }
-    } catch (cause) {
-      if (navigation.isFocused()) tellBookingFailure(cause);
-    }
-    setTimeout(() => setLoading(false), SLIDE_MS);
-  };
-
-  const onPressHour = (professional: Professional, slot: ConsultationSlot) => {
-    onPressSchedule(slot, professional);
-    onPressProfessinalsListItem(professional);
-  };
+    });
 
   return {
     schedule,
@@ -48,7 +44,6 @@ export function useAppointments() {
     close: () => setOpen(false),
     isLoading,
     onPressSchedule,
-    onPressProfessinalsListItem,
-    onPressHour,
+    openProfessional,
   };
 }

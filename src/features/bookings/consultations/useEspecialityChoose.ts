@@ -3,6 +3,7 @@ import { showAlert } from '../../../platform/alert';
 import { fetchProfessionals, fetchSpecialities } from '../../../services/bookings';
 import type { HealthItem } from '../../../types/bookings';
 import { useNavigation } from '../../../utils/useNavigation';
+import { useOneAtATime } from '../../../utils/useOneAtATime';
 import { tellBookingFailure } from '../parts/tellBookingFailure';
 import { useBookingLoad } from '../parts/useBookingLoad';
 
@@ -11,19 +12,20 @@ export function useEspecialityChoose() {
   const navigation = useNavigation();
   const { value: specialities, hasFailed, reload } = useBookingLoad(fetchSpecialities);
   const [speciality, setSpeciality] = useState<HealthItem>();
-  const [isSearching, setSearching] = useState(false);
+  const [isSearching, run] = useOneAtATime();
 
-  const onChooseSpeciality = async () => {
-    if (hasFailed) return reload();
-    if (!speciality) return showAlert('Saluvia', 'Selecione alguma especialidade acima');
-    setSearching(true);
+  const search = async (wanted: HealthItem) => {
     try {
-      const found = await fetchProfessionals(speciality.id);
-      if (navigation.isFocused()) navigation.navigate('Appointments', { ...found, speciality });
+      const found = await fetchProfessionals(wanted.id);
+      if (navigation.isFocused()) navigation.navigate('Appointments', { ...found, speciality: wanted });
     } catch (cause) {
       if (navigation.isFocused()) tellBookingFailure(cause);
     }
-    setSearching(false);
+  };
+  const onChooseSpeciality = () => {
+    if (hasFailed) reload();
+    else if (!speciality) showAlert('Saluvia', 'Selecione alguma especialidade acima');
+    else run(() => search(speciality));
   };
 
   return {

@@ -1,0 +1,44 @@
+import { scheduleNotifications } from '../../../services/bookingNotices';
+import { fetchBookings, postBooking } from '../../../services/bookings';
+import { makeChange } from '../../../services/changes';
+import { inSession } from '../../../services/session';
+import { store } from '../../../store';
+import type {
+  BookingKind,
+  HealthBookingReply,
+  HealthBookingRequest,
+  VaccinePatientFields,
+} from '../../../types/bookings';
+import { checkoutKinds } from './checkoutKinds';
+
+export type Booking = {
+  kind: BookingKind;
+  /** The laboratory's configuration, or the professional. */
+  offerId: number;
+  request: HealthBookingRequest & Partial<VaccinePatientFields>;
+};
+
+/** Books and charges the card, once. Fails when nothing was booked. */
+export async function book({ kind, offerId, request }: Booking) {
+  let reply: HealthBookingReply | undefined;
+  const outcome = await makeChange({
+    about: kind,
+    contents: [offerId, request],
+    // Consultations are listed nowhere. After a lost answer only the service knows, and refuses the same one.
+    traces:
+      kind === 'appointment' ? undefined : async () => (await fetchBookings(kind)).list.map(({ id }) => id),
+    send: async () => {
+      reply = await postBooking(kind, offerId, request);
+    },
+  });
+  if (reply) remind(kind, reply);
+  return outcome;
+}
+
+/** Sets the notices that the service wants for a booking, and notes them so that they can be ended with it. */
+async function remind(kind: BookingKind, { id, notifications }: HealthBookingReply) {
+  if (!id || !notifications) return;
+  const entry = await inSession(scheduleNotifications(kind, id, notifications));
+  const { notices, setNotices } = checkoutKinds[kind];
+  store.dispatch(setNotices([...store.getState().appointments[notices], entry]));
+}
