@@ -65,48 +65,7 @@ for (const [way, isHeld] of [
   });
 }
 
-test('who types before the application is there signs in with that', async ({ page }) => {
-  const bring = await openBeforeScripts(page);
-  await wayIn(page).click();
-  await page.getByPlaceholder('E-mail').click();
-  await page.keyboard.type('empresa@saluvia.test');
-  await page.keyboard.press('Enter');
-  await page.keyboard.type(seedPassword);
-  await page.keyboard.press('Enter');
-  bring();
-  await expect(page.getByText('Meus endereços')).toBeVisible();
-});
-
-test('who goes on typing after Enter sends nothing before the next one', async ({ page, services }) => {
-  const bring = await openBeforeScripts(page);
-  await wayIn(page).click();
-  await page.getByPlaceholder('E-mail').fill('empresa@saluvia.test');
-  await page.getByPlaceholder('Senha').click();
-  await page.keyboard.type(seedPassword.slice(0, 4));
-  await page.keyboard.press('Enter');
-  await page.keyboard.type(seedPassword.slice(4, 6));
-  bring();
-  await expect(page.locator('#splash')).toHaveCount(0);
-  await page.keyboard.type(seedPassword.slice(6));
-  await page.keyboard.press('Enter');
-  await expect(page.getByText('Meus endereços')).toBeVisible();
-  const signIns = (await services.requests()).filter(({ path }) => path.endsWith('/login'));
-  expect(signIns).toHaveLength(1);
-});
-
-test('Back leads from the form to the first page before the application is there, too', async ({ page }) => {
-  const bring = await openBeforeScripts(page);
-  await wayIn(page).click();
-  await page.getByPlaceholder('Senha').fill(seedPassword);
-  await page.evaluate(() => history.back());
-  await expect(page.getByPlaceholder('Senha')).toBeHidden();
-  bring();
-  await expect(page.locator('#splash')).toHaveCount(0);
-  await expect(page.getByPlaceholder('Senha')).toBeHidden();
-  await expect(wayIn(page)).toBeVisible();
-});
-
-test('what was typed stays when the application has to be fetched again', async ({ page }) => {
+test('the application is fetched again when it did not come', async ({ page }) => {
   let isFirst = true;
   await page.route(/\/index-\w+\.js/, route => {
     const answer = isFirst ? route.abort() : route.continue();
@@ -114,10 +73,7 @@ test('what was typed stays when the application has to be fetched again', async 
     return answer;
   });
   await page.goto('/', { waitUntil: 'commit' });
-  await wayIn(page).click();
-  await page.getByPlaceholder('E-mail').fill('empresa@saluvia.test');
-  await expect(page.locator('#splash')).toHaveCount(0);
-  await expect(page.getByPlaceholder('E-mail')).toHaveValue('empresa@saluvia.test');
+  await expect(page.locator('#root')).toContainText('Entrar');
 });
 
 for (const [damage, record] of [

@@ -8,7 +8,6 @@ import { join, relative, resolve } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { parseArgs } from 'node:util';
 import { install, root } from './lib/install.mjs';
-import { fetchSharedScriptLater } from './lib/sharedScript.mjs';
 
 const sources = [
   'src',
@@ -20,7 +19,6 @@ const sources = [
   'metro.config.js',
   'package-lock.json',
   'scripts/lib/firstPage.mjs',
-  'scripts/lib/sharedScript.mjs',
 ];
 
 const md5 = text => createHash('md5').update(text).digest('hex');
@@ -81,7 +79,6 @@ export async function buildWeb({ out = 'dist/web', dev = false } = {}) {
     rmSync(fresh, { recursive: true, force: true });
     throw new Error(`The application does not build:\n${output}`);
   }
-  fetchSharedScriptLater(fresh);
   if (dev) writeFileSync(join(fresh, 'development'), '');
   else {
     // Needs libraries, which may have been installed a moment ago.

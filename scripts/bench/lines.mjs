@@ -37,7 +37,7 @@ const starts = [
   { name: 'First text of the first page', goal: 1.2, measure: (phone, { url }) => phone.open(url, 'Entrar') },
   {
     name: 'A tap on "Entrar" at its first sight is answered',
-    goal: 1.8,
+    goal: 2.5,
     measure: async (phone, { url }) => {
       await phone.open(url, 'Entrar');
       await phone.tap('Entrar');

@@ -7,7 +7,7 @@ import { giveUp } from './install.mjs';
 
 const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
 
-export function findChromium() {
+function findChromium() {
   const folders = (process.env.PATH ?? '').split(delimiter);
   const installed = names.flatMap(name => folders.map(folder => join(folder, name)));
   return [process.env.CHROMIUM, ...installed, chromium.executablePath()].find(

@@ -22,8 +22,6 @@ function isBeforeOurs() {
 
 function alignHistory() {
   if (travelling || unloading) return;
-  // The page notes a step, too, when its form opens before the application is there (scripts/lib/firstPage.mjs).
-  current = entry();
   const wanted = handlers.length + stepsBack;
   while (current < wanted) {
     current += 1;

@@ -1,6 +1,5 @@
 import { memo, type ReactNode, startTransition, useEffect, useMemo, useState } from 'react';
 import type { Animated } from 'react-native';
-import { expectNextScreens } from '../../platform/nextScreens';
 import { tracker } from '../../services/tracking';
 import { useAppDispatch, useAppSelector } from '../../store';
 import { Creators as PurchasesActions } from '../../store/userMyPurchases';
@@ -38,10 +37,7 @@ const Wallet = memo(SubsidyInfo);
 function Below({ children }: { children: ReactNode }) {
   const [isDue, setDue] = useState(false);
   useEffect(() => {
-    const goOn = () => {
-      startTransition(() => setDue(true));
-      expectNextScreens();
-    };
+    const goOn = () => startTransition(() => setDue(true));
     // The frame itself comes after its callbacks.
     const frame = requestAnimationFrame(() => setTimeout(goOn));
     return () => cancelAnimationFrame(frame);
