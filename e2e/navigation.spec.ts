@@ -97,9 +97,7 @@ test('a double tap that opens another tab opens nothing there', async ({ page })
   const tile = page.getByRole('button', { name: 'Promoções', exact: true });
   await tile.scrollIntoViewIfNeeded();
   const { x = 0, y = 0 } = (await tile.boundingBox()) ?? {};
-  await page.mouse.click(x + 20, y + 20);
-  await page.waitForTimeout(90);
-  await page.mouse.click(x + 20, y + 20);
+  await page.mouse.dblclick(x + 20, y + 20, { delay: 90 });
   // Time for a page that should not come.
   await page.waitForTimeout(1000);
   await expectOpen(page, 'Tabs Search UserMyDrugsItems');

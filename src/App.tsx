@@ -14,6 +14,7 @@ import { appTheme } from './components/theme/appTheme';
 import { loadLaterFonts, useFirstFonts } from './components/theme/loadFonts';
 import { HeaderRight } from './features/account/shared/HeaderRight';
 import { followNavigation } from './platform/backButton';
+import { doubleTapRule } from './platform/doubleTaps';
 import { followScreenTitle } from './platform/screenTitle';
 import { keepSplash, useFirstDrawing } from './platform/splashScreen';
 import { GlobalSheets } from './routes/GlobalSheets';
@@ -96,7 +97,7 @@ function Frame() {
   };
 
   return (
-    <SafeAreaProvider initialMetrics={firstMetrics}>
+    <SafeAreaProvider initialMetrics={firstMetrics} {...doubleTapRule}>
       <StatusBar />
       <SafeAreaView style={styles.screen} edges={clearOfBars}>
         <NavigationContainer

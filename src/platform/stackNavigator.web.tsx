@@ -16,7 +16,6 @@ import type {
 import { memo, type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ScreenLayer } from './screenLayer';
-import { TapShield } from './tapShield';
 
 type Descriptor = {
   options: NativeStackNavigationOptions;
@@ -38,7 +37,6 @@ function StackNavigator(props: NativeStackNavigatorProps) {
       {state.routes.map(({ key }) => (
         <Scene key={key} isInView={key === inView} {...(descriptors[key] as unknown as Descriptor)} />
       ))}
-      <TapShield screen={inView} />
     </View>,
   );
 }

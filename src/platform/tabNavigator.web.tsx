@@ -7,7 +7,6 @@ import { createNavigatorFactory, TabRouter, useNavigationBuilder } from '@react-
 import { memo, type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ScreenLayer } from './screenLayer';
-import { TapShield } from './tapShield';
 
 export type TabBarProps = Omit<BottomTabBarProps, 'insets'>;
 
@@ -23,7 +22,6 @@ function TabNavigator({ tabBar, ...props }: BottomTabNavigatorProps) {
         ))}
       </View>
       {tabBar?.({ state, descriptors, navigation } as unknown as BottomTabBarProps)}
-      <TapShield screen={inView} />
     </View>,
   );
 }

@@ -44,7 +44,7 @@ function drag(part: string, distance: number) {
 }
 
 const gestures = {
-  mask: () => fireEvent(screen.getByTestId('sheet.backdrop'), 'responderRelease'),
+  mask: () => fireEvent.press(screen.getByTestId('sheet.backdrop')),
   back: () => screen.UNSAFE_getByType(Modal).props.onRequestClose?.(),
   strip: () => screen.queryByTestId('sheet.strip') && drag('sheet.strip', 200),
   content: () => drag('sheet.panel', 200),
@@ -70,8 +70,6 @@ test.each([
   const closing: string[] = [];
   for (const [name, gesture] of Object.entries(gestures)) {
     await act(async () => sheet.current?.open());
-    // The second tap of a double one.
-    await act(async () => gestures.mask());
     await settle();
     expect(screen.getByText('Deseja cancelar?')).toBeVisible();
     onClose.mockClear();

@@ -1,7 +1,6 @@
 import {
   type ReactNode,
   type Ref,
-  type RefObject,
   useEffect,
   useEffectEvent,
   useImperativeHandle,
@@ -54,7 +53,6 @@ type Phase = 'closed' | 'open' | 'closing';
 
 const CLOSING_DRAG = 100;
 const CLOSING_SPEED = 0.8;
-const DOUBLE_TAP_MS = 400;
 
 /**
  * A sheet that slides up from the bottom edge and is opened and closed through its handle.
@@ -65,12 +63,8 @@ const DOUBLE_TAP_MS = 400;
  */
 export function BottomSheet({ ref, ...props }: Props) {
   const [phase, setPhase] = useState<Phase>('closed');
-  const openedAt = useRef(0);
   const [handle] = useState<SheetHandle>(() => ({
-    open: () => {
-      openedAt.current = Date.now();
-      setPhase('open');
-    },
+    open: () => setPhase('open'),
     close: () => setPhase(now => (now === 'open' ? 'closing' : now)),
   }));
   useImperativeHandle(ref, () => handle, [handle]);
@@ -80,7 +74,6 @@ export function BottomSheet({ ref, ...props }: Props) {
     <Sheet
       {...props}
       phase={phase}
-      openedAt={openedAt}
       close={handle.close}
       onClose={() => {
         setPhase('closed');
@@ -92,14 +85,12 @@ export function BottomSheet({ ref, ...props }: Props) {
 
 type SheetProps = Omit<Props, 'ref'> & {
   phase: Phase;
-  openedAt: RefObject<number>;
   close: () => void;
   onClose: () => void;
 };
 
 function Sheet({
   phase,
-  openedAt,
   close,
   height,
   closeOnDragDown = true,
@@ -132,10 +123,6 @@ function Sheet({
   }, [phase, isShown]);
   useEffect(() => () => shown.stopAnimation(), [shown]);
 
-  /** The second tap of the two that opened the sheet lands on what is now above the opener. */
-  const pressMask = () => {
-    if (Date.now() - openedAt.current >= DOUBLE_TAP_MS) close();
-  };
   const back = closeOnPressBack ? close : undefined;
   useBackClose(isWanted, back);
 
@@ -167,12 +154,15 @@ function Sheet({
         onStartShouldSetResponder={() => false}
       >
         {/* Neither focusable nor named: with a keyboard or a screen reader, Back, Escape and the strip do this. */}
-        <Animated.View
-          testID="sheet.backdrop"
-          style={[StyleSheet.absoluteFill, styles.backdrop, { opacity: shown }]}
-          onStartShouldSetResponder={() => true}
-          onResponderRelease={closeOnPressMask ? pressMask : undefined}
-        />
+        <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, { opacity: shown }]}>
+          <Pressable
+            testID="sheet.backdrop"
+            accessible={false}
+            tabIndex={-1}
+            style={StyleSheet.absoluteFill}
+            onPress={closeOnPressMask ? close : undefined}
+          />
+        </Animated.View>
         <Animated.View
           testID="sheet.panel"
           style={[

@@ -1,4 +1,4 @@
-import { memo, type Ref, useContext, useRef } from 'react';
+import { memo, type Ref, useContext } from 'react';
 import { Platform, StyleSheet } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { BrandGradient } from '../buttons/BrandGradient';
@@ -15,14 +15,7 @@ type Props = {
   cancelColor?: string;
   onPressCancel: () => void;
   notCloseOnPressOutside?: boolean;
-  /**
-   * For an answer that can't be taken back: the second tap of a double tap that opened the sheet may land on its
-   * button, and counts for none.
-   */
-  ignoreDoubleTap?: boolean;
 };
-
-const DOUBLE_TAP_MS = 500;
 
 /** A question with two buttons. Neither closes the sheet: its owner does, through the handle. */
 export const ConfirmSheet = memo(function ConfirmSheet({
@@ -34,11 +27,9 @@ export const ConfirmSheet = memo(function ConfirmSheet({
   cancelColor = appTheme.third,
   onPressCancel,
   notCloseOnPressOutside = false,
-  ignoreDoubleTap = false,
 }: Props) {
   const isNotched = (useContext(SafeAreaInsetsContext)?.bottom ?? 0) > 0 && Platform.OS === 'ios';
   const height = isNotched ? 250 : 220;
-  const shownAt = useRef(0);
   return (
     <BottomSheet
       ref={reference}
@@ -46,21 +37,13 @@ export const ConfirmSheet = memo(function ConfirmSheet({
       height={height}
       // A long question takes more lines on a narrow phone: the buttons must stay in view.
       style={{ height: 'auto', minHeight: height }}
-      onShow={() => {
-        shownAt.current = Date.now();
-      }}
       closeOnDragDown={false}
       closeOnPressMask={!notCloseOnPressOutside}
       closeOnPressBack={!notCloseOnPressOutside}
     >
       <View style={styles.content}>
         <Text style={[styles.label, { fontSize: appTheme.max }]}>{question}</Text>
-        <TouchableOpacity
-          onPress={() => {
-            if (!ignoreDoubleTap || Date.now() - shownAt.current > DOUBLE_TAP_MS) onPressConfirm();
-          }}
-          mt={20}
-        >
+        <TouchableOpacity onPress={onPressConfirm} mt={20}>
           <BrandGradient style={styles.button}>
             <Text style={[styles.label, { color: appTheme.white }]}>{textConfirm}</Text>
           </BrandGradient>

@@ -45,11 +45,7 @@ beforeEach(async () => {
     </Provider>,
   );
   fireEvent.press(await screen.findByText('Próximo'));
-  // The second tap of a double tap.
   fireEvent.press(await screen.findByText('Fazer pedido'));
-  await waitFor(() => expect(screen.getByRole('button', { name: 'Fazer pedido' })).toBeEnabled());
-  expect(screen.queryByText('Confirmar')).toBeNull();
-  fireEvent.press(screen.getByText('Fazer pedido'));
   await screen.findByText('Confirmar');
 });
 

@@ -14,7 +14,6 @@ import { useAppDispatch, useAppSelector } from '../../store';
 import { Creators as CartActions } from '../../store/cart';
 import type { ScreenProps } from '../../types/navigation';
 import { PaymentType } from '../../types/payment';
-import { useIsSettled } from '../../utils/useIsSettled';
 import { CartContext, useCartContext } from './CartContext';
 import { CartDialogs } from './CartDialogs';
 import { CartTotalsRow } from './CartTotalsRow';
@@ -51,7 +50,6 @@ function Page({ navigation, route, obs }: ScreenProps<'Card'> & { obs: string })
   const dispatch = useAppDispatch();
   const [step, setStep] = useState(0);
   const isFirstStep = step === 0;
-  const isSettled = useIsSettled(step);
   const wizard = useRef<StepWizardHandle>(null);
   const page = useRef<ScrollViewInstance>(null);
   const scrollToTop = () => page.current?.scrollTo({ y: 0, animated: false });
@@ -73,7 +71,7 @@ function Page({ navigation, route, obs }: ScreenProps<'Card'> & { obs: string })
 
   const goBack = () => {
     if (!isFirstStep) wizard.current?.goTo(0);
-    else if (isSettled) navigation.goBack();
+    else navigation.goBack();
   };
   useBackClose(!isFirstStep && !checkout.isOrdering, goBack);
 
@@ -85,7 +83,9 @@ function Page({ navigation, route, obs }: ScreenProps<'Card'> & { obs: string })
 
   return (
     <View style={styles.screen}>
-      {!checkout.isOrdering && <CartHeader arrowDown={isFirstStep} onPress={goBack} onClean={clean} />}
+      {!checkout.isOrdering && (
+        <CartHeader key={`header ${step}`} arrowDown={isFirstStep} onPress={goBack} onClean={clean} />
+      )}
       <Soon>
         {() => (
           <>
@@ -118,7 +118,7 @@ function Page({ navigation, route, obs }: ScreenProps<'Card'> & { obs: string })
               </KeyboardAwareScrollView>
               <View style={styles.footer}>
                 <CartTotalsRow />
-                <MainButton isFirstStep={isFirstStep} disable={!isSettled} onPress={() => checkout.press()} />
+                <MainButton key={step} isFirstStep={isFirstStep} onPress={() => checkout.press()} />
               </View>
             </UpToDate>
             <ConfirmOrderModal reference={checkout.confirmation} onPress={checkout.confirm} />
@@ -164,7 +164,7 @@ function UpToDate({ isOrdering, orderNow, navigation, children }: UpToDateProps)
   );
 }
 
-type ButtonProps = { isFirstStep: boolean; disable: boolean; onPress: () => void };
+type ButtonProps = { isFirstStep: boolean; onPress: () => void };
 
 function MainButton({ isFirstStep, ...button }: ButtonProps) {
   const totals = useCartContext();

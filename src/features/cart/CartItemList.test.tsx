@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { store, useAppSelector } from '../../store';
 import { Creators as CartActions } from '../../store/cart';
@@ -35,7 +35,6 @@ const show = (gifts?: GiftProduct[]) =>
     </Provider>,
   );
 const texts = (pattern: RegExp) => screen.queryAllByText(pattern).map(({ props }) => props.children);
-const lines = () => store.getState().cart.cart.map(({ ia, qtd }) => [ia, qtd]);
 
 beforeEach(() => {
   store.dispatch(CartActions.resetCart());
@@ -70,25 +69,4 @@ test('a gift costs nothing and may be a product that is bought too', () => {
   expect(screen.getByText('Brinde!')).toBeTruthy();
   expect(texts(/^R\$/)).toEqual(['R$ 100,00', 'R$ 20,00', 'R$ 0,00']);
   expect(screen.getAllByLabelText('Aumentar a quantidade')).toHaveLength(1);
-});
-
-test('a double tap neither removes the line that moved up nor the one that is down to 1', () => {
-  jest.useFakeTimers();
-  store.dispatch(CartActions.setCart({ cart: [line(1, 0, { qtd: 2 }), line(2, 0), line(3, 0)] }));
-  show();
-  fireEvent.press(screen.getByLabelText('Diminuir a quantidade'));
-  fireEvent.press(screen.getAllByLabelText('Excluir')[0]);
-  expect(lines()).toEqual([
-    [1, 1],
-    [2, 1],
-    [3, 1],
-  ]);
-  act(() => jest.advanceTimersByTime(600));
-  fireEvent.press(screen.getAllByLabelText('Excluir')[0]);
-  fireEvent.press(screen.getAllByLabelText('Excluir')[0]);
-  expect(lines()).toEqual([
-    [2, 1],
-    [3, 1],
-  ]);
-  jest.useRealTimers();
 });

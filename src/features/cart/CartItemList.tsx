@@ -1,4 +1,4 @@
-import { memo, type RefObject, useRef } from 'react';
+import { memo } from 'react';
 import { tracker } from '../../services/tracking';
 import { useAppDispatch, useAppSelector } from '../../store';
 import { Creators as CartActions } from '../../store/cart';
@@ -9,16 +9,12 @@ import { isOn } from '../../utils/amounts';
 import { CartItemRow } from './shared/CartItemRow';
 import type { RowItem } from './shared/rowPrice';
 
-/** The second tap of a double tap may land on the trash that has just taken the place of another control. */
-const DOUBLE_TAP_MS = 500;
-
 /** The lines of the cart, followed by the gifts that its coupon adds. */
 export function CartItemList({ cartData, gifts }: { cartData: CartItem[]; gifts: GiftProduct[] }) {
   const cart = useAppSelector(state => state.cart);
   const isDependent = useAppSelector(state => isOn(state.user.st_dependent));
   const productSubsidy = cart.totalSubsidyValue - cart.deliverySubsidyValue;
   const shares = subsidyShares(cartData, productSubsidy, cart.coupon, isDependent);
-  const lastStep = useRef(0);
   return [...cartData, ...gifts].map((item, index) => (
     <Line
       // A gift may be one of the products that are being bought.
@@ -26,7 +22,6 @@ export function CartItemList({ cartData, gifts }: { cartData: CartItem[]; gifts:
       item={item}
       index={index}
       subsidy={shares[index]}
-      lastStep={lastStep}
     />
   ));
 }
@@ -35,18 +30,13 @@ type Props = {
   item: RowItem;
   index: number;
   subsidy?: number;
-  /** When a line was last changed, in milliseconds: the same for all lines. */
-  lastStep: RefObject<number>;
 };
 
 /** Drawn again only when the line itself has changed: the cart may be long. */
-const Line = memo(function Line({ item, index, subsidy, lastStep }: Props) {
+const Line = memo(function Line({ item, index, subsidy }: Props) {
   const dispatch = useAppDispatch();
   const partner_id = useAppSelector(({ cart }) => cart.sections[cart.sectionIndexCart]?.partner_id);
   const step = (change: (index: number) => { type: string }, event: string) => () => {
-    const isDoubleTap = Date.now() - lastStep.current < DOUBLE_TAP_MS;
-    if (isDoubleTap && change === CartActions.onRemove) return;
-    lastStep.current = Date.now();
     dispatch(change(index));
     tracker(event, { item_id: item.ean, value: item.vl, partner_id });
   };

@@ -63,7 +63,6 @@ function Form({
   price,
   minInstallment,
   isAtHome,
-  isSettled,
   confirm,
 }: Props & ReturnType<typeof useBookingCheckout>) {
   const { coupons, selector } = checkoutKinds[kind];
@@ -133,7 +132,7 @@ function Form({
         </View>
       </ScrollView>
       <View px="20px" pb="20px">
-        <GradientButton text="Confirmar agendamento" disable={!isSettled} onPress={confirm} />
+        <GradientButton text="Confirmar agendamento" onPress={confirm} />
       </View>
     </>
   );

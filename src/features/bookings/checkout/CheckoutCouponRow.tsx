@@ -1,5 +1,5 @@
+import { useState } from 'react';
 import { SafeAreaModal } from '../../../components/dialogs/SafeAreaModal';
-import { useWindow } from '../../../components/dialogs/useWindow';
 import { AppHeader } from '../../../components/headers/AppHeader';
 import { appTheme } from '../../../components/theme';
 import { Text, TouchableOpacity, View } from '../../../components/uiKit';
@@ -21,7 +21,7 @@ type Props = {
 
 /** The coupon that a booking uses, and the way to another one. */
 export function CheckoutCouponRow({ coupon, type, subTotal, onClose }: Props) {
-  const [isChoosing, setChoosing] = useWindow();
+  const [isChoosing, setChoosing] = useState(false);
   const close = () => {
     setChoosing(false);
     onClose();

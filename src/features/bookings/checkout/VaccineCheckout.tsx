@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { useWindow } from '../../../components/dialogs/useWindow';
 import { useAppSelector } from '../../../store';
 import { Divisor } from '../../cart/shared/cartStyles';
 import { BookingCheckout } from './BookingCheckout';
@@ -12,7 +11,7 @@ import { VaccinePatientInfo } from './patient/VaccinePatientInfo';
 export function VaccineCheckout({ schedule, ...props }: OfferCheckoutProps) {
   const user = useAppSelector(state => state.user);
   const [patient, setPatient] = useState(() => userAsPatient(user));
-  const [isFormOpen, setFormOpen] = useWindow(true);
+  const [isFormOpen, setFormOpen] = useState(true);
   return (
     <BookingCheckout
       {...props}

@@ -116,17 +116,6 @@ test('what is shown is charged once, however often the button is pressed, and no
   expect(store.getState().cart).toMatchObject({ cart: [{ ia: 7002 }], installments: 3 });
 });
 
-test('the second tap of a double one, meant for what lay above, books nothing', async () => {
-  await open();
-  const press = () => fireEvent.press(screen.getByText('Confirmar agendamento'));
-  press();
-  await screen.findByRole('button', { name: 'Confirmar agendamento', disabled: false });
-  act(() => void store.dispatch(PersistedCartActions.setCard({ ...card })));
-  press();
-  await act(() => new Promise(done => setTimeout(done, 100)));
-  expect(posts()).toEqual([]);
-});
-
 test('a booking whose answer is lost was made, also when its page was closed and opened meanwhile', async () => {
   await open();
   const before = booked().length;

@@ -10,7 +10,6 @@ import { useAppDispatch, useAppSelector } from '../../../store';
 import { couponSlots } from '../../../store/couponSlots';
 import type { BookingKind, BookingSlot, HealthOffer } from '../../../types/bookings';
 import { isOn, readAmount } from '../../../utils/amounts';
-import { useIsSettled } from '../../../utils/useIsSettled';
 import { useNavigation } from '../../../utils/useNavigation';
 import { type Booking, book } from './book';
 import { bookingAmounts, bookingPrice } from './bookingPrice';
@@ -65,16 +64,6 @@ export function useBookingCheckout({ kind, offer, slot, visible, onRequestClose,
     minInstallment,
     plansOnPrice: kind === 'appointment',
   });
-
-  // A list or form that a double tap closes has its last row or button where the one that books comes to light.
-  const isSettled = [
-    useIsSettled(visible),
-    useIsSettled(fee),
-    useIsSettled(coupon),
-    useIsSettled(payment),
-    useIsSettled(patient),
-    useIsSettled(price.total),
-  ].every(Boolean);
 
   const isPlanLost = visible && fee !== undefined && price.plan.count !== count;
   useEffect(() => {
@@ -171,8 +160,6 @@ export function useBookingCheckout({ kind, offer, slot, visible, onRequestClose,
     isChecking: fee === undefined,
     phase,
     isBooked,
-    /** What is to be booked has been on the page for a moment. */
-    isSettled,
     confirm,
   };
 }

@@ -1,5 +1,5 @@
+import { useState } from 'react';
 import { SafeAreaModal } from '../../../components/dialogs/SafeAreaModal';
-import { useWindow } from '../../../components/dialogs/useWindow';
 import { AppHeader } from '../../../components/headers/AppHeader';
 import { CouponIcon } from '../../../components/illustrations/CouponIcon';
 import { appTheme } from '../../../components/theme';
@@ -17,7 +17,7 @@ type Props = { isCompounded?: boolean; cartTotal: number; subsidyValue?: number 
 /** The coupon that the purchase uses; a press lets the buyer take another. */
 export function CartCouponCard({ isCompounded = false, cartTotal, subsidyValue = 0 }: Props) {
   const coupon = useAppSelector(state => state.cart.coupon);
-  const [isChoosing, setChoosing] = useWindow();
+  const [isChoosing, setChoosing] = useState(false);
   const close = () => setChoosing(false);
   // A standing coupon is in the prices already, and a subsidy rules coupons out.
   if (!coupon || isStandingCoupon(coupon) || subsidyValue > 0) return null;

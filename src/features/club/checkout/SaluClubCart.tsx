@@ -26,12 +26,7 @@ export function SaluClubCart({ route }: ScreenProps<'SaluClubCart'>) {
         )}
       </ScrollView>
       <View px="20px" pb="20px">
-        <GradientButton
-          text="Assinar plano"
-          disable={!cart.isSettled}
-          onPress={cart.sendBoughtPlan}
-          loading={cart.loading}
-        />
+        <GradientButton text="Assinar plano" onPress={cart.sendBoughtPlan} loading={cart.loading} />
       </View>
     </View>
   );

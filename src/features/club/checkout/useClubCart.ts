@@ -7,7 +7,6 @@ import type { CartItem } from '../../../types/cart';
 import type { ClubPet } from '../../../types/clubSignUp';
 import type { ClubCartParams } from '../../../types/navigation';
 import { readAmount } from '../../../utils/amounts';
-import { useIsSettled } from '../../../utils/useIsSettled';
 import { useNavigation } from '../../../utils/useNavigation';
 import { openClubPlans } from '../../home/shared/openers';
 import { locationInfo } from '../place';
@@ -78,8 +77,6 @@ export function useClubCart({ sendData, signUp }: ClubCartParams) {
     total: cartItems.reduce((sum, { usedValue = 0 }) => sum + usedValue, 0),
     messageDate: billingMessage(),
     loading,
-    /** After a double tap on a card the list's last row lies where the button comes to light. */
-    isSettled: useIsSettled(card),
     sendBoughtPlan,
     goBackPage: () => navigation.goBack(),
   };

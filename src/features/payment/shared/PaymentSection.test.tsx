@@ -74,20 +74,6 @@ test.each([
   expect(Boolean(screen.queryByText('Em quantas vezes?'))).toBe(isOpen);
 });
 
-test('the second tap of a choice doesn’t open the ways of paying again', () => {
-  show({ store: pharmacy, total: 20 });
-  const isOpen = () => Boolean(screen.queryByTestId('ways of paying'));
-  fireEvent.press(screen.getByText('XXXX-1111'));
-  expect(isOpen()).toBe(true);
-  act(() => mockCards.back?.(card));
-  act(() => void jest.advanceTimersByTime(200));
-  fireEvent.press(screen.getByText('XXXX-1111'));
-  expect(isOpen()).toBe(false);
-  act(() => void jest.advanceTimersByTime(400));
-  fireEvent.press(screen.getByText('XXXX-1111'));
-  expect(isOpen()).toBe(true);
-});
-
 test('a balance that covers all but the fee paid apart is enough', () => {
   store.dispatch(PersistedCartActions.setCard(payroll));
   store.dispatch(CartActions.setDeliveryType({ id: 1, delivery_fee: 8 }));

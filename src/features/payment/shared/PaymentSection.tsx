@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { SafeAreaModal } from '../../../components/dialogs/SafeAreaModal';
-import { useWindow } from '../../../components/dialogs/useWindow';
 import { Icon } from '../../../components/Icon';
 import { appTheme } from '../../../components/theme';
 import { ArrowButton, Image, Text, TouchableOpacity, View } from '../../../components/uiKit';
@@ -49,7 +48,7 @@ export function PaymentSection({
   const payment = useAppSelector(state => state.persistedCart.my_card);
   const user = useAppSelector(state => state.user);
   const { deliveryType, cartTotal, coupon } = useAppSelector(state => state.cart);
-  const [isChoosing, setChoosing] = useWindow();
+  const [isChoosing, setChoosing] = useState(false);
   const installments = useRef<DialogOpener>(null);
 
   const handOver = useEffectEvent(() => chooseCard?.(setChoosing));

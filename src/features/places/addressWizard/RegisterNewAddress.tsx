@@ -27,20 +27,21 @@ export const RegisterNewAddress = ({ editPlace, userLocal, chosedPlace, noLocati
 
 function WizardForm({ isEdit, modal, ...exits }: WizardExits & Visit & { isEdit: boolean; modal?: boolean }) {
   const steps = useRef<StepWizardHandle>(null);
-  const [isFirstStep, setFirstStep] = useState(true);
+  const [step, setStep] = useState(0);
   const next = () => steps.current?.next();
   return (
     <>
       <AppHeader
+        key={step}
         back
         modal={modal}
         customText={isEdit ? 'Alterar endereço' : 'Adicione um Endereço'}
         customTextCenter
-        leftFunc={isFirstStep ? exits.goBackOnCreateAddress : () => steps.current?.prev()}
+        leftFunc={step ? () => steps.current?.prev() : exits.goBackOnCreateAddress}
       />
       <StepWizard
         ref={steps}
-        isFirstStep={setFirstStep}
+        currentStep={({ currentStep }) => setStep(currentStep)}
         contentContainerStyle={{ flex: 1 }}
         steps={[
           { content: <CEPForm nextStep={next} /> },

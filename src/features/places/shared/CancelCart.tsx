@@ -18,6 +18,5 @@ export const CancelCart = (props: Props) => (
     textCancel="Cancelar"
     cancelColor={appTheme.cinnabar}
     notCloseOnPressOutside
-    ignoreDoubleTap
   />
 );

@@ -56,7 +56,6 @@ export function Treatments({ navigation, treatments, sheet, ...list }: Props) {
         question="Você deseja apagar tratamento?"
         textConfirm="Apagar"
         onPressConfirm={list.remove}
-        ignoreDoubleTap
         textCancel="Não"
         onPressCancel={() => sheet.current?.close()}
       />
