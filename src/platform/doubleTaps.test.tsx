@@ -2,48 +2,60 @@ import { act, useState } from 'react';
 import { Pressable, TouchableOpacity, View } from 'react-native';
 import { doubleTapRule } from './doubleTaps';
 
-jest.mock('react-native/src/private/webapis/dom/nodes/specs/NativeDOM', () => ({ linkRootNode: () => ({}) }));
-
+type Element = { type: unknown; return: Element | null };
 type Handler = (element: unknown, event: string, details: object) => void;
 
-// The phone's own renderer decides who gets a touch; the usual one of tests knows none. This is what it asks of a phone,
-// and what it tells it: its handle of each element.
-const elements = new Map<string, unknown>();
-let tell: Handler;
+// The phone's own renderer decides who gets a touch; the usual one of tests knows none. This is what both ask of a phone.
+jest.mock('react-native/src/private/webapis/dom/nodes/specs/NativeDOM', () => ({
+  linkRootNode: () => ({}),
+  measure: () => undefined,
+  getParentNode: ({ element }: { element: Element }) => {
+    let parent = element.return;
+    while (parent && typeof parent.type !== 'string') parent = parent.return;
+    return parent;
+  },
+}));
+const nodes = new Map<string, { element: Element }>();
 const takers = jest.fn();
-const phone = {
-  createNode: (
-    _tag: number,
-    _view: string,
-    _root: number,
-    props: { testID: string } | null,
-    element: unknown,
-  ) => {
-    if (props) elements.set(props.testID, element);
-  },
-  createChildSet: () => [],
-  registerEventHandler: (handler: Handler) => {
-    tell = handler;
-  },
-  setIsJSResponder: takers,
-} as { [name: string]: unknown };
+let tell: Handler;
+const same = (node: object) => node;
 Object.assign(globalThis, {
-  nativeFabricUIManager: new Proxy(phone, { get: (known, name: string) => known[name] ?? (() => undefined) }),
+  nativeFabricUIManager: {
+    createNode: (_tag: number, _view: string, _root: number, props: { testID: string }, element: Element) => {
+      const node = { element };
+      nodes.set(props?.testID, node);
+      return node;
+    },
+    cloneNodeWithNewProps: same,
+    cloneNodeWithNewChildren: same,
+    cloneNodeWithNewChildrenAndProps: same,
+    createChildSet: () => [],
+    appendChild: () => undefined,
+    appendChildToSet: () => undefined,
+    completeRoot: () => undefined,
+    registerEventHandler: (handler: Handler) => {
+      tell = handler;
+    },
+    setIsJSResponder: takers,
+  },
 });
 const phased = (name: string) => ({ phasedRegistrationNames: { bubbled: name, captured: `${name}Capture` } });
-jest
-  .requireActual('react-native/Libraries/Renderer/shims/ReactNativeViewConfigRegistry')
-  .register('View', () => ({
-    uiViewClassName: 'View',
+const bubblingEventTypes = { topTouchStart: phased('onTouchStart'), topTouchEnd: phased('onTouchEnd') };
+const views = jest.requireActual('react-native/Libraries/Renderer/shims/ReactNativeViewConfigRegistry');
+for (const name of ['View', 'AndroidTextInput']) {
+  views.register(name, () => ({
+    uiViewClassName: name,
     validAttributes: { testID: true },
-    bubblingEventTypes: { topTouchStart: phased('onTouchStart'), topTouchEnd: phased('onTouchEnd') },
+    bubblingEventTypes,
   }));
+}
 const renderer = jest.requireActual('react-native/Libraries/Renderer/implementations/ReactFabric-dev');
+const TextInput = jest.requireActual('react-native/Libraries/Components/TextInput/TextInput').default;
 
 const opened = jest.fn();
 const bought = jest.fn();
 
-/** A press of the card brings a button to its place. */
+/** A press of the card brings a button, a field and a list to its place. */
 function Page() {
   const [isOpen, setOpen] = useState(false);
   const [count, setCount] = useState(0);
@@ -52,13 +64,16 @@ function Page() {
     setOpen(true);
   };
   return (
-    <View {...doubleTapRule}>
+    <View testID="everything" {...doubleTapRule}>
       <Pressable testID="more" onPress={() => setCount(count + 1)}>
         <View testID="plus" />
         <View key={count} testID={`count ${count}`} />
       </Pressable>
       {isOpen ? (
-        <TouchableOpacity testID="buy" onPress={bought} />
+        <View testID="list">
+          <TextInput testID="field" />
+          <TouchableOpacity testID="buy" onPress={bought} />
+        </View>
       ) : (
         <Pressable onPress={open}>
           <View testID="card" />
@@ -68,11 +83,13 @@ function Page() {
   );
 }
 
-/** Long ago for the next test. */
+/** By the view around everything, from what lies in it. */
+const isTaken = () => takers.mock.calls.some(([node]) => node === nodes.get('everything'));
+
 let now = 0;
 
 function touch(testID: string, after = 150, { x = 100, scrolled = 0 } = {}) {
-  const element = elements.get(testID);
+  const element = nodes.get(testID)?.element;
   const send = (event: string, pageY: number, isDown: boolean) => {
     const finger = { identifier: 0, pageX: x, pageY, timestamp: now };
     act(() => tell(element, event, { ...finger, changedTouches: [finger], touches: isDown ? [finger] : [] }));
@@ -86,17 +103,15 @@ function touch(testID: string, after = 150, { x = 100, scrolled = 0 } = {}) {
 beforeEach(() => {
   now += 10_000;
   jest.clearAllMocks();
-  elements.clear();
+  nodes.clear();
   act(() => renderer.render(<Page key={now} />, 1));
 });
 
-test('the second tap of a double one does nothing to what has come under the finger, and leaves lists free to scroll', () => {
+test('the second tap of a double one does nothing to what has come under the finger', () => {
   touch('card');
   expect(opened).toHaveBeenCalledTimes(1);
-  takers.mockClear();
   touch('buy');
-  expect(bought).not.toHaveBeenCalled();
-  expect(takers).not.toHaveBeenCalled();
+  expect([bought.mock.calls.length, isTaken()]).toEqual([0, true]);
 });
 
 test.each([
@@ -108,15 +123,21 @@ test.each([
   expect(bought).toHaveBeenCalledTimes(1);
 });
 
+test.each(['list', 'field'])('a %s that comes under the finger gets its touches', name => {
+  touch('card');
+  touch(name);
+  expect(isTaken()).toBe(false);
+});
+
 test('quick taps on one control all count, whatever part of it they hit', () => {
   touch('plus');
   touch('count 1');
   touch('more');
   touch('plus');
-  expect([...elements.keys()]).toContain('count 4');
+  expect([...nodes.keys()]).toContain('count 4');
 });
 
-test('whoever stops a list and taps is heard', () => {
+test('whoever scrolls and taps is heard', () => {
   touch('more', 150, { scrolled: 200 });
   touch('card');
   expect(opened).toHaveBeenCalledTimes(1);

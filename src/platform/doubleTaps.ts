@@ -1,4 +1,6 @@
 import type { GestureResponderEvent, ViewProps } from 'react-native';
+// biome-ignore lint/suspicious/noReactNativeDeepImports: only the renderer knows what can be pressed, and its test tells when that changes
+import { getInternalInstanceHandleFromPublicInstance as recordOf } from 'react-native/react-private-interface';
 import { areClose, type Tap } from './tapPair';
 
 /** The renderer's own record of an element. It keeps two, and uses them in turn. */
@@ -10,14 +12,18 @@ type Element = {
 };
 
 /** What can be pressed listens to clicks, too, which screen readers send. A list that takes touches doesn't. */
-function controlOf(event: GestureResponderEvent) {
-  let element = (event as unknown as { _targetInst?: Element | null })._targetInst;
-  while (element && !(typeof element.type === 'string' && element.memoizedProps?.onClick))
-    element = element.return;
+const isControl = ({ type, memoizedProps }: Element) => typeof type === 'string' && memoizedProps?.onClick;
+
+function controlOf({ target }: GestureResponderEvent): Element | undefined {
+  let element = target ? (recordOf(target) as Element | null) : null;
+  while (element && !isControl(element)) element = element.return;
   return element ?? undefined;
 }
 
-const isSame = (one?: Element, other?: Element) => one === other || (one && one === other?.alternate);
+const isSame = (one: Element, other?: Element) => one === other || one === other?.alternate;
+
+/** The phone itself sees to them. */
+const isTextField = ({ type }: Element) => /TextInput/.test(String(type));
 
 type Touch = Tap & { control?: Element };
 
@@ -31,15 +37,15 @@ let lastTap: Touch | undefined;
 
 /**
  * For the view around the whole application: the second tap of a double one counts only for what the first one hit, for
- * another control has come under the finger meanwhile.
+ * another control has come under the finger meanwhile. It takes such a touch for itself, which keeps a list below from
+ * scrolling with it: all others are left alone.
  */
 export const doubleTapRule: ViewProps = {
   onStartShouldSetResponderCapture: event => {
     lastTouch = touchOf(event);
-    // Nobody is asked any more whether it takes the touch. Taking it here would keep the lists below from scrolling.
-    if (lastTap && areClose(lastTap, lastTouch) && !isSame(lastTap.control, lastTouch.control))
-      event.stopPropagation();
-    return false;
+    const { control } = lastTouch;
+    if (!control || isTextField(control) || !lastTap) return false;
+    return areClose(lastTap, lastTouch) && !isSame(control, lastTap.control);
   },
   onTouchEnd: event => {
     const end = { ...touchOf(event), control: lastTouch?.control };

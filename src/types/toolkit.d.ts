@@ -8,3 +8,8 @@ declare module 'react-native-web/dist/*' {
 declare module 'react-dom/server' {
   export const renderToStaticMarkup: (element: unknown) => string;
 }
+
+// biome-ignore lint/suspicious/noReactNativeDeepImports: src/platform/doubleTaps.ts tells why
+declare module 'react-native/react-private-interface' {
+  export function getInternalInstanceHandleFromPublicInstance(element: unknown): unknown;
+}
