@@ -15,6 +15,7 @@ import { loadLaterFonts, useFirstFonts } from './components/theme/loadFonts';
 import { HeaderRight } from './features/account/shared/HeaderRight';
 import { followNavigation } from './platform/backButton';
 import { doubleTapRule } from './platform/doubleTaps';
+import { KeyboardProvider } from './platform/keyboard';
 import { followScreenTitle } from './platform/screenTitle';
 import { keepSplash, useFirstDrawing } from './platform/splashScreen';
 import { GlobalSheets } from './routes/GlobalSheets';
@@ -98,23 +99,25 @@ function Frame() {
 
   return (
     <SafeAreaProvider initialMetrics={firstMetrics} {...doubleTapRule}>
-      <StatusBar />
-      <SafeAreaView style={styles.screen} edges={clearOfBars}>
-        <NavigationContainer
-          ref={navigation}
-          theme={theme}
-          documentTitle={{ enabled: false }}
-          // A name is also looked for in the tabs' stacks, when the asking screen's own and outer ones lack it.
-          navigationInChildEnabled
-          // Some links name routes that don't exist: they change nothing.
-          onUnhandledAction={() => undefined}
-          onReady={onReady}
-          onStateChange={onStateChange}
-        >
-          <Routes />
-        </NavigationContainer>
-      </SafeAreaView>
-      <GlobalSheets />
+      <KeyboardProvider>
+        <StatusBar />
+        <SafeAreaView style={styles.screen} edges={clearOfBars}>
+          <NavigationContainer
+            ref={navigation}
+            theme={theme}
+            documentTitle={{ enabled: false }}
+            // A name is also looked for in the tabs' stacks, when the asking screen's own and outer ones lack it.
+            navigationInChildEnabled
+            // Some links name routes that don't exist: they change nothing.
+            onUnhandledAction={() => undefined}
+            onReady={onReady}
+            onStateChange={onStateChange}
+          >
+            <Routes />
+          </NavigationContainer>
+        </SafeAreaView>
+        <GlobalSheets />
+      </KeyboardProvider>
     </SafeAreaProvider>
   );
 }

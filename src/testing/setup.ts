@@ -15,6 +15,7 @@ jest.mock('expo-secure-store', () => {
 jest.mock('../platform/pushMessaging', () => require('../platform/pushMessaging.web'));
 jest.mock('../platform/pdfView', () => require('../platform/pdfView.web'));
 jest.mock('../platform/localNotifications', () => require('../platform/localNotifications.web'));
+jest.mock('../platform/keyboard', () => require('../platform/keyboard.web'));
 jest.mock('../components/inputs/KeyboardAwareScrollView', () =>
   require('../components/inputs/KeyboardAwareScrollView.web'),
 );

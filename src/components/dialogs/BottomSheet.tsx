@@ -9,7 +9,6 @@ import {
 } from 'react';
 import {
   Animated,
-  KeyboardAvoidingView,
   Modal,
   PanResponder,
   Pressable,
@@ -19,6 +18,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { AboveKeyboard } from '../../platform/keyboard';
 import { nativeDriver } from '../../platform/nativeDriver';
 import { ToastLayer } from '../../platform/toastLayer';
 import { useBackClose } from './useBackClose';
@@ -57,9 +57,8 @@ const CLOSING_SPEED = 0.8;
 /**
  * A sheet that slides up from the bottom edge and is opened and closed through its handle.
  *
- * It stands on the toolkit's own Modal, because the root keeps two sheets mounted at all times: the sheet
- * libraries would add an animation engine of about 1 MB to the start. The Modal also lies over other
- * Modals and, in a browser, keeps the keyboard's focus inside and gives it back.
+ * It stands on the toolkit's own Modal, which lies over other Modals and, in a browser, keeps the keyboard's focus
+ * inside and gives it back. The sheet libraries would also add an animation engine of about 1 MB to a browser's start.
  */
 export function BottomSheet({ ref, ...props }: Props) {
   const [phase, setPhase] = useState<Phase>('closed');
@@ -146,8 +145,7 @@ function Sheet({
       onShow={onShow}
       onRequestClose={back}
     >
-      <KeyboardAvoidingView
-        behavior="padding"
+      <AboveKeyboard
         style={styles.window}
         // In browsers the outermost view that takes touches can't take over one that began on a part of it: this
         // makes the panel the second one, so that a mouse may drag it by its grip.
@@ -191,7 +189,7 @@ function Sheet({
           )}
           <WindowQueue value={inside}>{children}</WindowQueue>
         </Animated.View>
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
       <ToastLayer />
     </Modal>
   );

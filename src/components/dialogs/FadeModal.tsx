@@ -1,14 +1,6 @@
 import { memo, type ReactNode } from 'react';
-import {
-  KeyboardAvoidingView,
-  Platform,
-  ScrollView,
-  type StyleProp,
-  StyleSheet,
-  useWindowDimensions,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { KeyboardAwareScrollView } from '../inputs/KeyboardAwareScrollView';
 import { SafeAreaModal } from './SafeAreaModal';
 import { SpringCard } from './SpringCard';
 
@@ -24,6 +16,9 @@ export type FadeModalProps = {
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 };
+
+/** The button below a field stays in view with it while somebody types. */
+const BUTTON_HEIGHT = 100;
 
 /** A card over the dimmed screen that scrolls when it is higher than the window. */
 export const FadeModal = memo(function FadeModal({
@@ -47,13 +42,11 @@ export const FadeModal = memo(function FadeModal({
       accessibilityLabel={label}
     >
       <View style={dimmed}>
-        <KeyboardAvoidingView behavior={Platform.OS === 'ios' ? 'padding' : undefined} style={styles.fill}>
-          <ScrollView contentContainerStyle={styles.middle} keyboardShouldPersistTaps="handled">
-            <SpringCard open={open} style={[styles.card, { minHeight: flex * (windowHeight - 40) }, look]}>
-              {children}
-            </SpringCard>
-          </ScrollView>
-        </KeyboardAvoidingView>
+        <KeyboardAwareScrollView contentContainerStyle={styles.middle} bottomOffset={BUTTON_HEIGHT}>
+          <SpringCard open={open} style={[styles.card, { minHeight: flex * (windowHeight - 40) }, look]}>
+            {children}
+          </SpringCard>
+        </KeyboardAwareScrollView>
       </View>
     </SafeAreaModal>
   );
@@ -62,7 +55,6 @@ export const FadeModal = memo(function FadeModal({
 export const dimmed: ViewStyle = { flex: 1, justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.6)' };
 
 const styles = StyleSheet.create({
-  fill: { flex: 1 },
   middle: { flexGrow: 1, justifyContent: 'center' },
   card: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto' },
 });

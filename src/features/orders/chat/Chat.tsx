@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { useRef, useState } from 'react';
-import { KeyboardAvoidingView, Platform, type ScrollViewInstance, TextInput } from 'react-native';
+import { type ScrollViewInstance, TextInput } from 'react-native';
 import { BottomSheet, type SheetHandle } from '../../../components/dialogs/BottomSheet';
 import { AppHeader } from '../../../components/headers/AppHeader';
 import { LoadFailed } from '../../../components/pages/LoadFailed';
@@ -8,6 +8,7 @@ import { LoadingScreen } from '../../../components/pages/LoadingScreen';
 import { appTheme, baseFonts } from '../../../components/theme';
 import { Image, ScrollView, Text, TouchableOpacity, View } from '../../../components/uiKit';
 import { copyText } from '../../../platform/clipboard';
+import { AboveKeyboard } from '../../../platform/keyboard';
 import type { ChatEntry } from '../../../types/chat';
 import type { ScreenProps } from '../../../types/navigation';
 import type { Numeric } from '../../../types/values';
@@ -40,7 +41,7 @@ function OrderChat({ pedidoId }: { pedidoId: Numeric }) {
   if (hasFailed) return <LoadFailed onRetry={reload} />;
   if (!messages) return <LoadingScreen />;
   return (
-    <KeyboardAvoidingView behavior={Platform.OS === 'ios' ? 'padding' : undefined} style={{ flex: 1 }}>
+    <AboveKeyboard style={{ flex: 1 }}>
       <Messages messages={messages} />
       <View row alignItems="center" gap={10} p={10} borderTopWidth={1} borderTopColor={appTheme.gray83}>
         <TextInput
@@ -61,7 +62,7 @@ function OrderChat({ pedidoId }: { pedidoId: Numeric }) {
           </Text>
         </TouchableOpacity>
       </View>
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   );
 }
 
