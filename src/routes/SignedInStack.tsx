@@ -5,7 +5,8 @@ import { CartStack } from './CartStack';
 import { CompoundedStack } from './CompoundedStack';
 import { Tabs } from './Tabs';
 
-const modal = { presentation: 'modal' } as const;
+/** Not a modal of the system: an iPhone shows no dialog and no message of the application over one. */
+const modal = { animation: 'slide_from_bottom' } as const;
 
 const routes: RouteTable<keyof SignedInRoutes> = {
   Tabs: noHeader,
