@@ -8,16 +8,13 @@ export type PushMessage = {
 
 /** Local notices come through the same listeners; only a push message was triggered from outside. */
 function toMessage({ request }: Notifications.Notification): PushMessage | null {
-  const trigger = request.trigger as {
-    type?: string;
-    remoteMessage?: { data?: Record<string, unknown> };
-  } | null;
+  const trigger = request.trigger as Partial<Notifications.PushNotificationTrigger> | null;
   if (trigger?.type !== 'push') return null;
   const { title, body, data } = request.content;
-  // Android shows a message that comes in the background by itself, and then keeps its data beside the content.
+  // Beside the content lies the data of an iPhone's messages, and of those that Android showed by itself.
   return {
     notification: { title: title ?? '', body: body ?? '' },
-    data: { ...trigger.remoteMessage?.data, ...data },
+    data: { ...trigger.remoteMessage?.data, ...trigger.payload, ...data },
   };
 }
 
@@ -42,7 +39,10 @@ export function onMessage(listener: (message: PushMessage) => void) {
 export function onMessageOpened(listener: (message: PushMessage) => void) {
   const subscription = Notifications.addNotificationResponseReceivedListener(({ notification }) => {
     const message = toMessage(notification);
-    if (message) listener(message);
+    if (!message) return;
+    // Kept, it would pass for the one that started the application when somebody signs in.
+    Notifications.clearLastNotificationResponse();
+    listener(message);
   });
   return () => subscription.remove();
 }
