@@ -52,3 +52,31 @@ test('an order whose answer is lost, and a page reloaded in the middle, still ma
   await expect(page.getByRole('heading', { name: 'Pedidos' })).toBeVisible();
   expect(await ordersOf(page)).toHaveLength(1);
 });
+
+const cartOf = (page: Page) =>
+  page.evaluate(() =>
+    JSON.parse(JSON.parse(localStorage.saluvia).cart).cart.map((line: { nm: string }) => line.nm),
+  );
+
+test('what is added while an order is on its way stays in the cart, also in another tab', async ({
+  page,
+  services,
+  context,
+}) => {
+  await fillCart(page);
+  const other = await context.newPage();
+  await other.goto('/');
+  await expect(other.getByRole('button', { name: /^Ver carrinho/ })).toBeVisible();
+  await goToUseType(page);
+  await page.getByRole('checkbox', { name: 'Paracetamol' }).click();
+  await services.fail({ service: 'scq', path: 'pedido', delayMs: 3000, times: 1 });
+  await page.getByRole('button', { name: 'Finalizar compra' }).click();
+  await other.getByRole('button', { name: 'Adicionar Dipirona' }).first().click();
+  await expect.poll(() => cartOf(other)).toHaveLength(2);
+  await page.goBack();
+  await page.getByRole('button', { name: 'Ver pedido' }).click();
+  await expect(page.getByText('#9001').filter({ visible: true }).first()).toBeVisible();
+  expect(await ordersOf(page)).toMatchObject([{ itens: [{ nm: 'Paracetamol' }] }]);
+  expect(await cartOf(page)).toEqual(['Dipirona monoidratada']);
+  await expect(other.getByRole('button', { name: /^Ver carrinho/ })).toContainText('1');
+});

@@ -27,3 +27,6 @@ export function setItem(key: string, value: string): Promise<void> {
 export async function removeItem(key: string): Promise<void> {
   for (const file of [record(key), draft(key)]) if (file.exists) file.delete();
 }
+
+/** Nobody else writes these files. */
+export const isShared = false;

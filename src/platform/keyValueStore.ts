@@ -45,6 +45,9 @@ export async function getAllKeys(): Promise<readonly string[]> {
   return AsyncStorage.getAllKeys();
 }
 
+/** A browser's other tabs do that; a phone has none. */
+export const onStoredElsewhere = (_listener: () => void): void => undefined;
+
 async function removeToken() {
   const count = await AsyncStorage.getItem(TOKEN_KEY);
   await AsyncStorage.removeItem(TOKEN_KEY);

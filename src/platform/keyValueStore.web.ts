@@ -11,3 +11,6 @@ export const getAllKeys = (): Promise<readonly string[]> => AsyncStorage.getAllK
 window.addEventListener('storage', ({ key }) => {
   if (key === '@Saluvia: access_token' || key === null) window.location.reload();
 });
+
+/** Tells of each value that another tab stores. */
+export const onStoredElsewhere = (listener: () => void) => window.addEventListener('storage', listener);

@@ -103,6 +103,22 @@ async function findNote(id: string): Promise<Note | undefined> {
 const keep = (id: string, note: Note) => setItem(noteKey(id), JSON.stringify(note));
 const forget = (id: string) => removeItem(noteKey(id));
 
+/** Looks for what a request without an answer has left, until no answer can come any more. */
+export async function lookFor<Found>(
+  sentAt: number,
+  find: () => Promise<Found | undefined>,
+  hold = holdSession(),
+): Promise<Found | 'missing' | 'unknown'> {
+  const end = Math.min(sentAt, Date.now()) + changing.timeout;
+  for (;;) {
+    const found = await find().catch(() => 'unknown' as const);
+    if (found && found !== 'unknown') return found;
+    if (Date.now() >= end) return found ?? 'missing';
+    const wait = Math.min(LOOK_EVERY_MS, end - Date.now());
+    await hold(new Promise(done => setTimeout(done, wait)));
+  }
+}
+
 type Change<Prepared> = {
   /** The matter, not the screen: whatever is done to an order shares its name. */
   about: string;
@@ -141,17 +157,13 @@ async function make<Prepared>(change: Change<Prepared>) {
   const wanted = md5(JSON.stringify(contents) ?? '');
   const read = async () => (await hold(traces?.() ?? [])).map(name => md5(String(name)));
 
-  /** Whether a request left a trace. It is looked for until no answer can come any more. */
-  const look = async ({ before, sentAt }: Note, mayStillCome: boolean) => {
-    const end = mayStillCome ? Math.min(sentAt, Date.now()) + changing.timeout : 0;
-    for (;;) {
-      const names = await read().catch(() => undefined);
-      if (names?.some(name => !before.includes(name))) return 'made';
-      if (Date.now() >= end) return names ? 'missing' : 'unknown';
-      const wait = Math.min(LOOK_EVERY_MS, end - Date.now());
-      await hold(new Promise(done => setTimeout(done, wait)));
-    }
-  };
+  /** Whether a request left a trace. */
+  const look = ({ before, sentAt }: Note, mayStillCome: boolean) =>
+    lookFor(
+      mayStillCome ? sentAt : 0,
+      async () => ((await read()).some(name => !before.includes(name)) ? ('made' as const) : undefined),
+      hold,
+    );
   const settle = async (made: Note): Promise<Outcome> => {
     await forget(id);
     return made.contents === wanted ? 'done' : 'earlier';

@@ -4,6 +4,7 @@ import type {
   CartProduct,
   CartQuantities,
   CartTotals,
+  PrescriptionFile,
   PrescriptionSet,
   Sponsor,
 } from '../types/cart';
@@ -12,10 +13,11 @@ import type { DeliveryChoice, DeliveryType, Section } from '../types/delivery';
 import type { Numeric } from '../types/values';
 import { getImageFromProduct } from '../utils/productImage';
 import type { ActionOf } from './actions';
-import { countUnits } from './cartRules/cartLine';
+import { countUnits, type Units, withoutUnits } from './cartRules/cartLine';
 import type { CouponKind } from './cartRules/couponChoice';
 import { findSection } from './cartRules/deliveryChoice';
 import { priceLines } from './cartRules/linePrice';
+import { contentsOf } from './cartRules/unansweredOrder';
 
 export const Types = {
   SET_CART: 'cart/SET_CART',
@@ -31,6 +33,7 @@ export const Types = {
   SET_CPF_PERMISSIONS: 'cart/SET_CPF_PERMISSIONS',
   ERASE_CART: 'cart/ERASE_CART',
   ERASE_CART_DATA: 'cart/ERASE_CART_DATA',
+  TAKE_ORDERED: 'cart/TAKE_ORDERED',
   RESET_CART: 'cart/RESET_CART',
   VERIFY_CART_TIME: 'cart/VERIFY_CART_TIME',
   SET_COUPON: 'cart/SET_COUPON',
@@ -75,6 +78,9 @@ export const Types = {
   SET_HAS_OPEN_EXPRESS_MODAL: 'cart/SET_HAS_OPEN_MODAL',
   SET_OPEN_MODAL: 'cart/SET_OPEN_MODAL',
 } as const;
+
+/** When an order last went out, and which ones its buyer had in progress before. */
+export type OrderTrace = { sentAt: number; before: number[] };
 
 export interface CartState extends CartTotals {
   cart: CartItem[];
@@ -132,6 +138,8 @@ export interface CartState extends CartTotals {
   requestId: number | null;
   /** Orders that may or may not exist, since no answer came: the mark that each was sent with, by its contents. */
   unansweredOrders: Record<string, string>;
+  /** What tells later whether those of the cart exist. */
+  orderTraces: Record<string, OrderTrace>;
   isScheduled: boolean;
   scheduledPeriod: Numeric | null;
   scheduledDay: Numeric | null;
@@ -169,6 +177,7 @@ const noLines = {
   prescriptions: null,
   requestId: null,
   unansweredOrders: {},
+  orderTraces: {},
 };
 
 /** Nothing is chosen for the purchase of the lines or of a booking. */
@@ -309,6 +318,11 @@ export const Creators = {
   eraseCard: () => ({ type: Types.ERASE_CART, payload: {} }),
   /** Drops only the lines and what belongs to them. */
   eraseCardData: () => ({ type: Types.ERASE_CART_DATA, payload: {} }),
+  /** Takes out what was ordered, and all that was chosen for it, where more was added since the order went out. */
+  takeOrdered: (units: Units[], files: PrescriptionFile[] = []) => ({
+    type: Types.TAKE_ORDERED,
+    payload: { units: units.map(({ ia, qtd }) => ({ ia, qtd })), files },
+  }),
   resetCart: () => ({ type: Types.RESET_CART }),
   verifyCartTime: () => ({ type: Types.VERIFY_CART_TIME }),
 
@@ -420,7 +434,10 @@ export const Creators = {
     payload: { prescriptions },
   }),
   setRequestId: (requestId: number | null) => ({ type: Types.SET_REQUEST_ID, payload: { requestId } }),
-  orderSent: (contents: string, hash: string) => ({ type: Types.ORDER_SENT, payload: { contents, hash } }),
+  orderSent: (contents: string, hash: string, before?: number[]) => ({
+    type: Types.ORDER_SENT,
+    payload: { contents, hash, before, sentAt: Date.now() },
+  }),
   orderAnswered: (contents: string) => ({ type: Types.ORDER_ANSWERED, payload: { contents } }),
   setScheduledPurchase: (isScheduled: boolean) => ({
     type: Types.SET_SCHEDULED_PURCHASE,
@@ -482,6 +499,16 @@ function movedTo(sections: Section[], state: CartState): Partial<CartState> {
   };
 }
 
+/** The orders without an answer, less one that has got its own. */
+function withoutOrder(state: CartState, contents: string) {
+  const { [contents]: _mark, ...unansweredOrders } = state.unansweredOrders;
+  const { [contents]: _trace, ...orderTraces } = state.orderTraces;
+  return { unansweredOrders, orderTraces };
+}
+
+export const withoutFiles = (list: PrescriptionFile[] = [], taken: PrescriptionFile[]) =>
+  list.filter(({ id }) => !taken.some(file => file.id === id));
+
 /** Whether the lines, and what belongs to them, go: they are dropped, or replaced by those of an order. */
 export const endsPurchase = (action: ActionOf<typeof Creators>) =>
   action.type === Types.ERASE_CART ||
@@ -505,6 +532,7 @@ export default function cart(state: CartState = initialState, action: Action): C
         cart: priceLines(newCartDTO(lines), state.cpfPermissions, state.coupon),
         cartDict: { ...cartDict },
         unansweredOrders: lines.length > 0 ? state.unansweredOrders : {},
+        orderTraces: lines.length > 0 ? state.orderTraces : {},
         addedToCart,
         cartTime: new Date(),
         size: null,
@@ -536,12 +564,28 @@ export default function cart(state: CartState = initialState, action: Action): C
       return initialState;
 
     case Types.ORDER_SENT: {
-      const { contents, hash } = action.payload;
-      return { ...state, unansweredOrders: { ...state.unansweredOrders, [contents]: hash } };
+      const { contents, hash, sentAt, before = state.orderTraces[contents]?.before } = action.payload;
+      return {
+        ...state,
+        unansweredOrders: { ...state.unansweredOrders, [contents]: hash },
+        orderTraces: before ? { ...state.orderTraces, [contents]: { sentAt, before } } : state.orderTraces,
+      };
     }
-    case Types.ORDER_ANSWERED: {
-      const { [action.payload.contents]: _, ...unansweredOrders } = state.unansweredOrders;
-      return { ...state, unansweredOrders };
+    case Types.ORDER_ANSWERED:
+      return { ...state, ...withoutOrder(state, action.payload.contents) };
+    case Types.TAKE_ORDERED: {
+      const { units, files } = action.payload;
+      const left = withoutUnits(state.cart, units);
+      const prescriptions = withoutFiles(state.prescriptions?.list, files);
+      return {
+        ...state,
+        ...noPurchase,
+        ...withoutOrder(state, contentsOf(units)),
+        cart: priceLines(left, state.cpfPermissions, null),
+        cartDict: countUnits(left),
+        prescriptions: prescriptions.length > 0 ? { ...state.prescriptions, list: prescriptions } : null,
+        requestId: null,
+      };
     }
 
     case Types.SET_INSTALLMENTS:

@@ -1,5 +1,6 @@
 import type { InternalAxiosRequestConfig } from 'axios';
 import { ApiV2, MainApi } from '../services/clients';
+import { SIGNED_OUT } from '../services/storeLink';
 import { Creators as AppActions } from './app';
 import { Creators as CartActions } from './cart';
 import { createStore } from './createStore';
@@ -7,6 +8,7 @@ import { Creators as DosageActions } from './dosage';
 import { Creators as PersistedCartActions } from './persistedCart';
 import { Creators as SearchActions } from './promotionsSearch';
 import { Creators as QtdOrderActions } from './qtdOrder';
+import { Creators as UserActions } from './user';
 
 const files = new Map<string, string>();
 const storage = {
@@ -15,14 +17,14 @@ const storage = {
   removeItem: async (key: string) => void files.delete(key),
 };
 
-async function start() {
-  const { store, persistor } = createStore(storage);
+async function start(ownStorage: Parameters<typeof createStore>[0] = storage) {
+  const { store, persistor, catchUp } = createStore(ownStorage);
   await new Promise<void>(restored => {
     const look = () => persistor.getState().bootstrapped && restored();
     persistor.subscribe(look);
     look();
   });
-  return { ...store, persistor };
+  return { ...store, persistor, catchUp };
 }
 
 /** Requests wait here until the test answers them. */
@@ -104,6 +106,62 @@ describe('what survives a restart', () => {
     const store = await start();
     store.dispatch(CartActions.verifyCartTime());
     expect(store.getState().cart.cart).toHaveLength(lines);
+  });
+});
+
+describe('two tabs of a browser', () => {
+  type Tab = Awaited<ReturnType<typeof start>>;
+  const cartIn = (tab: Tab) => tab.getState().cart.cart.map(({ ia }) => ia);
+  const added = { ...line, id: 2, ia: 7002 };
+  const openTab = () => start({ ...storage, isShared: true });
+  let tabs: [Tab, Tab];
+  const signIn = async (tab: Tab, id: number) => {
+    tab.dispatch(UserActions.setUser({ id }));
+    await tab.persistor.flush();
+  };
+  beforeEach(async () => {
+    await signIn(await openTab(), 101);
+    tabs = [await openTab(), await openTab()];
+  });
+
+  test('the one that comes into view takes up the purchase, not the windows of the other', async () => {
+    const [first, second] = tabs;
+    first.dispatch(PersistedCartActions.setDelivery(place));
+    first.dispatch(CartActions.setCart({ cart: [line] }));
+    first.dispatch(CartActions.setOpenMessage(true));
+    await first.persistor.flush();
+
+    expect(await second.catchUp()).toBe(true);
+    expect(cartIn(second)).toEqual([7001]);
+    expect(second.getState().persistedCart.delivery).toEqual(place);
+    expect(second.getState().cart.openMessage).toBe(false);
+    expect(second.getState().app.placeChoices).toBe(1);
+    expect(await second.catchUp()).toBe(false);
+  });
+
+  test('what one writes later doesn’t undo the other’s purchase, nor is it lost itself', async () => {
+    const [first, second] = tabs;
+    first.dispatch(CartActions.setCart({ cart: [line] }));
+    await first.persistor.flush();
+    second.dispatch(CartActions.setInstallments(3));
+    await second.persistor.flush();
+    expect((await start()).getState().cart).toMatchObject({ cart: [line], installments: 3 });
+
+    second.dispatch(CartActions.setCart({ cart: [line, added] }));
+    first.dispatch(CartActions.setOpenMessage(true));
+    await first.persistor.flush();
+    await second.catchUp();
+    expect(cartIn(second)).toEqual([7001, 7002]);
+  });
+
+  test('nobody gets the cart of somebody else', async () => {
+    const [first, second] = tabs;
+    first.dispatch(CartActions.setCart({ cart: [line] }));
+    await first.persistor.flush();
+    second.dispatch({ type: SIGNED_OUT });
+    await second.persistor.flush();
+    expect(cartIn(second)).toEqual([]);
+    expect(cartIn(await start())).toEqual([]);
   });
 });
 

@@ -1,9 +1,13 @@
 import { applyMiddleware, compose, legacy_createStore, type UnknownAction } from 'redux';
-import { type PersistConfig, persistReducer, persistStore, type Storage } from 'redux-persist';
+import { type PersistConfig, persistReducer, persistStore, REHYDRATE, type Storage } from 'redux-persist';
 import autoMergeLevel2 from 'redux-persist/lib/stateReconciler/autoMergeLevel2';
 import createSagaMiddleware from 'redux-saga';
+import { samePlace } from '../utils/samePlace';
+import { Creators as AppActions } from './app';
 import { effects } from './effects';
 import { freeze } from './freeze';
+import { changesOf, readRecord } from './otherTabs';
+import { Creators as PersistedCartActions } from './persistedCart';
 import { type RootState, rootReducer } from './rootReducer';
 
 /** The slices that survive a restart. */
@@ -14,11 +18,25 @@ const inspected = (): typeof compose =>
   // biome-ignore lint/suspicious/noExplicitAny: the extension's own global
   (globalThis as any).__REDUX_DEVTOOLS_EXTENSION_COMPOSE__?.({ name: 'Saluvia' }) ?? compose;
 
-export function createStore(storage: Storage) {
+export function createStore(storage: Storage & { isShared?: boolean }) {
+  /** The record as this tab last read or wrote it. */
+  let known: string | null = null;
+  const shared: Storage = {
+    ...storage,
+    getItem: async key => {
+      known = await storage.getItem(key);
+      return known;
+    },
+    setItem: async (key, value) => {
+      if (await catchUp()) return persistor.flush();
+      known = value;
+      return storage.setItem(key, value);
+    },
+  };
   const config: PersistConfig<RootState> = {
     key: 'saluvia',
     keyPrefix: '',
-    storage,
+    storage: storage.isShared ? shared : storage,
     whitelist: persisted,
     // Of the saved form. A field that an older version didn't save keeps its initial value.
     version: 1,
@@ -35,5 +53,25 @@ export function createStore(storage: Storage) {
   const enhance = __DEV__ ? inspected() : compose;
   const store = legacy_createStore(reducer, enhance(applyMiddleware(sagas)));
   sagas.run(effects);
-  return { store, persistor: persistStore(store) };
+  const persistor = persistStore(store);
+
+  /** Takes up what another tab has changed of the purchase since. Tells whether there was something. */
+  const catchUp = async () => {
+    const before = known;
+    if (!storage.isShared || !persistor.getState().bootstrapped) return false;
+    const stored = await storage.getItem(config.key);
+    if (stored === before) return false;
+    known = stored;
+    const { user, persistedCart } = store.getState();
+    const payload = changesOf(readRecord(before), readRecord(stored), user.id);
+    if (!payload) return false;
+    store.dispatch({ type: REHYDRATE, key: config.key, payload });
+    const { delivery } = store.getState().persistedCart;
+    if (!samePlace(persistedCart.delivery, delivery)) {
+      store.dispatch(PersistedCartActions.setDelivery(delivery));
+      store.dispatch(AppActions.placeChosen());
+    }
+    return true;
+  };
+  return { store, persistor, catchUp };
 }

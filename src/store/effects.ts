@@ -57,6 +57,7 @@ const bindings: [type: string, handler: Handler][] = [
   [Cart.SET_REFUND_PERSON, lines.setRefundPerson],
   [Cart.ON_SUBSTRACT, lines.onSubstract],
   [Cart.SET_CART, totals.calculateTotal],
+  [Cart.TAKE_ORDERED, totals.calculateTotal],
   [Cart.ADD_TO_CART, lines.addToCart],
   [Cart.SET_CPF_PERMISSIONS, totals.calculateTotal],
   [Cart.SET_COUPON, totals.calculateTotal],

@@ -1,7 +1,7 @@
 import type { PrescriptionFile } from '../types/cart';
 import type { Numeric } from '../types/values';
 import type { ActionOf } from './actions';
-import { type Creators as CartCreators, endsPurchase } from './cart';
+import { Types as Cart, type Creators as CartCreators, endsPurchase, withoutFiles } from './cart';
 
 export const Types = { CHANGE: 'prescriptionDrafts/CHANGE' } as const;
 
@@ -34,5 +34,10 @@ export default function prescriptionDrafts(
   if (action.type === Types.CHANGE) {
     return { ...state, [action.payload.purchase]: action.payload.draft };
   }
-  return state.cart && endsPurchase(action) ? { ...state, cart: undefined } : state;
+  if (!state.cart) return state;
+  if (action.type === Cart.TAKE_ORDERED) {
+    const { files } = action.payload;
+    return { ...state, cart: { ...state.cart, list: withoutFiles(state.cart.list, files) } };
+  }
+  return endsPurchase(action) ? { ...state, cart: undefined } : state;
 }

@@ -20,7 +20,7 @@ beforeAll(() => void Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false
 
 const services = localServices();
 const posts = () => services.current.requests.filter(({ path }) => path === '/pedido');
-const navigation = { navigate: jest.fn(), goBack: jest.fn() };
+const navigation = { navigate: jest.fn(), goBack: jest.fn(), isFocused: () => true };
 const props = { navigation, route: { params: undefined } } as unknown as ScreenProps<'Card'>;
 
 /** A dependent's filled cart, whose order goes out with the confirmation. */

@@ -63,6 +63,8 @@ function Page({ navigation, route, obs }: ScreenProps<'Card'> & { obs: string })
   });
   useCloseWhenEmpty(navigation, checkout.isOrdering);
 
+  const isSlow = checkout.phase === 'waiting';
+
   const { ask } = checkout;
   const deliveryTypes = useAppSelector(state => state.cart.deliveryTypeItems);
   useEffect(() => {
@@ -86,11 +88,13 @@ function Page({ navigation, route, obs }: ScreenProps<'Card'> & { obs: string })
       {!checkout.isOrdering && (
         <CartHeader key={`header ${step}`} arrowDown={isFirstStep} onPress={goBack} onClean={clean} />
       )}
+      {isSlow && <CartHeader arrowDown onPress={() => navigation.goBack()} />}
       <Soon>
         {() => (
           <>
             <UpToDate
               isOrdering={checkout.isOrdering}
+              isSlow={isSlow}
               orderNow={route.params?.orderNow}
               navigation={navigation}
             >
@@ -133,20 +137,25 @@ function Page({ navigation, route, obs }: ScreenProps<'Card'> & { obs: string })
 
 type UpToDateProps = {
   isOrdering: boolean;
+  /** The order takes so long that the buyer may want to do something else meanwhile. */
+  isSlow: boolean;
   orderNow?: number;
   navigation: ScreenProps<'Card'>['navigation'];
   children: ReactNode;
 };
 
 /** Shows the cart once all that it was filled with is known to hold. */
-function UpToDate({ isOrdering, orderNow, navigation, children }: UpToDateProps) {
+function UpToDate({ isOrdering, isSlow, orderNow, navigation, children }: UpToDateProps) {
   const isFetching = useCartUpkeep(orderNow, navigation);
   const sections = usePlaceSections();
   const isLoading = useAppSelector(state => state.store.loading) || isFetching || sections.areLoading;
   const isPix = useAppSelector(state => state.persistedCart.my_card?.id === PaymentType.pix);
-  const waiting = isPix
+  const usual = isPix
     ? 'Aguarde, estamos gerando seu código Pix'
     : 'Aguarde, estamos processando seu pedido...';
+  const waiting = isSlow
+    ? 'Aguardando a confirmação do seu pedido. Você pode sair desta tela: avisaremos quando ela chegar.'
+    : usual;
   const isWaiting = isLoading || isOrdering;
   const isFailed = sections.areMissing && !isWaiting;
   return (
@@ -172,14 +181,15 @@ function MainButton({ isFirstStep, ...button }: ButtonProps) {
   return <GradientButton {...button} text={text} style={styles.button} />;
 }
 
-/** An order empties the cart too, and opens the next screen itself. */
+/** An order empties the cart too; where it was sent from, it opens the next screen itself. */
 function useCloseWhenEmpty(navigation: ScreenProps<'Card'>['navigation'], isOrdering: boolean) {
   const count = useAppSelector(state => state.cart.cart.length);
   const lastCount = useRef(count);
   useEffect(() => {
+    if (isOrdering) return;
     const isEmptied = count === 0 && lastCount.current > 0;
     lastCount.current = count;
-    if (isEmptied && !isOrdering) navigation.goBack();
+    if (isEmptied && navigation.isFocused()) navigation.goBack();
   }, [count, isOrdering, navigation]);
 }
 

@@ -1,5 +1,6 @@
 // People buy while the services fail at random: answers are lost before and after the order was stored, people press
-// twice, leave the cart, or start the application anew. `npm run faults` does the same with more purchases.
+// twice, leave the cart, add a product, start the application anew or sign out. `npm run faults` does the same with
+// more purchases.
 import { productsOf } from '../../../sandbox/catalogue';
 import type { Fault } from '../../../sandbox/control';
 import { type Sandbox, startSandbox } from '../../../sandbox/server';
@@ -53,8 +54,10 @@ let services: Sandbox;
 async function startApplication() {
   mockStarts++;
   jest.resetModules();
-  const clients = Object.values(require('../../services/clients') as typeof import('../../services/clients'));
-  for (const client of clients) {
+  const clients = require('../../services/clients') as typeof import('../../services/clients');
+  // The faults are quick, too: nothing has to be waited for after this.
+  clients.changing.timeout = 50;
+  for (const client of Object.values(clients)) {
     if (!('defaults' in client)) continue;
     const { pathname } = new URL(client.defaults.baseURL ?? '');
     client.defaults.baseURL = services.url + pathname;
@@ -68,11 +71,21 @@ async function startApplication() {
   const { buy } = require('./shared/buy') as typeof import('./shared/buy');
   const { beginPurchase } = require('./shared/purchaseMark') as typeof import('./shared/purchaseMark');
   const { purchaseNow } = require('./purchaseNow') as typeof import('./purchaseNow');
+  const { logout } = require('../../services/userData') as typeof import('../../services/userData');
 
-  store.dispatch(user.setUser({ id: 101, employee_id: 7001 }));
-  store.dispatch(place.setDelivery({ address_id: 3001, uf: 'SP', lat: -23.5535, lng: -46.6546 }));
-  await until(() => store.getState().cart.sections.length > 0 && store.getState().store.id);
+  const enter = async (id: number) => {
+    mockStorage.set('@Saluvia: user_id', String(id));
+    store.dispatch(user.setUser({ id, employee_id: id === buyer ? 7001 : undefined }));
+    store.dispatch(place.setDelivery({ address_id: 3001, uf: 'SP', lat: -23.5535, lng: -46.6546 }));
+    await until(() => store.getState().cart.sections.length > 0 && store.getState().store.id);
+  };
+  await enter(Number(mockStorage.get('@Saluvia: user_id')));
   return {
+    /** Signs out, and somebody in. */
+    handOver: async (id: number) => {
+      await logout();
+      await enter(id);
+    },
     state: () => store.getState().cart,
     add: (product: ReturnType<typeof productsOf>[number]) => store.dispatch(cart.addToCart(product, true)),
     payWith: (payment: SelectedPayment) => store.dispatch(place.setCard(payment)),
@@ -80,9 +93,11 @@ async function startApplication() {
       await persistor.flush();
       await beginPurchase();
     },
-    press: () => buy(purchaseNow('')),
+    press: async () => {
+      const purchase = purchaseNow('');
+      if ((await buy(purchase)) === 1) purchase.eraseCard();
+    },
     total: () => purchaseNow('').totalPrice,
-    erase: () => store.dispatch(cart.eraseCard()),
   };
 }
 
@@ -101,87 +116,114 @@ const faults: Partial<Fault>[] = [
 ];
 /** Only as the first answer: the service doesn't refuse what it has stored. */
 const refusal = { body: { data: { requestId: 0 }, message: { description: 'Tente mais tarde' } } };
+const buyer = 101;
+const pix: SelectedPayment = { id: 16, name: 'Pix' };
 const payments: SelectedPayment[] = [
   { id: 'card-101-1', data: {} },
-  { id: 16, name: 'Pix' },
+  pix,
   { id: 4, name: 'Desconto em Folha' },
 ];
 const products = productsOf(1, ({ stock, isControlled }) => !stock && !isControlled).filter(sellingPrice);
 
-const report = { purchases: 0, posts: 0, orders: 0, lost: 0, doubled: 0, wrongCharges: 0, fullCarts: 0 };
+/** Units of what was put into carts and never ordered, and of what was ordered once too often. */
+const report = { purchases: 0, posts: 0, orders: 0, signOuts: 0, lost: 0, doubled: 0, wrongCharges: 0 };
 
 beforeAll(async () => {
   services = await startSandbox();
   Object.assign(services.state.benefits[7001], { payrollLimit: 1e6, subsidyLimit: 1e6 });
-  mockStorage.set('@Saluvia: user_id', '101');
+  mockStorage.set('@Saluvia: user_id', String(buyer));
 });
 afterAll(() => services.close());
 
 type Application = Awaited<ReturnType<typeof startApplication>>;
 
-/** Presses until the order is known to exist. Answers every total that was shown on the way. */
-async function buyInTheEnd(
-  application: Application,
-): Promise<{ application: Application; totals: number[] }> {
+/** What one person wants, and what they were shown on the way to it. */
+type Wish = { units: number[]; totals: number[] };
+const put = ({ add }: Application, { units }: Wish) => {
+  const product = oneOf(products);
+  add(product);
+  units.push(product.ia);
+};
+
+/** Presses until nothing is left in the cart, or its owner signs out. */
+async function buyInTheEnd(application: Application, wish: Wish) {
   let now = application;
-  const totals: number[] = [];
-  for (let presses = 0; presses < 40; presses++) {
-    totals.push(now.total());
+  for (let presses = 0; presses < 60; presses++) {
+    wish.totals.push(now.total());
     const pressing = now.press();
     const manner = chance();
     if (manner < 0.1) {
       await pause(chance() * 30);
       now = await startApplication();
       await now.open();
-      // The order may have arrived just before.
-      if (now.state().cart.length === 0) return { application: now, totals };
-      continue;
+    } else if (manner < 0.15) {
+      await pause(chance() * 30);
+      return { application: now, hasLeft: true };
+    } else {
+      if (manner < 0.3) now.press();
+      if (manner > 0.9) put(now, wish);
+      if (manner > 0.8) await now.open();
+      await pressing;
+      if (chance() < 0.1) put(now, wish);
+      if (chance() < 0.5) await now.open();
     }
-    if (manner < 0.3) now.press();
-    if (manner > 0.8) await now.open();
-    const result = await pressing;
-    if (result === 1) now.erase();
-    if (result) return { application: now, totals };
-    if (chance() < 0.5) await now.open();
+    if (now.state().cart.length === 0) return { application: now, hasLeft: false };
   }
   throw new Error('The services fail for ever');
 }
 
-test(`${count} purchases make ${count} orders`, async () => {
+/** How many of these are missing in those. */
+const missingIn = (those: number[], these: number[]) => {
+  const left = [...those];
+  return these.filter(each => {
+    const place = left.indexOf(each);
+    if (place >= 0) left.splice(place, 1);
+    return place < 0;
+  }).length;
+};
+
+test(`${count} people get what they put into their carts, once`, async () => {
   let application = await startApplication();
   const { state } = services;
   for (; report.purchases < count; report.purchases++) {
     const [ordersBefore, benefitBefore] = [state.orders.length, { ...state.benefits[7001] }];
-    const chosen = Array.from({ length: 1 + Math.floor(chance() * 3) }, () => oneOf(products));
-    for (const product of chosen) application.add(product);
-    const payment = oneOf(payments);
+    const owner = Number(mockStorage.get('@Saluvia: user_id'));
+    const wish: Wish = { units: [], totals: [] };
+    for (let units = 1 + Math.floor(chance() * 3); units > 0; units--) put(application, wish);
+    const payment = owner === buyer ? oneOf(payments) : pix;
     application.payWith(payment);
     await application.open();
-    const units = application.state().cart.reduce((sum, { qtd }) => sum + qtd, 0);
     services.clearFaults();
     const strikes = Array.from({ length: Math.floor(chance() * 6) }, () => oneOf(faults));
     for (const strike of chance() < 0.2 ? [refusal, ...strikes] : strikes) {
       services.addFault({ service: 'scq', path: 'pedido', times: 1, ...strike });
     }
-    const bought = await buyInTheEnd(application);
+    const { hasLeft, ...bought } = await buyInTheEnd(application, wish);
     application = bought.application;
+    if (hasLeft) {
+      report.signOuts++;
+      await application.handOver(oneOf([buyer, 104]));
+      // Long enough for what was still under way.
+      await pause(40);
+    }
 
     const orders = state.orders.slice(ordersBefore);
     report.orders += orders.length;
-    if (orders.length === 0) report.lost++;
-    if (orders.length > 1) report.doubled++;
-    const [order] = orders;
-    const charged = Number(order?.vl_total) + Number(order?.vl_service_fee);
+    const ordered = orders.flatMap(({ items }) =>
+      items.flatMap(({ ia, quantity }) => Array<number>(quantity).fill(ia)),
+    );
+    if (!hasLeft) report.lost += missingIn(ordered, wish.units);
+    report.doubled += missingIn(wish.units, ordered);
+    const charges = orders.map(order => Number(order.vl_total) + Number(order.vl_service_fee));
     const payroll = state.benefits[7001].payrollUsed - benefitBefore.payrollUsed;
-    const isCharged =
-      bought.totals.some(total => Math.abs(total - charged) < 0.005) &&
-      Math.abs(payroll - (payment.id === 4 ? charged : 0)) < 0.005 &&
-      order.items.reduce((sum, { quantity }) => sum + quantity, 0) === units;
-    if (!isCharged) report.wrongCharges++;
-    if (application.state().cart.length > 0) report.fullCarts++;
+    const due = payment.id === 4 ? charges.reduce((sum, charge) => sum + charge, 0) : 0;
+    const isRight =
+      orders.every(order => order.user_id === owner) &&
+      charges.every(charge => wish.totals.some(total => Math.abs(total - charge) < 0.005)) &&
+      Math.abs(payroll - due) < 0.005;
+    if (!isRight) report.wrongCharges++;
   }
-  const posts = services.requests.filter(({ path }) => path === '/pedido');
-  report.posts = posts.length;
+  report.posts = services.requests.filter(({ path }) => path === '/pedido').length;
   if (process.env.PURCHASES) process.stdout.write(`${JSON.stringify({ seed, ...report }, null, 2)}\n`);
-  expect(report).toMatchObject({ orders: count, lost: 0, doubled: 0, wrongCharges: 0, fullCarts: 0 });
+  expect(report).toMatchObject({ lost: 0, doubled: 0, wrongCharges: 0 });
 }, 600_000);

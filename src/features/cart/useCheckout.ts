@@ -30,7 +30,7 @@ type Page = {
 export function useCheckout({ isFirstStep, obs, navigation, goToPayment, scrollToTop }: Page) {
   const dispatch = useAppDispatch();
   const [question, setQuestion] = useState<Question | null>(null);
-  const { isOrdering, placeOrder } = usePlaceOrder(navigation);
+  const { isOrdering, phase, placeOrder } = usePlaceOrder(navigation);
   const confirmation = useRef<SheetHandle>(null);
   const openers = useRef<{ [window in Window]?: Opener }>({});
   const open = (window: Window) => openers.current[window]?.(true);
@@ -80,6 +80,7 @@ export function useCheckout({ isFirstStep, obs, navigation, goToPayment, scrollT
     confirm,
     confirmation,
     isOrdering,
+    phase,
     question,
     ask: setQuestion,
     open,

@@ -1,11 +1,13 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
+import { showAlert } from '../../platform/alert';
+import { useUnderWay } from '../../services/changes';
 import { useAppDispatch } from '../../store';
-import { Creators as CartActions } from '../../store/cart';
 import { Creators as StoreActions } from '../../store/store';
 import type { AppNavigation } from '../../types/navigation';
 import { openInTab } from '../../utils/openInTab';
+import { useOneAtATime } from '../../utils/useOneAtATime';
 import { purchaseNow } from './purchaseNow';
-import { buy } from './shared/buy';
+import { buy, PURCHASE } from './shared/buy';
 
 /** `buy` answers this for an order that the service had already. */
 const DUPLICATE = 1;
@@ -13,40 +15,40 @@ const DUPLICATE = 1;
 /** Sends the order, and opens the screen that shows what became of it. */
 export function usePlaceOrder(navigation: AppNavigation) {
   const dispatch = useAppDispatch();
-  const [isOrdering, setOrdering] = useState(false);
-  const hasStarted = useRef(false);
+  const [isRunning, run] = useOneAtATime();
+  /** Also one that was begun before the cart was left and opened again. */
+  const phase = useUnderWay(PURCHASE);
+  /** Else the emptied cart would show for a moment. */
+  const [isLeaving, setLeaving] = useState(false);
 
-  const placeOrder = async (obs: string) => {
-    // The second press of a double tap comes before the first one is drawn.
-    if (hasStarted.current) return;
-    hasStarted.current = true;
-    setOrdering(true);
-    let isLeaving = false;
-    try {
+  const placeOrder = (obs: string) =>
+    run(async () => {
       const purchase = purchaseNow(obs);
       const orderId = await buy(purchase);
       if (!orderId) return;
+      if (orderId === DUPLICATE) purchase.eraseCard();
       const amounts = {
         total: purchase.totalPrice,
         economy: Number(purchase.total_economy) + Number(purchase.coupomValue),
         subsidyValue: purchase.subsidyValue,
       };
-      if (orderId === DUPLICATE) {
-        dispatch(CartActions.eraseCard());
-        const params = { purchaseId: DUPLICATE, ...amounts };
-        navigation.navigate('Orders', { screen: 'UserMyPurchases', params });
+      const open = () =>
+        orderId === DUPLICATE
+          ? navigation.navigate('Orders', {
+              screen: 'UserMyPurchases',
+              params: { purchaseId: DUPLICATE, ...amounts },
+            })
+          : openInTab(navigation, 'Orders', 'UserDrugstorsStatus', { purchaseId: orderId, ...amounts });
+      if (navigation.isFocused()) {
+        setLeaving(true);
+        open();
       } else {
-        openInTab(navigation, 'Orders', 'UserDrugstorsStatus', { purchaseId: orderId, ...amounts });
+        showAlert('Saluvia', 'O seu pedido foi realizado.', [
+          { text: 'Ver pedido', onPress: open },
+          { text: 'OK' },
+        ]);
       }
-      isLeaving = true;
       dispatch(StoreActions.fetchStoreInfo());
-    } finally {
-      // Else the emptied cart would show for a moment.
-      if (!isLeaving) {
-        hasStarted.current = false;
-        setOrdering(false);
-      }
-    }
-  };
-  return { isOrdering, placeOrder };
+    });
+  return { isOrdering: isRunning || isLeaving || phase !== undefined, phase, placeOrder };
 }

@@ -4,8 +4,6 @@ import { SaluviaTabs } from '../../components/headers/SaluviaTabs';
 import { Soon } from '../../components/pages/Soon';
 import { View } from '../../components/uiKit';
 import type { PurchaseListType } from '../../services/orders';
-import { useAppDispatch } from '../../store';
-import { Creators as CartActions } from '../../store/cart';
 import type { ScreenProps } from '../../types/navigation';
 import { useNavigation } from '../../utils/useNavigation';
 import { PurchaseSuccess } from './PurchaseSuccess';
@@ -42,12 +40,10 @@ const REPEATED = 1;
 type Purchase = NonNullable<ScreenProps<'UserMyPurchases'>['route']['params']>;
 
 function RepeatedPurchase({ purchaseId, total, economy }: Purchase) {
-  const dispatch = useAppDispatch();
   const [bought, setBought] = useState<{ total: number; economy?: number }>();
   useEffect(() => {
     if (purchaseId !== REPEATED || !total) return;
     setBought({ total, economy });
-    dispatch(CartActions.eraseCard());
-  }, [purchaseId, total, economy, dispatch]);
+  }, [purchaseId, total, economy]);
   return bought ? <PurchaseSuccess {...bought} /> : null;
 }

@@ -19,11 +19,23 @@ export const presentationId = (product: CartProduct) => {
 export const findLine = (lines: CartItem[], product: CartProduct) =>
   lines.findIndex(line => Number(line.ia) === presentationId(product));
 
+/** A product and how many of it. */
+export type Units = Pick<CartItem, 'ia' | 'qtd'>;
+
 /** Units by product, as the lines have them. */
-export function countUnits(lines: CartItem[]): CartQuantities {
+export function countUnits(lines: Units[]): CartQuantities {
   const units: CartQuantities = {};
   for (const { ia, qtd } of lines) units[ia] = (units[ia] ?? 0) + qtd;
   return units;
+}
+
+/** What is left of the lines without these units. */
+export function withoutUnits(lines: CartItem[], taken: Units[]): CartItem[] {
+  const units = countUnits(taken);
+  return lines
+    .map(line => ({ ...line, qtd: line.qtd - (units[line.ia] ?? 0) }))
+    .filter(({ qtd }) => qtd > 0)
+    .map((line, place) => ({ ...line, id: place + 1 }));
 }
 
 /** Whether the first person gets the product; otherwise the user chooses in the cart. */

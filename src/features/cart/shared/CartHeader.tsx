@@ -5,7 +5,8 @@ import { ArrowButtonHandler, Text, TouchableOpacity, View } from '../../../compo
 type Props = {
   /** Closes the cart, or leads back within it. */
   onPress: () => void;
-  onClean: () => void;
+  /** Without it the cart can't be emptied now. */
+  onClean?: () => void;
   /** The cart slides down when it closes; an earlier step lies to the left. */
   arrowDown?: boolean;
 };
@@ -23,11 +24,15 @@ export const CartHeader = ({ onPress, onClean, arrowDown = false }: Props) => (
     <Text bold middle center flex={1} accessibilityRole="header">
       Carrinho
     </Text>
-    <TouchableOpacity style={[styles.side, styles.right]} onPress={onClean}>
-      <Text bold color={appTheme.cinnabar}>
-        Limpar
-      </Text>
-    </TouchableOpacity>
+    <View style={styles.side}>
+      {onClean && (
+        <TouchableOpacity style={styles.clean} onPress={onClean}>
+          <Text bold color={appTheme.cinnabar}>
+            Limpar
+          </Text>
+        </TouchableOpacity>
+      )}
+    </View>
   </View>
 );
 
@@ -35,5 +40,5 @@ const styles = StyleSheet.create({
   bar: { minHeight: 56, paddingHorizontal: 15, alignItems: 'center', backgroundColor: appTheme.white },
   /** Equally wide, so that the title stands in the middle. */
   side: { width: 70, minHeight: 44, alignItems: 'flex-start', justifyContent: 'center' },
-  right: { alignItems: 'flex-end' },
+  clean: { alignSelf: 'flex-end', minHeight: 44, justifyContent: 'center' },
 });

@@ -1,7 +1,9 @@
 import type { Fault } from '../../../../sandbox/control';
 import { showAlert } from '../../../platform/alert';
 import { getItem, setItem } from '../../../platform/keyValueStore';
+import { changing } from '../../../services/clients';
 import { fetchSections } from '../../../services/delivery';
+import { endSession } from '../../../services/session';
 import { store } from '../../../store';
 import { Creators as CartActions } from '../../../store/cart';
 import { localServices } from '../../../testing/localServices';
@@ -9,6 +11,7 @@ import type { CartItem } from '../../../types/cart';
 import type { Purchase } from '../../../types/checkout';
 import { buy } from './buy';
 import { beginPurchase } from './purchaseMark';
+import { takeOrdered } from './takeOrdered';
 
 jest.mock('../../../platform/alert');
 jest.mock('../../../platform/fileStore', () => require('../../../platform/fileStore.web'));
@@ -45,13 +48,15 @@ async function purchase(fields: Partial<Purchase> = {}): Promise<Purchase> {
     parc: null,
     fee_percent: null,
     request_type_id: 1,
-    eraseCard: () => store.dispatch(CartActions.eraseCard()),
+    eraseCard: () => takeOrdered(cart.cart),
     ...fields,
   };
 }
 const fill = (...cart: CartItem[]) => store.dispatch(CartActions.setCart({ cart }));
 
 beforeEach(async () => {
+  endSession();
+  changing.timeout = 90_000;
   jest.mocked(showAlert).mockClear();
   await setItem('@Saluvia: user_id', '101');
   sections = (await fetchSections(home, null)).data;
@@ -98,6 +103,7 @@ test.each<[what: string, faults: Partial<Fault>[], result: number | 'new', posts
 });
 
 test('other quantities are another purchase; the former one keeps its mark', async () => {
+  changing.timeout = 0;
   fail({ status: 504, times: 4 });
   await buy(await purchase());
   fill({ ...line, qtd: 2 });
@@ -115,23 +121,56 @@ test('other quantities are another purchase; the former one keeps its mark', asy
   ]);
 });
 
-test('a second start while one order runs gets its result, and sends nothing', async () => {
-  fail({ delayMs: 50 });
-  const now = await purchase();
-  const [first, second] = await Promise.all([buy(now), buy(now)]);
-  expect(second).toBe(first);
-  expect(posts()).toHaveLength(1);
+test('an order that exists although it was never answered isn’t bought again with what was added to it', async () => {
+  fail({ ...lost, times: 4 });
+  await buy(await purchase());
+  const added = { ...line, id: 2, ia: 1020 };
+  fill({ ...line, qtd: 2 }, added);
+  expect(await buy(await purchase())).toBeUndefined();
+  expect(told()[1]).toContain(`registrado com o número ${newOrders()[0].id}`);
+  expect(store.getState().cart).toMatchObject({
+    cart: [
+      { ia: 1010, qtd: 1 },
+      { ia: 1020, qtd: 1 },
+    ],
+  });
+  expect(await buy(await purchase())).toBeGreaterThan(9000);
+  expect(newOrders()).toHaveLength(2);
 });
 
-test('while an order runs its buyer hears of it, and the phone’s next user isn’t held up', async () => {
-  fail({ delayMs: 300 });
+test('as long as nobody can tell whether the former order exists, nothing is sent', async () => {
+  changing.timeout = 0;
+  fail({ ...lost, times: 4 });
+  await buy(await purchase());
+  fill({ ...line, qtd: 2 });
+  services.current.addFault({ service: 'api', path: 'usuario/order', status: 500 });
+  expect(await buy(await purchase())).toBeUndefined();
+  expect(posts()).toHaveLength(4);
+});
+
+test('while an order runs its buyer hears of it; what they add meanwhile stays in the cart', async () => {
+  fail({ delayMs: 50 });
   const first = buy(await purchase());
-  expect(await buy(await purchase({ cart: [{ ...line, qtd: 2 }] }))).toBeUndefined();
+  expect(await buy(await purchase())).toBeUndefined();
   expect(told()).toEqual([expect.stringContaining('ainda está sendo enviado')]);
-  expect(
-    await buy(await purchase({ user: { id: 102 } as Purchase['user'], cart: [{ ...line, qtd: 3 }] })),
-  ).toBeGreaterThan(9000);
-  await first;
+  fill({ ...line, qtd: 3 });
+  expect(await first).toBe(newOrders()[0].id);
+  expect(store.getState().cart).toMatchObject({ cart: [{ ia: 1010, qtd: 2 }], unansweredOrders: {} });
+});
+
+test('an order that is answered after its buyer has left changes nothing for the next one', async () => {
+  fail({ delayMs: 50 });
+  const settled = jest.fn();
+  buy(await purchase()).then(settled);
+  while (posts().length === 0) await new Promise(resolve => setTimeout(resolve, 5));
+  endSession();
+  store.dispatch(CartActions.eraseCard());
+  fill(line);
+  await beginPurchase();
+  await new Promise(resolve => setTimeout(resolve, 100));
+  expect(settled).not.toHaveBeenCalled();
+  expect(store.getState().cart.cart).toHaveLength(1);
+  expect(await buy(await purchase())).toBeGreaterThan(9000);
 });
 
 test('a compounded request has a mark of its own and leaves the cart alone', async () => {

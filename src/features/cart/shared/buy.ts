@@ -1,18 +1,23 @@
 import { isAxiosError } from 'axios';
 import { showAlert } from '../../../platform/alert';
 import { getItem, multiRemove } from '../../../platform/keyValueStore';
+import { runAlone } from '../../../services/changes';
 import { reportError } from '../../../services/errorReport';
 import { type OrderReply, postOrder, reportBrokenPurchase } from '../../../services/orders';
+import { holdSession } from '../../../services/session';
 import { tracker } from '../../../services/tracking';
-import { store } from '../../../store';
+import { catchUp, store } from '../../../store';
 import { Creators as CartActions } from '../../../store/cart';
 import { isPayroll, pendingPaymentsText } from '../../../store/cartRules/payment';
+import { contentsOf, unitsIn } from '../../../store/cartRules/unansweredOrder';
 import type { Purchase, PurchaseResult } from '../../../types/checkout';
 import { isOn } from '../../../utils/amounts';
 import { hasChangesInDelivery } from './deliveryDate';
+import { findEarlierOrder, ordersUnderWay } from './earlierOrder';
 import { type OrderBody, orderRequest } from './orderRequest';
 import { contentsOfPurchase, markOf, noteAnswered, noteSent } from './purchaseMark';
 import { withoutPersonalData } from './purchaseReport';
+import { takeOrdered } from './takeOrdered';
 
 const DUPLICATE = 1;
 const MAX_RETRIES = 3;
@@ -30,7 +35,6 @@ const keysOfPurchase = [
   'delivery',
   'request',
   'current_treatment',
-  'cart_timestamp',
 ].map(key => `@Saluvia: ${key}`);
 
 const usageFields = ({ itens, vl_total }: OrderBody) => ({
@@ -98,10 +102,7 @@ function concludeOrder(purchase: Purchase, body: OrderBody, requestId: number, i
 /** Reads what the orders service says, and tells the buyer unless there is an order. */
 function conclude(purchase: Purchase, body: OrderBody, reply: OrderReply): number {
   const { data, errors, message } = reply;
-  const isDuplicate = Array.isArray(errors) && errors[0]?.error === 'Pedido duplicado';
-  // The lines of a duplicate are still in the cart: until the caller has emptied it they must not go out as new.
-  if (isAnswer(reply) && !(isDuplicate && purchase.request_type !== 'manipulado')) noteAnswered(purchase);
-  if (isDuplicate) return DUPLICATE;
+  if (Array.isArray(errors) && errors[0]?.error === 'Pedido duplicado') return DUPLICATE;
   if (!data) {
     if (isAnswer(reply)) showAlert('Erro', refusalText(errors));
     else tell(orderUnknown);
@@ -138,11 +139,33 @@ async function tellBroken(purchase: Purchase, cause: unknown) {
   return 0;
 }
 
+/** What else stands against an order of the cart: another one of the same buyer. Tells them. */
+async function isAlone(purchase: Purchase): Promise<boolean> {
+  const contents = contentsOfPurchase(purchase);
+  const isTakenUp = await catchUp();
+  if (isTakenUp && contentsOf(store.getState().cart.cart) !== contents) {
+    tell('O seu carrinho mudou em outra janela. Confira os produtos antes de finalizar a compra.');
+    return false;
+  }
+  if (contents in store.getState().cart.unansweredOrders) return true;
+  const earlier = await findEarlierOrder();
+  if (earlier === 'missing') return true;
+  if (earlier === 'unknown') {
+    tell(orderUnknown);
+    return false;
+  }
+  takeOrdered(unitsIn(earlier.contents));
+  tell(
+    `O seu pedido anterior foi registrado com o número ${earlier.order.id}. Retiramos do carrinho o que já está nele. Confira os produtos antes de finalizar a compra.`,
+  );
+  return false;
+}
+
 async function placeOrder(purchase: Purchase): Promise<PurchaseResult> {
-  const iu = await getItem('@Saluvia: user_id');
-  const ic = await getItem('@Saluvia: user_ic');
-  /** Somebody else may sign in while the service is silent: neither order nor cart is theirs. */
-  const isSameUser = async () => (await getItem('@Saluvia: user_id')) === iu;
+  const hold = holdSession();
+  const isOfCart = purchase.request_type !== 'manipulado';
+  const [iu, ic] = await hold(Promise.all([getItem('@Saluvia: user_id'), getItem('@Saluvia: user_ic')]));
+  if (isOfCart && !(await hold(isAlone(purchase)))) return undefined;
   for (let retries = 0; ; retries++) {
     let body: OrderBody;
     try {
@@ -150,9 +173,10 @@ async function placeOrder(purchase: Purchase): Promise<PurchaseResult> {
     } catch (cause) {
       return tellBroken(purchase, cause);
     }
-    if (!(await canStillGo(purchase, body)) || !(await isSameUser())) return undefined;
-    const { mark, isSent } = await markOf(purchase);
-    await noteSent(purchase, mark);
+    const before = isOfCart && retries === 0 ? ordersUnderWay() : undefined;
+    if (!(await hold(canStillGo(purchase, body)))) return undefined;
+    const { mark, isSent } = await hold(markOf(purchase));
+    await hold(noteSent(purchase, mark, isSent ? undefined : await before));
     const request = {
       ...body,
       iu,
@@ -164,7 +188,6 @@ async function placeOrder(purchase: Purchase): Promise<PurchaseResult> {
     try {
       reply = await postOrder(request);
     } catch (cause) {
-      if (!(await isSameUser())) return undefined;
       const status = isAxiosError(cause) ? (cause.response?.status ?? 0) : undefined;
       const isLost = status === 0 || status === 504;
       if (isLost) tracker('purchase_error_catch', { ...withoutPersonalData(purchase), onError: retries });
@@ -174,28 +197,24 @@ async function placeOrder(purchase: Purchase): Promise<PurchaseResult> {
       if (isRefused && !isSent) noteAnswered(purchase);
       return tellFailure(cause, isRefused);
     }
-    return (await isSameUser()) ? conclude(purchase, body, reply) : undefined;
+    // Meanwhile the buyer may have filled the cart in another tab.
+    await hold(catchUp());
+    const result = conclude(purchase, body, reply);
+    // The lines of a duplicate are still in the cart: until the caller has taken them out they must not go out as new.
+    if (isAnswer(reply) && !(result === DUPLICATE && isOfCart)) noteAnswered(purchase);
+    return result;
   }
 }
 
-let running: { userId?: number; contents: string; result: Promise<PurchaseResult> } | null = null;
+/** One purchase at a time, on whatever screen it was begun. */
+export const PURCHASE = 'purchase';
 
 /**
  * Places an order, and tells the buyer whatever goes wrong. An order that gets no answer is sent up to three times
- * more, so that the service can say whether it has it. While one runs no other one of the same buyer starts: the same
- * purchase gets the result of the first.
+ * more, so that the service can say whether it has it. While one runs no other one starts.
  */
-export function buy(purchase: Purchase): Promise<PurchaseResult> {
-  const contents = contentsOfPurchase(purchase);
-  const userId = purchase.user.id;
-  if (running && running.userId === userId) {
-    if (running.contents === contents) return running.result;
-    tell('O seu pedido anterior ainda está sendo enviado. Aguarde um instante e tente novamente.');
-    return Promise.resolve(undefined);
-  }
-  const result = placeOrder(purchase).finally(() => {
-    if (running?.result === result) running = null;
-  });
-  running = { userId, contents, result };
-  return result;
+export async function buy(purchase: Purchase): Promise<PurchaseResult> {
+  const result = await runAlone(PURCHASE, () => placeOrder(purchase));
+  if (result !== 'running') return result;
+  tell('O seu pedido anterior ainda está sendo enviado. Aguarde um instante e tente novamente.');
 }

@@ -8,7 +8,7 @@ import type { Purchase } from '../../../types/checkout';
  * Every purchase has a mark (milliseconds since 1970) that goes out with its order. When no answer comes nobody
  * knows whether the order exists: sent again with the same mark, it is recognised and not made twice.
  */
-const MARK_KEY = '@Saluvia: cart_timestamp';
+export const MARK_KEY = '@Saluvia: cart_timestamp';
 
 const newMark = () => String(Date.now());
 
@@ -32,9 +32,12 @@ export async function markOf(purchase: Purchase): Promise<{ mark: string; isSent
   return { mark: isFree ? ofCart : newMark(), isSent: false };
 }
 
-/** Notes, before the order goes out, that it may exist from now on. The note survives a restart. */
-export async function noteSent(purchase: Purchase, mark: string) {
-  store.dispatch(CartActions.orderSent(contentsOfPurchase(purchase), mark));
+/**
+ * Notes, before the order goes out, that it may exist from now on. The note survives a restart. `before`: the orders
+ * that the buyer had then.
+ */
+export async function noteSent(purchase: Purchase, mark: string, before?: number[]) {
+  store.dispatch(CartActions.orderSent(contentsOfPurchase(purchase), mark, before));
   await persistor.flush();
 }
 
