@@ -2,7 +2,8 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
-import { StatusBar, Text } from 'react-native';
+import { StatusBar, StyleSheet, Text } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { settings } from '../../utils/settings';
 import { AppHeader } from './AppHeader';
 
@@ -76,3 +77,25 @@ test('the status bar follows the header of the screen in view', () => {
   fireEvent.press(screen.getByLabelText('Voltar'));
   expect(style.mock.lastCall?.[0]).toBe('dark-content');
 });
+
+test.each([
+  [false, 34],
+  [true, 10],
+])(
+  'the header keeps clear of the status bar as soon as its height is known; in a modal (%s) it lies below',
+  (modal, room) => {
+    const header = (top: number) => (
+      <SafeAreaInsetsContext.Provider value={{ top, right: 0, bottom: 0, left: 0 }}>
+        <NavigationContainer>
+          <Navigator screenOptions={{ headerShown: false }}>
+            <Screen name="First">{() => <AppHeader customText="Carteira" modal={modal} />}</Screen>
+          </Navigator>
+        </NavigationContainer>
+      </SafeAreaInsetsContext.Provider>
+    );
+    render(header(0));
+    screen.rerender(header(24));
+    const box = screen.getByText('Carteira').parent?.parent?.parent?.parent;
+    expect(StyleSheet.flatten(box?.props.style).paddingTop).toBe(room);
+  },
+);

@@ -1,5 +1,5 @@
 import { type ComponentType, memo, useContext } from 'react';
-import { Platform, StatusBar, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { settings } from '../../utils/settings';
 import { images } from '../images';
 import { UnseenTitle } from '../texts/unseen';
@@ -8,6 +8,7 @@ import { Image } from '../uiKit';
 import { HeaderLeft } from './HeaderLeft';
 import { HeaderParts } from './headerParts';
 import { useStatusBar } from './useStatusBar';
+import { useStatusBarHeight } from './useStatusBarHeight';
 
 type Props = {
   back?: boolean;
@@ -41,7 +42,8 @@ export const AppHeader = memo(
     useStatusBar(color);
     const { AccountMenu } = useContext(HeaderParts);
     const fill = color || appTheme.white;
-    const statusBar = Platform.OS === 'android' && !modal ? (StatusBar.currentHeight ?? 0) : 0;
+    const statusBarHeight = useStatusBarHeight();
+    const statusBar = modal ? 0 : statusBarHeight;
     return (
       <View style={[styles.header, { backgroundColor: fill, borderColor: fill, paddingTop: 10 + statusBar }]}>
         <View style={styles.content}>

@@ -180,6 +180,7 @@ export const baseStyles = {
   divider: { borderBottomWidth: 0.8, borderBottomColor: baseColors.GREY },
 
   page: { flex: 1 },
+  /** As known at the start, when it may still be 0: headers ask `useStatusBarHeight`. */
   pageWithStatusBarPadding: { paddingTop: Platform.OS === 'android' ? StatusBar.currentHeight : 0 },
   container: { marginHorizontal: 15 },
   screenHeight: { height: screen.height },

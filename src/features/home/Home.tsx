@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
-import { Animated, RefreshControl, StatusBar, StyleSheet, View } from 'react-native';
+import { Animated, RefreshControl, StyleSheet, View } from 'react-native';
+import { useStatusBarHeight } from '../../components/headers/useStatusBarHeight';
 import { LoadingScreen } from '../../components/pages/LoadingScreen';
 import { UnseenTitle } from '../../components/texts/unseen';
 import { appTheme } from '../../components/theme';
@@ -53,7 +54,7 @@ export function Home({ navigation, onShown }: ScreenProps<'Home'> & { onShown?: 
   const isOfCompany = useAppSelector(state => Boolean(state.user.ic));
   const whatsappNumber = useAppSelector(state => state.app.homeInfo.extras?.whatsapp_number);
 
-  const headerHeight = 130 + (StatusBar.currentHeight ?? 0) + (hasLogo ? HEADER_COMPANY_LOGO_HEIGHT : 0);
+  const headerHeight = 130 + useStatusBarHeight() + (hasLogo ? HEADER_COMPANY_LOGO_HEIGHT : 0);
 
   const draw = () => {
     if (isFailed && !isBusy) return <NoInternet onPress={retry} />;

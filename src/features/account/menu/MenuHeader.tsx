@@ -1,7 +1,8 @@
-import { Platform, StatusBar, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { BrandGradient } from '../../../components/buttons/BrandGradient';
 import { HeaderLeft } from '../../../components/headers/HeaderLeft';
 import { useStatusBar } from '../../../components/headers/useStatusBar';
+import { useStatusBarHeight } from '../../../components/headers/useStatusBarHeight';
 import { MenuHeaderPicture } from '../../../components/illustrations/MenuHeaderPicture';
 import { renderImage } from '../../../components/renderImage';
 import { UnseenTitle } from '../../../components/texts/unseen';
@@ -22,10 +23,11 @@ export function MenuHeader({ hasCompany }: { hasCompany: boolean }) {
   const name = useAppSelector(state => state.user.nm);
   const logo = useAppSelector(state => state.app.homeInfo.config?.url_logo_company);
   useStatusBar(fill[0]);
+  const statusBarHeight = useStatusBarHeight();
   return (
     <BrandGradient colors={fill} style={[styles.header, hasCompany && styles.high]}>
       <UnseenTitle text="Menu" />
-      <View style={styles.back}>
+      <View style={[styles.back, { top: 8 + statusBarHeight }]}>
         <HeaderLeft color={fill[0]} />
       </View>
       {hasCompany && logo ? (
@@ -59,12 +61,10 @@ export function MenuHeader({ hasCompany }: { hasCompany: boolean }) {
   );
 }
 
-const statusBarHeight = Platform.OS === 'android' ? StatusBar.currentHeight : 0;
-
 const styles = StyleSheet.create({
   header: { alignItems: 'center', justifyContent: 'center' },
   high: { paddingTop: 50 },
-  back: { position: 'absolute', top: 8 + (statusBarHeight ?? 0), left: 0, zIndex: 1 },
+  back: { position: 'absolute', left: 0, zIndex: 1 },
   company: { width: 60, height: 60, marginBottom: 10, alignItems: 'center', justifyContent: 'center' },
   base: { position: 'absolute' },
   person: { marginVertical: 10, marginHorizontal: 45, alignItems: 'center' },

@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { Platform, StatusBar, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { HeaderLeft } from '../../../components/headers/HeaderLeft';
+import { useStatusBarHeight } from '../../../components/headers/useStatusBarHeight';
 import { Icon } from '../../../components/Icon';
 import { appTheme } from '../../../components/theme';
 import { Text, TouchableOpacity, View } from '../../../components/uiKit';
@@ -21,13 +22,14 @@ export function DeliveryAddressHeader({ color, onBack }: Props) {
   const navigation = useNavigation();
   const delivery = useAppSelector(state => state.persistedCart.delivery);
   const [isChoosing, setChoosing] = useState(false);
+  const paddingTop = 10 + useStatusBarHeight();
   if (!delivery) return null;
 
   const isPickUp = delivery.type === 'pickUp';
   const place = isPickUp ? delivery.local : delivery.address;
   const textColor = color ? appTheme.white : appTheme.black;
   return (
-    <View row style={[styles.row, { backgroundColor: color ?? appTheme.white }]}>
+    <View row style={[styles.row, { paddingTop, backgroundColor: color ?? appTheme.white }]}>
       {!!color && (
         <HeaderLeft color={color} func={onBack ?? (() => navigation.navigate('Main', { screen: 'Home' }))} />
       )}
@@ -67,7 +69,6 @@ const styles = StyleSheet.create({
   row: {
     alignItems: 'center',
     justifyContent: 'space-between',
-    paddingTop: 10 + (Platform.OS === 'android' ? (StatusBar.currentHeight ?? 0) : 0),
     paddingBottom: 10,
   },
   place: { flex: 1, marginLeft: 10, marginRight: 10 },

@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
-import { type ScrollViewInstance, StatusBar, StyleSheet } from 'react-native';
+import { type ScrollViewInstance, StyleSheet } from 'react-native';
+import { useStatusBarHeight } from '../../../components/headers/useStatusBarHeight';
 import { appTheme } from '../../../components/theme';
 import { ScrollView, Text, View } from '../../../components/uiKit';
 import { useAppSelector } from '../../../store';
@@ -22,7 +23,7 @@ type Props = {
 export function ListHeader({ openReport, ...chips }: Props) {
   return (
     <>
-      <View style={styles.underHeader} />
+      <View height={135 + useStatusBarHeight()} bg={appTheme.blue} />
       <SectionList />
       <Touch row accessibilityRole="link" onPress={openReport} style={styles.report}>
         <Text color={appTheme.gray48}>
@@ -99,7 +100,6 @@ function Chips({ search, isOfCompany, openAisles, openSort }: Omit<Props, 'openR
 }
 
 const styles = StyleSheet.create({
-  underHeader: { height: 135 + (StatusBar.currentHeight ?? 0), backgroundColor: appTheme.blue },
   report: { padding: 10, minHeight: 44, alignItems: 'center', backgroundColor: appTheme.white },
   link: { fontFamily: appTheme.MontserratExtraBold },
   band: {

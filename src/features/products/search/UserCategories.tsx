@@ -1,8 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useMemo, useRef } from 'react';
-import { type FlatList, type FlatListProps, StatusBar, StyleSheet } from 'react-native';
+import type { FlatList, FlatListProps } from 'react-native';
 import { MainButton } from '../../../components/buttons/MainButton';
 import { useBackClose } from '../../../components/dialogs/useBackClose';
+import { useStatusBarHeight } from '../../../components/headers/useStatusBarHeight';
 import { appTheme } from '../../../components/theme';
 import { Text, View } from '../../../components/uiKit';
 import type { Corridor } from '../../../types/catalogue';
@@ -21,6 +22,7 @@ type Props = {
 /** The aisles to choose from. */
 export function UserCategories({ corridors, onPressCorridor, onLeave, onScroll, isScrolled }: Props) {
   const list = useRef<FlatList<Corridor>>(null);
+  const underHeader = 140 + useStatusBarHeight();
   useBackClose(useIsFocused(), onLeave);
   const tiles = useMemo(
     () => corridors.map(aisle => ({ name: aisle.no_category_group, image: aisle.ds_icon_url, ...aisle })),
@@ -33,7 +35,7 @@ export function UserCategories({ corridors, onPressCorridor, onLeave, onScroll, 
         items={tiles}
         onPressItem={onPressCorridor}
         onScroll={onScroll}
-        ListHeaderComponent={<View style={styles.underHeader} />}
+        ListHeaderComponent={<View height={underHeader} />}
         ListEmptyComponent={
           <View gap={20} px="20px">
             <Text center>Não foi possível mostrar os corredores.</Text>
@@ -47,5 +49,3 @@ export function UserCategories({ corridors, onPressCorridor, onLeave, onScroll, 
     </>
   );
 }
-
-const styles = StyleSheet.create({ underHeader: { height: 140 + (StatusBar.currentHeight ?? 0) } });
