@@ -46,7 +46,11 @@ export default ({ config }: ConfigContext): ExpoConfig => {
     ios: { ...config.ios, buildNumber: BUILD_NUMBER },
     plugins: [
       ...(config.plugins ?? []),
-      ['expo-notifications', { mode: isProduction ? 'production' : 'development' }],
+      [
+        'expo-notifications',
+        // Android takes only the picture's shape; the launcher's icon would be a white blob.
+        { mode: isProduction ? 'production' : 'development', icon: './src/assets/app/notice.png' },
+      ],
       ['react-native-maps', { androidGoogleMapsApiKey: GOOGLE_MAPS_ANDROID_KEY }],
       [
         '@react-native-google-signin/google-signin',

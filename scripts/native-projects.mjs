@@ -8,11 +8,14 @@ import { root } from './lib/install.mjs';
 const expected = [
   ['ios/Saluvia/Info.plist', '<string>com.googleusercontent.apps.release</string>'],
   ['ios/Saluvia/Info.plist', '<string>Light</string>'],
+  ['ios/Saluvia/Info.plist', '<string>pt-BR</string>'],
   ['ios/Saluvia/Saluvia.entitlements', '<string>production</string>'],
   ['ios/Saluvia/Supporting/Expo.plist', 'https://release.test'],
   ['android/app/google-services.json', 'release-push'],
   ['android/app/src/main/AndroidManifest.xml', 'android:value="release"'],
   ['android/app/src/main/AndroidManifest.xml', 'https://release.test'],
+  // Our alarms read it there, too.
+  ['android/app/src/main/AndroidManifest.xml', 'expo.modules.notifications.default_notification_icon'],
   ['android/app/src/main/res/values/strings.xml', 'expo_system_ui_user_interface_style'],
 ];
 

@@ -12,6 +12,11 @@ export const mark = (fill = c.brandFill, sign: string = c.white): Drawing => [
   put(cross(44, sign), 0, 0),
 ];
 
+/** The mark in white alone, for Android's notices, which take only its shape: the cross is a hole. */
+export const silhouette: Drawing = [
+  path(`${leafOutline} M-8 -25 V-8 H-25 V8 H-8 V25 H8 V8 H25 V-8 H8 V-25 Z`, c.white),
+];
+
 /** Mark and name in a row: 280 by 60, its left end at 0. */
 export const lettering = (colours: { mark: string; sign: string; name: string }): Drawing => [
   put(mark(colours.mark, colours.sign), 30, 30, 0.6),

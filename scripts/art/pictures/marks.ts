@@ -1,5 +1,5 @@
 import { appTheme } from '../../../src/components/theme/appTheme';
-import { lettering, mark } from '../logo';
+import { lettering, mark, silhouette } from '../logo';
 import * as c from '../palette';
 import { box, dot, path, put } from '../shapes';
 import { text } from '../text';
@@ -57,6 +57,13 @@ export const marks: Record<string, Picture> = {
     size: [1024, 1024],
     canvas: [100, 100],
     drawing: [put(mark(c.white, c.blue), 50, 50, 0.46)],
+    on: c.blue,
+    single: true,
+  },
+  'app/notice.png': {
+    size: [96, 96],
+    canvas: [96, 96],
+    drawing: [put(silhouette, 48, 48)],
     on: c.blue,
     single: true,
   },

@@ -32,13 +32,9 @@ class AppLauncherModule : Module() {
       if (Build.VERSION.SDK_INT >= Build.VERSION_CODES.S) openSettings(Settings.ACTION_REQUEST_SCHEDULE_EXACT_ALARM)
     }
 
-    // Handed out once: the intent stays with the activity after its alarm was stopped.
-    Function("getLaunchAlarm") {
-      val intent = appContext.currentActivity?.intent
-      intent?.getStringExtra(Alarms.ID).also { intent?.removeExtra(Alarms.ID) }
-    }
+    Function("getLaunchAlarm") { Alarms.opened(context, appContext.currentActivity?.intent) }
     OnNewIntent { intent ->
-      if (intent.hasExtra(Alarms.ID)) {
+      if (Alarms.opened(context, intent) != null) {
         appContext.currentActivity?.let { showWhenLocked(it, true) }
         sendEvent(DUE)
       }
@@ -76,11 +72,11 @@ class AlarmSoundManagerModule : Module() {
         start()
       }
       // Only now: where this sound fails, that of the notice is the only one.
-      AlarmReceiver.hideNotice(context)
+      AlarmReceiver.end(context)
     }
     Function("stopAlarmSound") {
       stop()
-      AlarmReceiver.hideNotice(context)
+      AlarmReceiver.end(context)
       appContext.currentActivity?.let { activity -> activity.runOnUiThread { showWhenLocked(activity, false) } }
     }
     OnDestroy { stop() }

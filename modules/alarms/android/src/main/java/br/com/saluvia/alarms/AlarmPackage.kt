@@ -2,7 +2,6 @@ package br.com.saluvia.alarms
 
 import android.app.Activity
 import android.content.Context
-import android.content.Intent
 import android.os.Build
 import android.os.Bundle
 import expo.modules.core.interfaces.Package
@@ -13,10 +12,7 @@ class AlarmPackage : Package {
   override fun createReactActivityLifecycleListeners(activityContext: Context) =
     listOf(object : ReactActivityLifecycleListener {
       override fun onCreate(activity: Activity, savedInstanceState: Bundle?) {
-        // A restored activity keeps the intent of an alarm that rang before; so does one opened from the recent apps.
-        val isFromRecents = (activity.intent?.flags ?: 0) and Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0
-        if (savedInstanceState != null || isFromRecents) activity.intent?.removeExtra(Alarms.ID)
-        if (activity.intent?.hasExtra(Alarms.ID) == true) showWhenLocked(activity, true)
+        if (Alarms.opened(activity, activity.intent) != null) showWhenLocked(activity, true)
       }
     })
 }

@@ -3,6 +3,7 @@ package br.com.saluvia.alarms
 import android.content.BroadcastReceiver
 import android.content.Context
 import android.content.Intent
+import android.content.pm.PackageManager
 import android.media.AudioAttributes
 import android.media.RingtoneManager
 import android.provider.Settings
@@ -15,8 +16,13 @@ private const val CHANNEL = "alarms"
 /** Runs when an alarm is due; without one the phone has restarted, or may set alarms again. */
 class AlarmReceiver : BroadcastReceiver() {
   override fun onReceive(context: Context, intent: Intent) {
-    val id = intent.data?.schemeSpecificPart ?: return Alarms.restore(context)
-    Alarms.forget(context, id)
+    val id = intent.data?.schemeSpecificPart
+    if (id == null) {
+      Alarms.restore(context)
+      if (intent.action == Intent.ACTION_BOOT_COMPLETED) showMissedNotices(context)
+      return
+    }
+    Alarms.ring(context, id)
     // Wakes the screen of a locked phone, and rings where nothing else is allowed.
     showNotice(context, id)
     // Over an application in use only this one does.
@@ -30,7 +36,7 @@ class AlarmReceiver : BroadcastReceiver() {
       .setSound(RingtoneManager.getDefaultUri(RingtoneManager.TYPE_ALARM), sound)
       .build()
     val notice = NotificationCompat.Builder(context, CHANNEL)
-      .setSmallIcon(context.applicationInfo.icon)
+      .setSmallIcon(icon(context))
       .setContentTitle("Alarme")
       .setContentText("Hora de tomar seu medicamento!")
       .setCategory(NotificationCompat.CATEGORY_ALARM)
@@ -48,8 +54,17 @@ class AlarmReceiver : BroadcastReceiver() {
     }
   }
 
+  /** That of all notices. The launcher's own isn't made for it, and ends the system's interface on Android 8.0. */
+  private fun icon(context: Context): Int {
+    val settings = context.packageManager.getApplicationInfo(context.packageName, PackageManager.GET_META_DATA).metaData
+    return settings.getInt("expo.modules.notifications.default_notification_icon")
+  }
+
   companion object {
-    /** The alarm screen rings by itself. */
-    fun hideNotice(context: Context) = NotificationManagerCompat.from(context).cancel(CHANNEL, 0)
+    /** The alarm's page rings by itself, or was stopped. */
+    fun end(context: Context) {
+      Alarms.endRinging(context)
+      NotificationManagerCompat.from(context).cancel(CHANNEL, 0)
+    }
   }
 }

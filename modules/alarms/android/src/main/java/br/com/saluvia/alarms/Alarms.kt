@@ -18,6 +18,10 @@ internal object Alarms {
   private fun times(context: Context): SharedPreferences =
     context.getSharedPreferences("alarms", Context.MODE_PRIVATE)
 
+  /** The alarms that are due, until their page rings. */
+  private fun due(context: Context): SharedPreferences =
+    context.getSharedPreferences("dueAlarms", Context.MODE_PRIVATE)
+
   private fun manager(context: Context) =
     context.getSystemService(Context.ALARM_SERVICE) as AlarmManager
 
@@ -36,9 +40,20 @@ internal object Alarms {
     manager(context).cancel(ringing(context, id))
   }
 
+  fun ring(context: Context, id: String) {
+    forget(context, id)
+    due(context).edit().putBoolean(id, true).apply()
+  }
+
+  fun endRinging(context: Context) = due(context).edit().clear().apply()
+
+  /** The alarm that an intent opens the application for; none once its page rang, for the system may repeat the intent. */
+  fun opened(context: Context, intent: Intent?): String? =
+    intent?.getStringExtra(ID)?.takeIf { due(context).contains(it) }
+
   fun forget(context: Context, id: String) = times(context).edit().remove(id).apply()
 
-  /** Sets again what still lies ahead. */
+  /** Sets again what still lies ahead; what doesn't has a notice, too. */
   fun restore(context: Context) {
     if (!areAllowed(context)) return
     for ((id, time) in times(context).all) {
