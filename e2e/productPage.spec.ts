@@ -23,7 +23,7 @@ test('a person reads a leaflet, stars the product, and buys the generic that sav
   await page.getByRole('button', { name: 'Economize até R$ 24,63' }).click();
   // The tag says that the price beside it is the lowest one; the cart charges the same.
   await expect(page.getByText('Menor preço')).toBeInViewport();
-  const add = page.getByRole('button', { name: 'Adicionar', exact: true });
+  const add = page.getByRole('button', { name: /^Adicionar/ });
   await add.and(page.locator(':below(span:text("R$ 8,27"))')).first().click();
   await expect(page.getByRole('button', { name: 'Ver carrinho: 1 produto, R$ 8,27' })).toBeVisible();
 

@@ -72,7 +72,6 @@ const css = `
 .saluvia-alert button { min-height: 44px; padding: 8px 12px; border: 0; border-radius: 8px; background: none;
   color: #1769aa; font: 16px/1.4 Montserrat-Bold, Roboto, sans-serif; text-align: right; cursor: pointer; }
 .saluvia-alert button:hover { background: #f0f4f8; }
-.saluvia-alert button:focus-visible { outline: 2px solid #1769aa; }
 .saluvia-alert button[data-style='destructive'] { color: #c62828; }
 `;
 

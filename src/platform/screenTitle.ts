@@ -1,2 +1,4 @@
 /** Phones tell by themselves which screen has opened. */
 export const followScreenTitle = () => {};
+export const goOnAtStep = (_step: unknown) => {};
+export const goOnAfterWindow = () => {};

@@ -2,11 +2,17 @@
 const PATIENCE_MS = 3000;
 const STEP_MS = 150;
 
-const heading = () =>
-  [...document.querySelectorAll<HTMLElement>('[role="heading"], h1')].find(
+const heading = (part: ParentNode = document) =>
+  [...part.querySelectorAll<HTMLElement>('[role="heading"], h1')].find(
     // Whether a box has a place is asked last: in a hidden tab, the browser would first lay out all of it.
     each => !each.closest('[aria-hidden="true"]') && each.textContent && each.offsetParent,
   );
+
+function goOnAt(title: HTMLElement) {
+  title.tabIndex = -1;
+  title.style.outline = 'none';
+  title.focus({ preventScroll: true });
+}
 
 let timer: ReturnType<typeof setTimeout> | undefined;
 
@@ -26,9 +32,25 @@ export function followScreenTitle() {
       return;
     }
     if (document.activeElement && document.activeElement !== document.body) return;
-    found.tabIndex = -1;
-    found.style.outline = 'none';
-    found.focus({ preventScroll: true });
+    goOnAt(found);
   };
   timer = setTimeout(look, STEP_MS);
+}
+
+/** After another step has taken the place of the last one on the same screen. One without a heading has the screen's. */
+export function goOnAtStep(step: unknown) {
+  const found = step instanceof HTMLElement && (heading(step) ?? heading());
+  if (found) goOnAt(found);
+}
+
+/** What had the focus before any window: of two windows, the second one's opener has gone with the first. */
+let opener: HTMLElement | undefined;
+document.addEventListener('focusin', ({ target }) => {
+  if (target instanceof HTMLElement && !target.closest('[aria-modal="true"], dialog')) opener = target;
+});
+
+/** After a window has gone without giving the focus back. */
+export function goOnAfterWindow() {
+  const isLost = document.activeElement === document.body;
+  if (isLost && !document.querySelector('[aria-modal="true"], dialog')) opener?.focus();
 }

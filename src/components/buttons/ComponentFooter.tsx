@@ -25,6 +25,7 @@ export function ComponentFooter({ label = '', onPress, styles, disabled = false 
         accessibilityState={{ disabled }}
         onPress={onPress}
         disabled={disabled}
+        style={around}
       >
         <Bar disabled={disabled}>
           <Text style={[baseFonts.FONT_15_BOLD, disabled ? baseStyles.textDark : baseStyles.textWhite]}>
@@ -39,21 +40,22 @@ export function ComponentFooter({ label = '', onPress, styles, disabled = false 
 /** Stands in its place while the action runs. */
 export const ComponentFooterLoading = () => (
   <View style={band}>
-    <Bar>
-      <ActivityIndicator size="small" color={appTheme.dark} accessibilityLabel="Carregando" />
-    </Bar>
+    <View style={around}>
+      <Bar>
+        <ActivityIndicator size="small" color={appTheme.dark} accessibilityLabel="Carregando" />
+      </Bar>
+    </View>
   </View>
 );
 
 const band: StyleProp<ViewStyle> = [baseStyles.bgWhite, { paddingVertical: hasHomeIndicator ? 20 : 10 }];
 
+const around: ViewStyle = { margin: 15, borderRadius: 50 };
+
 const Bar = ({ disabled = false, children }: { disabled?: boolean; children: ReactNode }) => (
   <BrandGradient
     colors={disabled ? disabledFill : undefined}
-    style={[
-      baseStyles.alignCenter,
-      { marginHorizontal: 15, marginVertical: 15, paddingVertical: 10, borderRadius: 50 },
-    ]}
+    style={[baseStyles.alignCenter, { paddingVertical: 10, borderRadius: 50 }]}
   >
     {children}
   </BrandGradient>

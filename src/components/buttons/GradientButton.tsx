@@ -19,7 +19,6 @@ type Props = {
   danger?: boolean;
   /** The fill; wins over `danger`. */
   color?: string;
-  /** Of the fill. */
   style?: StyleProp<ViewStyle>;
 };
 
@@ -44,28 +43,25 @@ export function GradientButton({
       accessibilityState={{ disabled: inert, busy: loading }}
       onPress={onPress}
       disabled={inert}
+      style={[
+        styles.fill,
+        !hasTopMargin && styles.apart,
+        { backgroundColor: color || (danger ? appTheme.cinnabar : appTheme.blue) },
+        style,
+      ]}
     >
-      <View
-        style={[
-          styles.fill,
-          !hasTopMargin && styles.apart,
-          { backgroundColor: color || (danger ? appTheme.cinnabar : appTheme.blue) },
-          style,
-        ]}
-      >
-        {loading ? (
-          <View style={styles.busy}>
-            <ActivityIndicator color={appTheme.white} accessibilityLabel="Carregando" />
-            {!!loadingText && (
-              <Text style={[styles.text, styles.reason]} accessibilityLiveRegion="polite">
-                {loadingText}
-              </Text>
-            )}
-          </View>
-        ) : (
-          <Text style={styles.text}>{text}</Text>
-        )}
-      </View>
+      {loading ? (
+        <View style={styles.busy}>
+          <ActivityIndicator color={appTheme.white} accessibilityLabel="Carregando" />
+          {!!loadingText && (
+            <Text style={[styles.text, styles.reason]} accessibilityLiveRegion="polite">
+              {loadingText}
+            </Text>
+          )}
+        </View>
+      ) : (
+        <Text style={styles.text}>{text}</Text>
+      )}
     </TouchableOpacity>
   );
 }

@@ -34,8 +34,7 @@ test.each<[string, object, ViewStyle]>([
   ['another style', { style: { width: 90 } }, { marginTop: 20, width: 90 }],
 ])('the fill of GradientButton with %s', (_, props, style) => {
   render(<GradientButton text="Ir" {...props} />);
-  const fill = screen.getByText('Ir').parent?.parent;
-  expect(StyleSheet.flatten(fill?.props.style)).toMatchObject(style);
+  expect(screen.getByRole('button')).toHaveStyle(style);
 });
 
 test('a colour flag wins over the look of a disabled outline button', () => {

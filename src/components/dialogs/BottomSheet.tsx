@@ -20,6 +20,7 @@ import {
 } from 'react-native';
 import { AboveKeyboard } from '../../platform/keyboard';
 import { nativeDriver } from '../../platform/nativeDriver';
+import { goOnAfterWindow } from '../../platform/screenTitle';
 import { ToastLayer } from '../../platform/toastLayer';
 import { useBackClose } from './useBackClose';
 import { useOwnScreen } from './useOwnScreen';
@@ -144,6 +145,7 @@ function Sheet({
       accessibilityLabel={label}
       onShow={onShow}
       onRequestClose={back}
+      onDismiss={goOnAfterWindow}
     >
       <AboveKeyboard
         style={styles.window}

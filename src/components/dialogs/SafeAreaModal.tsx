@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Modal, type ModalProps } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { goOnAfterWindow } from '../../platform/screenTitle';
 import { ToastLayer } from '../../platform/toastLayer';
 import { useBackClose } from './useBackClose';
 import { useOwnScreen } from './useOwnScreen';
@@ -24,7 +25,14 @@ function Window({ children, visible = true, overOthers, ...window }: Props) {
   const [inside] = useState(() => []);
   useBackClose(isWanted, window.onRequestClose as (() => void) | undefined);
   return (
-    <Modal {...window} visible={isShown}>
+    <Modal
+      {...window}
+      visible={isShown}
+      onDismiss={() => {
+        goOnAfterWindow();
+        window.onDismiss?.();
+      }}
+    >
       <WindowQueue value={inside}>
         <SafeAreaView style={{ flex: 1 }}>{children}</SafeAreaView>
       </WindowQueue>

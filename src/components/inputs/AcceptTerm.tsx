@@ -18,7 +18,7 @@ export const AcceptTerm = ({ text, link, checked, onPress, onPressLink }: Props)
   <View style={styles.row}>
     <ComponentCheckbox checked={checked} onPress={onPress} accessibilityLabel={`${text} ${link}`} />
     {/* The words tick too, for a finger; a keyboard and a screen reader have the box. */}
-    <Pressable accessible={false} focusable={false} onPress={onPress} style={styles.words}>
+    <Pressable accessible={false} tabIndex={-1} onPress={onPress} style={styles.words}>
       <Text style={styles.text}>
         {text}{' '}
         <Text

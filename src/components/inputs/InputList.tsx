@@ -1,7 +1,7 @@
 import { Fragment } from 'react';
 import type { InputListField, SelectOption } from '../../types/forms';
 import { appTheme } from '../theme';
-import { Text } from '../uiKit';
+import { Text, View } from '../uiKit';
 import { SaluInput } from './SaluInput';
 
 type Props = {
@@ -26,11 +26,14 @@ export function InputList({ list, error, onChangeText, index }: Props) {
           error={isMissing}
           onChangeText={value => onChangeText(value, apiName, index)}
         />
-        {isMissing && (
-          <Text color={appTheme.redOrange} style={{ marginVertical: 5, marginHorizontal: 25 }}>
-            {errorLabel}
-          </Text>
-        )}
+        {/* Also without words: what has to be told must change in it. */}
+        <View accessibilityLiveRegion="polite">
+          {isMissing && (
+            <Text color={appTheme.redOrange} style={{ marginVertical: 5, marginHorizontal: 25 }}>
+              {errorLabel}
+            </Text>
+          )}
+        </View>
       </Fragment>
     );
   });

@@ -22,12 +22,7 @@ export const SwitchRow = ({
 }: Props) => (
   <View style={styles.row}>
     {/* The switch bears the words too: screen readers and keyboards stop at it only. */}
-    <Pressable
-      accessible={false}
-      focusable={false}
-      style={styles.label}
-      onPress={() => onValueChange(!value)}
-    >
+    <Pressable accessible={false} tabIndex={-1} style={styles.label} onPress={() => onValueChange(!value)}>
       <Text {...textProps}>{label}</Text>
     </Pressable>
     <Switch

@@ -1,6 +1,15 @@
-import { type ReactNode, type Ref, useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
+import {
+  type ReactNode,
+  type Ref,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
 import { Animated, Dimensions, type StyleProp, type ViewStyle } from 'react-native';
 import { nativeDriver } from '../../platform/nativeDriver';
+import { goOnAtStep } from '../../platform/screenTitle';
 
 export type StepWizardHandle = { next: () => void; prev: () => void; goTo: (index: number) => void };
 
@@ -72,6 +81,12 @@ export function StepWizard({
   // biome-ignore lint/correctness/useExhaustiveDependencies: the last step changes with their number
   useEffect(() => tellPosition(), [shown.index, steps.length]);
 
+  const page = useRef(null);
+  const firstShown = useRef(shown);
+  useEffect(() => {
+    if (shown !== firstShown.current) goOnAtStep(page.current);
+  }, [shown]);
+
   const [entered] = useState(() => new Animated.Value(0));
   const enter = useEffectEvent(() => {
     entered.setValue(0);
@@ -85,6 +100,7 @@ export function StepWizard({
 
   return (
     <Animated.View
+      ref={page}
       style={[
         entrance(shown.isForward ? nextStepAnimation : prevStepAnimation, entered),
         contentContainerStyle,

@@ -30,7 +30,7 @@ export function Explanation({
         alignItems="center"
         justifyContent="space-between"
         minHeight={24}
-        accessibilityState={{ expanded: isOpen }}
+        aria-expanded={isOpen}
         onPress={() => setIsOpen(!isOpen)}
       >
         <Text bold color={color} flex={1}>

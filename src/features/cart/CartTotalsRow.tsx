@@ -13,12 +13,14 @@ export function CartTotalsRow() {
   const { total } = useCartContext();
   return (
     <>
-      <TouchableOpacity row alignItems="center" pr="20px" onPress={() => sheet.current?.open()}>
-        <View flex={1}>
-          <PriceRow label="Total com entrega" value={total} big alwaysShow />
-        </View>
-        <Icon family="MaterialIcons" name="keyboard-arrow-down" size={25} color={appTheme.gray48} />
-      </TouchableOpacity>
+      <View accessibilityLiveRegion="polite">
+        <TouchableOpacity row alignItems="center" pr="20px" onPress={() => sheet.current?.open()}>
+          <View flex={1}>
+            <PriceRow label="Total com entrega" value={total} big alwaysShow />
+          </View>
+          <Icon family="MaterialIcons" name="keyboard-arrow-down" size={25} color={appTheme.gray48} />
+        </TouchableOpacity>
+      </View>
       <BottomSheet ref={sheet} height={300} label="Resumo do pedido">
         <ScrollView contentContainerStyle={{ paddingBottom: 20 }}>
           <Breakdown />

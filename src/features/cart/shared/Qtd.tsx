@@ -26,7 +26,7 @@ export const Qtd = ({ qtd = 1, present = false, onAdd, onSubstract, onRemove }: 
     ) : (
       <Trash remove={onRemove} />
     )}
-    <View style={[styles.box, { marginHorizontal: present ? 25 : 7 }]}>
+    <View accessibilityLiveRegion="polite" style={[styles.box, { marginHorizontal: present ? 25 : 7 }]}>
       <Text middle color={appTheme.gray48} accessibilityLabel={`Quantidade: ${qtd}`}>
         {qtd}
       </Text>

@@ -44,7 +44,7 @@ export function ItemCard({
       </Pressable>
       {isOpen && (
         // The answer closes the card too, for a finger; a keyboard has the line above for that.
-        <Pressable accessible={false} focusable={false} onPress={toggle}>
+        <Pressable accessible={false} tabIndex={-1} onPress={toggle}>
           {entries.map((entry, place) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: entries may share an id
             <View key={`_key${place}-${entry.id}`} style={styles.entry}>

@@ -12,7 +12,12 @@ type Props = {
 
 /** The user's cards over the whole screen, to pay an order with one of them. */
 export const CardList = ({ open, back, noPersist }: Props) => (
-  <SafeAreaModal visible={open} animationType="slide" onRequestClose={() => back()}>
+  <SafeAreaModal
+    visible={open}
+    animationType="slide"
+    onRequestClose={() => back()}
+    accessibilityLabel="Formas de pagamento"
+  >
     <MyCards back={back} noPersist={noPersist} />
   </SafeAreaModal>
 );

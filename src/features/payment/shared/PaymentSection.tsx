@@ -124,7 +124,12 @@ export function PaymentSection({
         </CardView>
         {store && feePaidApart(order) > 0 && <DeliveryPaymentSelect />}
       </View>
-      <SafeAreaModal visible={isChoosing} animationType="slide" onRequestClose={() => setChoosing(false)}>
+      <SafeAreaModal
+        visible={isChoosing}
+        animationType="slide"
+        onRequestClose={() => setChoosing(false)}
+        accessibilityLabel="Formas de pagamento"
+      >
         <MyCards
           // Change is given on what cash costs: the price without the interest of a card.
           total={isCart ? Math.max(0, totalForInstallment) : total}

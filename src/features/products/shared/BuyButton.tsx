@@ -6,6 +6,8 @@ import { Text, TouchableOpacity } from '../../../components/uiKit';
 type Props = {
   onPress: () => void;
   text?: string;
+  /** Its name, for a screen reader: a list has many of these buttons. */
+  product?: string;
   /** For everything but buying. */
   others?: boolean;
   icon?: Glyph<'MaterialIcons'>;
@@ -17,6 +19,7 @@ type Props = {
 export function BuyButton({
   onPress,
   text = 'Adicionar',
+  product,
   others,
   icon = 'add-shopping-cart',
   useIcon = true,
@@ -26,7 +29,7 @@ export function BuyButton({
   return (
     <TouchableOpacity
       row
-      accessibilityLabel={text}
+      accessibilityLabel={[text, product].filter(Boolean).join(' ')}
       disabled={loading}
       onPress={onPress}
       style={[styles.button, { backgroundColor: color ?? (others ? appTheme.gray44 : appTheme.blue) }]}

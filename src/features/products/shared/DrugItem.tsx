@@ -95,7 +95,10 @@ function Card({ item, ...props }: Omit<Props, 'drugItem'> & { item: ProductSumma
         <Tags item={item} isTreatment={isTreatment} ic={props.ic} lowestPrice={props.lowestPrice} />
         <View row>
           <View flex={1}>
-            <TouchableOpacity onPress={press} accessibilityLabel={`${item.nome_medicamento}, ${item.ap}`}>
+            <TouchableOpacity
+              onPress={press}
+              accessibilityLabel={[item.nome_medicamento, item.ap].filter(Boolean).join(', ')}
+            >
               <Text bold color={color}>
                 {item.nome_medicamento}
               </Text>
@@ -198,10 +201,12 @@ function Price({ item }: { item: ProductSummary }) {
 
 function CardButton({ item, isTreatment, ...props }: PartProps & Omit<Props, 'drugItem'>) {
   const add = useAddToCart(item.partner_id);
+  const product = item.nome_medicamento;
   const { customOnPress, customButtonText, customColor } = props;
   if (customOnPress) {
     return (
       <BuyButton
+        product={product}
         useIcon={false}
         text={customButtonText}
         color={customColor}
@@ -215,13 +220,22 @@ function CardButton({ item, isTreatment, ...props }: PartProps & Omit<Props, 'dr
       tracker('product_discontinued_alternatives', { ean: item.ean });
       props.seeAlternatives?.(item.pa ?? '');
     };
-    return <BuyButton others icon="search" text="Ver alternativas" onPress={press} />;
+    return <BuyButton others product={product} icon="search" text="Ver alternativas" onPress={press} />;
   }
   if (button === 'remind') {
     const press = () => props.rememberMe?.(reminderText(item));
-    return <BuyButton others icon="alarm" text="Avise-me" loading={props.loading} onPress={press} />;
+    return (
+      <BuyButton
+        others
+        product={product}
+        icon="alarm"
+        text="Avise-me"
+        loading={props.loading}
+        onPress={press}
+      />
+    );
   }
-  return button && add ? <BuyButton onPress={() => add(item)} /> : null;
+  return button && add ? <BuyButton product={product} onPress={() => add(item)} /> : null;
 }
 
 const styles = StyleSheet.create({
