@@ -1,5 +1,6 @@
 import type { DeliveryChoice } from '../types/delivery';
 import type { UserRecord } from '../types/user';
+import { isOn } from '../utils/amounts';
 
 export type Flow =
   | 'restartPrompt'
@@ -25,7 +26,7 @@ export function chooseFlow({ updateInstalled, remoteAlert, alarmId, user, delive
   if (remoteAlert) return 'remoteAlert';
   if (alarmId) return 'alarm';
   if (!user.id) return 'signIn';
-  if (user.st_block) return 'blockNotice';
+  if (isOn(user.st_block)) return 'blockNotice';
   if (!user.ic) return 'onboarding';
   return delivery ? 'signedIn' : 'deliveryPlace';
 }

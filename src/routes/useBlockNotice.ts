@@ -5,6 +5,7 @@ import { closeApp } from '../platform/closeApp';
 import { sendUserBlockInfo } from '../services/userBlock';
 import { getUserDataFromServer } from '../services/userData';
 import { useAppSelector } from '../store';
+import { isOn } from '../utils/amounts';
 
 const blocked = {
   title: 'Seu usuário foi bloqueado!',
@@ -25,11 +26,11 @@ export function useBlockNotice() {
     state => state.user,
   );
   const [loading, setLoading] = useState(false);
-  const { title, advice, Image } = st_user_after_block ? blocked : unblocked;
+  const { title, advice, Image } = isOn(st_user_after_block) ? blocked : unblocked;
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: one report for each notice, not for each refresh of the user
   useEffect(() => {
-    if (st_block) sendUserBlockInfo({ user_block_id, st_block });
+    if (isOn(st_block)) sendUserBlockInfo({ user_block_id, st_block });
   }, [st_block]);
 
   const acknowledge = async () => {
@@ -41,7 +42,7 @@ export function useBlockNotice() {
   };
 
   const onPress = async () => {
-    if (st_user_after_block) return closeApp();
+    if (isOn(st_user_after_block)) return closeApp();
     setLoading(true);
     if (!(await acknowledge().catch(() => false))) {
       showAlert('Erro', 'Erro ao atualizar status do seu usuário. Entre em contato para mais informações.');

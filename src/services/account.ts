@@ -1,5 +1,6 @@
 import { getItem } from '../platform/keyValueStore';
 import type { AccountRequest, InvitationCampaign, ProfileUpdate } from '../types/user';
+import { isOn } from '../utils/amounts';
 import { settings } from '../utils/settings';
 import { ApiV2, MainApi, reading } from './clients';
 import { checkDone, Refusal, readReply } from './replies';
@@ -86,14 +87,14 @@ export async function fetchSettings(): Promise<MessageSettings> {
   if (!['notificacoes', 'notif_transacionais', 'st_whatsapp'].some(name => name in dd))
     throw new Error('The settings can’t be read');
   return {
-    emailNotification: Number(dd.notificacoes) === 1,
-    emailTransactional: Number(dd.notif_transacionais) === 1,
-    wppNotification: Number(dd.st_whatsapp) === 1,
+    emailNotification: isOn(dd.notificacoes),
+    emailTransactional: isOn(dd.notif_transacionais),
+    wppNotification: isOn(dd.st_whatsapp),
     cellphone: dd.nu_whatsapp || dd.nu_telefone || (await getItem('@Saluvia: user_nt')) || '',
   };
 }
 
-const flag = (isOn: boolean) => (isOn ? '1' : '0');
+const flag = (value: boolean) => (value ? '1' : '0');
 
 export async function saveSettings(settings: MessageSettings): Promise<void> {
   const body = {

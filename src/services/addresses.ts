@@ -11,7 +11,7 @@ import type { Position } from '../types/user';
 import type { Numeric } from '../types/values';
 import { settings } from '../utils/settings';
 import { DrugstoreApi, MainApi } from './clients';
-import { readList, readReply } from './replies';
+import { readList, readReply, requireList } from './replies';
 
 /** The company's pick-up points, nearest first when the position is known. */
 export async function fetchPickUpPoints(
@@ -20,7 +20,7 @@ export async function fetchPickUpPoints(
   { lat, lng }: Position = { lat: 0, lng: 0 },
 ): Promise<PickUpPoint[]> {
   const params = { tp: 'p', pg: 1, tpg: 999999, iu: userId, lat, lng, ic: clientId };
-  return readList((await MainApi.get('/beneficio/get-stores-from-request-v2', { params })).data?.dd);
+  return requireList((await MainApi.get('/beneficio/get-stores-from-request-v2', { params })).data?.dd);
 }
 
 /** With the fees of one exam or vaccine when its id is given. */

@@ -12,12 +12,12 @@ import type { RefundPerson } from '../types/user';
 import type { Numeric } from '../types/values';
 import { DrugstoreApi, SpqApi } from './clients';
 import { reportError } from './errorReport';
-import { Refusal, readList, readReply } from './replies';
+import { Refusal, readReply, requireList, withLists } from './replies';
 import { getUserId } from './userData';
 
 // The benefit of the user's company. Everything here fails when the service says no, with its reason, or when it
 // isn't heard of, which is reported. A change that got no answer may have been made all the same: send it by
-// `onceOnly` (onceOnly.ts).
+// `makeChange` (changes.ts).
 
 async function reported<Value>(report: string, request: () => Promise<Value>): Promise<Value> {
   try {
@@ -34,18 +34,29 @@ function readData({ data }: AxiosResponse): unknown {
   return readReply({ success: true, ...data });
 }
 
-function readEntries<Entry>(list: unknown): Entry[] {
-  if (!Array.isArray(list)) throw new Error('The reply holds no list');
-  return readList(list);
-}
-
 const readPage = <Entry>(reply: AxiosResponse) =>
-  readEntries<Entry>((readData(reply) as { data?: unknown } | null)?.data);
+  requireList<Entry>((readData(reply) as { data?: unknown } | null)?.data);
+
+const readRequest = (request: RefundRequest): RefundRequest => {
+  const { prescriptions, ...rest } = withLists(
+    request,
+    'prescriptions',
+    'refund_request_eans',
+    'eans',
+    'refund_request_return_eans',
+    'status_refund_messages',
+  );
+  return {
+    ...rest,
+    prescriptions: prescriptions?.map(each => withLists(each, 'invalidate_reasons_messages')),
+  };
+};
 
 const listRequests = (filter: object) =>
   reported('Erro em listar reembolsos', async () => {
     const params = { version: 2, user_id: await getUserId(), ...filter };
-    return readPage<RefundRequest>(await DrugstoreApi.get('store/refund-requests', { params }));
+    const reply = await DrugstoreApi.get('store/refund-requests', { params });
+    return readPage<RefundRequest>(reply).map(readRequest);
   });
 
 /** One entry; none for an id that the service doesn't know. */
@@ -60,7 +71,7 @@ export const getSubsidyRequests = (active: 0 | 1 | null = 1, pageSize: number | 
 export const getRefundDependents = () =>
   reported('Erro em dependentes', async () => {
     const params = { user_id: await getUserId() };
-    return readEntries<RefundPerson>(
+    return requireList<RefundPerson>(
       readData(await DrugstoreApi.get('store/refund-request-persons', { params })),
     );
   });
@@ -75,7 +86,7 @@ export const getTransactionHistory = (month?: Numeric, year?: Numeric) =>
 export const getTransactionIntervals = () =>
   reported('Erro ao pegar intervalos de transações', async () => {
     const params = { user_id: await getUserId() };
-    return readEntries<InvoicePeriod>(
+    return requireList<InvoicePeriod>(
       readData(await DrugstoreApi.get('store/user-invoice-periods', { params })),
     );
   });

@@ -1,12 +1,13 @@
 import { getItem } from '../platform/keyValueStore';
 import type { CompanyActivationType, CompanyIntegrationConfig, UserCompany } from '../types/company';
 import { ApiV2, ApiV3 } from './clients';
+import { readList } from './replies';
 
 /** Nothing when the list can't be loaded. */
 async function getList<Item>(path: string): Promise<Item[]> {
   try {
     const { data } = await ApiV2.get(path);
-    return data?.success && Array.isArray(data.data) ? data.data : [];
+    return data?.success ? readList(data.data) : [];
   } catch {
     return [];
   }
@@ -46,7 +47,7 @@ export const validateCompanyUser = (person: CompanyUser) => ApiV3.post('/company
 export async function getUserCompany(cpf: string): Promise<UserCompany | null> {
   const personal_id = cpf.replace(/\D/g, '');
   const { data } = await ApiV2.get('/users/user-company', { params: { personal_id, version: 2 } });
-  return (Array.isArray(data) && data[0]) || null;
+  return readList<UserCompany>(data)[0] ?? null;
 }
 
 /** The addresses of the documents that the user's company has them accept; none without a company. */
@@ -56,7 +57,7 @@ export async function fetchCompanyDocuments(): Promise<
   const personal_id = await getItem('@Saluvia: user_cp');
   if (!personal_id) return {};
   const { data } = await ApiV2.get('/users/user-company', { params: { personal_id } });
-  return (Array.isArray(data) && data[0]) || {};
+  return readList<UserCompany>(data)[0] ?? {};
 }
 
 /** Whether an account with this CPF uses the company's benefit already. */

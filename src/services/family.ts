@@ -1,6 +1,6 @@
 import { B2bApi } from './clients';
 import { type CardHolder, getMemberCard } from './memberCard';
-import { checkDone, readList, readReply } from './replies';
+import { checkDone, readReply, requireList } from './replies';
 import { getUserId } from './userData';
 
 /** A family member with whom an employee shares the benefit. */
@@ -16,7 +16,7 @@ export type Dependent = {
 
 export async function getDependents(): Promise<Dependent[]> {
   const { data } = await B2bApi.get(`employees/list-dependent/${await getUserId()}`);
-  return readList(readReply<{ dependents?: unknown }>(data)?.dependents);
+  return requireList(readReply<{ dependents?: unknown }>(data)?.dependents);
 }
 
 export async function deleteDependent(id: Dependent['id']): Promise<void> {

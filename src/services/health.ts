@@ -3,7 +3,7 @@ import type { Flag, Numeric } from '../types/values';
 import { isOn } from '../utils/amounts';
 import { formatMoney } from '../utils/formatMoney';
 import { ApiV2, MainApi, reading } from './clients';
-import { checkDone, Refusal, readList, readReply } from './replies';
+import { checkDone, Refusal, readList, readReply, requireList } from './replies';
 import { getUserId } from './userData';
 
 type HealthInfo = Omit<Partial<HealthForm>, 'user_weight' | 'user_height'> & {
@@ -57,7 +57,7 @@ export async function saveHealth(form: HealthForm): Promise<void> {
 
 export async function fetchDiseases(): Promise<ChronicDisease[]> {
   const { data } = await MainApi.get('/usuario/getdoencascronicas');
-  return readList(readReply(data));
+  return requireList(readReply(data));
 }
 
 /** What the user's benefit gives them, in marked-up lines. */

@@ -1,5 +1,5 @@
 import { MainApi, reading, ScqApi } from './clients';
-import { checkDone, readList, readReply } from './replies';
+import { checkDone, readList, readReply, requireList } from './replies';
 import { getUserId } from './userData';
 
 export type FaqAnswer = {
@@ -12,7 +12,7 @@ export type FaqQuestion = { question_id: number; question: string; answer: FaqAn
 
 export async function getFaqQuestions(): Promise<FaqQuestion[]> {
   const { data } = await ScqApi.get('/faq', { params: { iu: await getUserId() } });
-  return readList<FaqQuestion>(readReply(data)).map(each => ({ ...each, answer: readList(each.answer) }));
+  return requireList<FaqQuestion>(readReply(data)).map(each => ({ ...each, answer: readList(each.answer) }));
 }
 
 export type Vote = { question_id: number; answer_id: number; useful: 0 | 1 };

@@ -1,7 +1,7 @@
 import { getItem } from '../platform/keyValueStore';
 import { getLatestAppVersion } from '../utils/dates';
 import { ApiV2, MainApi, reading } from './clients';
-import { readReply } from './replies';
+import { readList, readReply, withLists } from './replies';
 import { getUserId } from './userData';
 
 /** Name, CPF and address of the photo. */
@@ -16,7 +16,8 @@ export async function getMemberCard(): Promise<MemberCard | undefined> {
   if (!company || !user) return undefined;
   const path = `/cartao/gerar-cartao-online?idCliente=${company}&idUsuario=${user}`;
   const { data } = await MainApi.post(path, undefined, reading);
-  return readReply<MemberCard[]>(data)[0];
+  const [card] = readList<MemberCard>(readReply(data));
+  return card && withLists(card, 'cartao');
 }
 
 /** What the services write for the page of the member card. */

@@ -7,17 +7,14 @@ import type {
 } from '../types/membership';
 import type { Position } from '../types/user';
 import { MainApi } from './clients';
-import { Refusal, readList } from './replies';
+import { Refusal, requireList, withLists } from './replies';
 
 // Everything here fails when the service isn't heard of, or answers something else.
 
 const storedUserId = () => getItem('@Saluvia: user_id');
 
 /** These replies count without a status. */
-function listOf<Entry>(reply: { dd?: unknown } | undefined): Entry[] {
-  if (!Array.isArray(reply?.dd)) throw new Error('The reply holds no list');
-  return readList(reply.dd);
-}
+const listOf = <Entry>(reply: { dd?: unknown } | undefined) => requireList<Entry>(reply?.dd);
 
 const PAGE_SIZE = 20;
 
@@ -53,7 +50,7 @@ export async function cancelSubscription(userId: string): Promise<string> {
 export async function findEmployee(cpf: string): Promise<EmployeeLookup> {
   const { data } = await MainApi.get('/user/find-employee', { params: { iu: await storedUserId(), cpf } });
   if (!data?.dd && !data?.ms) throw new Error('The reply can’t be read');
-  return data;
+  return withLists(data, 'paytype');
 }
 
 /** Answers the service's message. The request may hold a card: it must be written nowhere. */

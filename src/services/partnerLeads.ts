@@ -1,12 +1,12 @@
 import { ApiV2, B2bApi } from './clients';
-import { readReply } from './replies';
+import { readReply, requireList } from './replies';
 
 export type CompanySearchEntry = { id: number; company_name: string };
 
 /** Every partner company; fails when the service does. */
 export async function searchCompanies(): Promise<CompanySearchEntry[]> {
   const { data } = await B2bApi.get('companies/companies-search');
-  return Array.isArray(data?.data) ? data.data : [];
+  return requireList(data?.data);
 }
 
 /** A company that could become a partner, and who looks after its benefits. */

@@ -1,13 +1,13 @@
 import type { ScheduledPurchase } from '../types/orders';
 import type { SavedCard } from '../types/payment';
 import { ApiV2 } from './clients';
-import { checkDone, readList, readReply } from './replies';
+import { checkDone, readList, readReply, requireList } from './replies';
 import { getUserId } from './userData';
 
 export async function getSchedules(): Promise<ScheduledPurchase[]> {
   const { data } = await ApiV2.get(`/users/scheduled-purchases?user_id=${await getUserId()}`);
   const { scheduled_purchases } = readReply<{ scheduled_purchases?: unknown }>(data) ?? {};
-  return readList<ScheduledPurchase>(scheduled_purchases).map(each => ({
+  return requireList<ScheduledPurchase>(scheduled_purchases).map(each => ({
     ...each,
     purchase_items: readList(each.purchase_items),
   }));

@@ -3,7 +3,7 @@ import type { SpecialProduct, SpecialProductCategory, SpecialProductSubscription
 import type { Numeric } from '../types/values';
 import { DrugstoreApi } from './clients';
 import { reportError } from './errorReport';
-import { readList, readReply } from './replies';
+import { readReply, requireList, withLists } from './replies';
 
 /** A failure is reported under the given name before the caller gets it. */
 async function reporting<Value>(name: string, request: () => Promise<Value>): Promise<Value> {
@@ -16,7 +16,7 @@ async function reporting<Value>(name: string, request: () => Promise<Value>): Pr
 }
 
 const list = async <Entry>(path: string, params = {}) =>
-  readList<Entry>((await DrugstoreApi.get(`partner/${path}`, { params })).data.data.data);
+  requireList<Entry>((await DrugstoreApi.get(`partner/${path}`, { params })).data?.data?.data);
 
 /** Fields of medicine with free treatments. */
 export const getSpecialProductCategories = () =>
@@ -25,8 +25,10 @@ export const getSpecialProductCategories = () =>
   );
 
 export const getSpecialProductsByCategory = (category_id: Numeric) =>
-  reporting('Erro em listar lista de produtos especiais', () =>
-    list<SpecialProduct>('special-products', { category_id }),
+  reporting('Erro em listar lista de produtos especiais', async () =>
+    (await list<SpecialProduct>('special-products', { category_id })).map(treatment =>
+      withLists(treatment, 'usage_reasons', 'special_partner_nucleos'),
+    ),
   );
 
 export const getSpecialProductSubscriptions = () =>

@@ -7,6 +7,7 @@ import { showAlert } from '../../platform/alert';
 import { confirmEmailChange, type EmailChange } from '../../services/emailChange';
 import { login } from '../../services/signIn';
 import { logout } from '../../services/userData';
+import { useOneAtATime } from '../../utils/useOneAtATime';
 
 type Props = {
   open: boolean;
@@ -21,18 +22,16 @@ type Props = {
 /** Asks for the code that was mailed to the old e-mail, and moves the account to the new one. */
 export function ChangeEmailAcconunt({ open, onRequestClose, oldEmail = '', newEmail = '', onPress }: Props) {
   const [confirmation_code, setConfirmationCode] = useState('');
-  const [loading, setLoading] = useState(false);
+  const [loading, run] = useOneAtATime();
 
-  const enter = async ({ e_mail, hash }: NonNullable<EmailChange['account']>) => {
-    setLoading(true);
-    await logout();
-    await login(e_mail, hash);
-    setLoading(false);
-    onPress();
-  };
+  const enter = ({ e_mail, hash }: NonNullable<EmailChange['account']>) =>
+    run(async () => {
+      await logout();
+      await login(e_mail, hash);
+      onPress();
+    });
 
   const verifyToken = async () => {
-    setLoading(true);
     try {
       const { success, message, account } = await confirmEmailChange(oldEmail, newEmail, confirmation_code);
       showAlert(
@@ -43,7 +42,6 @@ export function ChangeEmailAcconunt({ open, onRequestClose, oldEmail = '', newEm
     } catch {
       showAlert('Saluvia', 'Error ao enviar e-mail!');
     }
-    setLoading(false);
   };
 
   return (
@@ -59,7 +57,7 @@ export function ChangeEmailAcconunt({ open, onRequestClose, oldEmail = '', newEm
       loadingMY={50}
       mainButtonColor="gradient"
       mainButtonText="Confirmar código"
-      mainButtonOnPress={verifyToken}
+      mainButtonOnPress={() => run(verifyToken)}
       underlineButtonText="Cancelar"
       underlineButtonOnPress={onRequestClose}
     >

@@ -6,8 +6,10 @@ import { appTheme } from '../../components/theme';
 import { showAlert } from '../../platform/alert';
 import { setItem } from '../../platform/keyValueStore';
 import { requestEmailChange } from '../../services/emailChange';
+import { pause } from '../../services/session';
 import { getUserId, logout } from '../../services/userData';
 import type { AppNavigation } from '../../types/navigation';
+import { useOneAtATime } from '../../utils/useOneAtATime';
 import { ChangeEmailAcconunt } from './ChangeEmailAcconunt';
 
 type Props = {
@@ -27,8 +29,6 @@ type Props = {
   ignore?: boolean;
 };
 
-const pause = (ms: number) => new Promise(done => setTimeout(done, ms));
-
 /** Tells a person that their CPF is active in an account with another e-mail, and leads to the one or the other. */
 export function ChangeEmailCpfModal({
   open,
@@ -42,15 +42,14 @@ export function ChangeEmailCpfModal({
   ignore = true,
 }: Props) {
   const [isCodeOpen, setIsCodeOpen] = useState(false);
-  const [loading, setLoading] = useState(false);
+  const [loading, run] = useOneAtATime();
 
   /** The spinner outlasts the action, until the dialog or its screen is gone. */
-  const run = async (action?: () => unknown) => {
-    setLoading(true);
-    await action?.();
-    await pause(1000);
-    setLoading(false);
-  };
+  const runLong = (action?: () => unknown) =>
+    run(async () => {
+      await action?.();
+      await pause(1000);
+    });
 
   const loginWithValidEmail = async () => {
     try {
@@ -66,7 +65,6 @@ export function ChangeEmailCpfModal({
   };
 
   const sendEmail = async () => {
-    setLoading(true);
     try {
       await requestEmailChange(oldEmail, newEmail);
       close();
@@ -75,7 +73,6 @@ export function ChangeEmailCpfModal({
     } catch {
       showAlert('Saluvia', 'Error ao enviar e-mail!');
     }
-    setLoading(false);
   };
 
   const turnBack = async () => {
@@ -100,13 +97,13 @@ export function ChangeEmailCpfModal({
         loadingMY={50}
         mainButtonColor={appTheme.blue}
         mainButtonText="Fazer login com e-mail antigo"
-        mainButtonOnPress={() => run(loginWithValidEmail)}
+        mainButtonOnPress={() => runLong(loginWithValidEmail)}
         secondButtonColor={appTheme.amber}
         secondButtonText="Alterar CPF para esse e-mail"
-        secondButtonOnPress={sendEmail}
+        secondButtonOnPress={() => run(sendEmail)}
         noUnderlineButton={!ignore}
         underlineButtonText="Ignorar"
-        underlineButtonOnPress={() => run(onRequestClose)}
+        underlineButtonOnPress={() => runLong(onRequestClose)}
       />
       <ChangeEmailAcconunt
         open={isCodeOpen}

@@ -4,6 +4,7 @@ import { showAlert } from '../../platform/alert';
 import { getItem } from '../../platform/keyValueStore';
 import { getIndication } from '../../services/account';
 import type { UserCompany } from '../../types/company';
+import { isOn } from '../../utils/amounts';
 
 type Props = {
   /** Employees are asked for a code, dependents and the public aren't; a code from a link counts for all. */
@@ -59,7 +60,7 @@ export function IndicationCodeField({ userCompany, isOpen = false, ...owner }: P
     };
   }, [code]);
 
-  if (!isOpen && (!userCompany?.url_terms || userCompany.st_dependent)) return null;
+  if (!isOpen && (!userCompany?.url_terms || isOn(userCompany.st_dependent))) return null;
   return (
     <TextField
       label="Informe seu código de ativação: (opcional)"

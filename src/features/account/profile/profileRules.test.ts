@@ -19,7 +19,7 @@ test('a record that nobody changed is sent as it came', () => {
 
 test.each([
   [{}, undefined],
-  [{ name: '' }, 'Preencha o seu nome'],
+  [{ name: '  ' }, 'Preencha o seu nome'],
   [{ phone: '(11) 3333-444' }, 'Telefone inválido'],
   [{ phone: '(11) 3333-4444' }, undefined],
   [{ cpf: '' }, 'CPF inválido!'],

@@ -33,7 +33,7 @@ export const readProfile = (user: Partial<UserRecord>): Profile => ({
 
 /** What has to be corrected first; nothing when the profile can be saved. */
 export function profileError({ name, phone, cpf, date }: Profile): string | undefined {
-  if (!name) return 'Preencha o seu nome';
+  if (!name.trim()) return 'Preencha o seu nome';
   if (phone.length < '(11) 3333-4444'.length) return 'Telefone inválido';
   if (!validateCPF(cpf)) return 'CPF inválido!';
   if (date && !validBirthDate(date)) return 'Data de nascimento inválida';

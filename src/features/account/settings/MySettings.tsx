@@ -15,14 +15,14 @@ const texts = textTables.configTexts;
 
 /** Which messages the user wants, the consent to share the CPF, and the documents that hold for them. */
 export function MySettings() {
-  const { phase, settings, change, documents, ...screen } = useMySettings();
+  const { isLoading, isSaving, settings, change, documents, ...screen } = useMySettings();
   const cpfPermissions = useAppSelector(state => state.cart.cpfPermissions);
   const refundTerms = useAppSelector(state => state.user.url_regulation_refund);
 
-  if (phase === 'loading' || phase === 'saving') {
+  if (isLoading || isSaving) {
     return (
       <View style={[baseStyles.page, baseStyles.bgWhite]}>
-        {phase === 'loading' && <AppHeader back />}
+        {isLoading && <AppHeader back />}
         <LoadingScreen />
       </View>
     );

@@ -10,6 +10,7 @@ import { appTheme, baseStyles } from '../../../components/theme';
 import { Text, View } from '../../../components/uiKit';
 import type { ScreenProps } from '../../../types/navigation';
 import { createAccountTexts } from '../../../utils/accountTexts';
+import { isOn } from '../../../utils/amounts';
 import { ChangeEmailCpfModal } from '../ChangeEmailCpfModal';
 import { formButton } from '../formButton';
 import { IndicationCodeField } from '../IndicationCodeField';
@@ -24,6 +25,7 @@ export function CreateAccount({ navigation, route }: ScreenProps<'CreateAccount'
   if (form.loadingCompany) return <LoadingComponent />;
 
   const { typed, change, config, company, isCompletion, termsUrl, policyUrl } = form;
+  const asksCompanyName = isOn(config?.st_get_company_name);
   const openDocument = (nm: string, bl: string) =>
     navigation.navigate('MedicineBottle', { medicine: { nm, bl }, term: true });
   const goToEmail = { submitBehavior: 'submit', onSubmitEditing: () => emailField.current?.focus() } as const;
@@ -55,10 +57,10 @@ export function CreateAccount({ navigation, route }: ScreenProps<'CreateAccount'
           autoComplete="name"
           returnKeyType="next"
           {...goToEmail}
-          {...(config?.st_get_company_name && { onSubmitEditing: () => companyField.current?.focus() })}
+          {...(asksCompanyName && { onSubmitEditing: () => companyField.current?.focus() })}
         />
       )}
-      {!!config?.st_get_company_name && (
+      {asksCompanyName && (
         <TextField
           ref={companyField}
           label="Informe o nome da sua empresa:"

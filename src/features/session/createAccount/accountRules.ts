@@ -1,6 +1,7 @@
 import type { CompanyUser } from '../../../services/companies';
 import type { CompanyIntegrationConfig, UserCompany } from '../../../types/company';
 import type { AccountRequest } from '../../../types/user';
+import { isOn } from '../../../utils/amounts';
 import { codeMask } from '../../../utils/masks';
 import { validateCPF, validateEmail } from '../../../utils/validators';
 
@@ -38,12 +39,12 @@ type Config = CompanyIntegrationConfig | null;
 
 /** Whether the employee's code has a field: for some companies it is the e-mail. */
 export const showCustomField = (config: Config) =>
-  Boolean(config?.st_activation_custom_code) &&
+  isOn(config?.st_activation_custom_code) &&
   !['email', 'e-mail'].includes((config?.nm_activation_custom_code ?? '').trim().toLowerCase());
 
 /** By what the company knows its employee; nothing when it doesn't ask. */
 function customFieldValue(user: AccountForm, config: Config) {
-  if (!config?.st_activation_custom_code) return {};
+  if (!config || !isOn(config.st_activation_custom_code)) return {};
   if (!showCustomField(config)) return { custom_field_value: user.em };
   const { nu_length_mask, ds_char_mask } = config;
   const isPadded = Boolean(nu_length_mask && ds_char_mask);
@@ -68,7 +69,7 @@ export const companyUser = (user: AccountForm, config: CompanyIntegrationConfig)
   user_email: user.em,
   user_name: user.nm,
   ...customFieldValue(user, config),
-  ...(config.st_get_company_name && { company_name: user.company_name }),
+  ...(isOn(config.st_get_company_name) && { company_name: user.company_name }),
 });
 
 /** `isCompletion`: the account exists and has its e-mail; it only lacks the other data. */
@@ -129,6 +130,6 @@ export const accountRequest = (user: AccountForm, config: Config, facts: Facts):
   cp: digitsOf(user.cp),
   up: facts.photo,
   nt: user.nt,
-  code_user: facts.company && !facts.company.st_dependent ? facts.indicationCode : '',
+  code_user: facts.company && !isOn(facts.company.st_dependent) ? facts.indicationCode : '',
   ...customFieldValue(user, config),
 });

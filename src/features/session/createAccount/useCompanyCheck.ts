@@ -13,7 +13,12 @@ type Outcome = {
   isRefusal?: boolean;
 };
 
-type Check = { about: string; answer: Promise<Outcome> };
+type Check = {
+  about: string;
+  answer: Promise<Outcome>;
+  /** Somebody who has pressed the button hears the answer from there. */
+  isConfirmed?: boolean;
+};
 
 const unknown: Outcome = { company: null, error: '' };
 const failed =
@@ -63,7 +68,7 @@ export function useCompanyCheck(
         setLoadingCPF(false);
         setCompany(outcome.company);
         if (!outcome.error) setCpfVerified(true);
-        onAnswer(outcome);
+        if (!check.isConfirmed) onAnswer(outcome);
       }
       return outcome;
     };
@@ -87,10 +92,11 @@ export function useCompanyCheck(
 
   /** The answer about all that is typed now. Nothing when the typing went on meanwhile. */
   const confirmCompany = async (): Promise<Outcome | undefined> => {
-    let check = latest.current?.about === about ? latest.current : verifyB2BUser(0);
+    const confirm = (check: Check) => Object.assign(check, { isConfirmed: true });
+    let check = confirm(latest.current?.about === about ? latest.current : verifyB2BUser(0));
     let outcome = await check.answer;
     if (latest.current === check && outcome.error && !outcome.isRefusal) {
-      check = verifyB2BUser(0);
+      check = confirm(verifyB2BUser(0));
       outcome = await check.answer;
     }
     return latest.current === check ? outcome : undefined;

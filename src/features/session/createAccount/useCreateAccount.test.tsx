@@ -154,3 +154,16 @@ test("ignoring an old account keeps what another provider's sign-in gave, and do
   await waitFor(() => expect(form.current.company).not.toBeNull());
   expect(form.current.isOpenEmailCpf).toBe(false);
 });
+
+test('an account that was made although its answer was lost is entered, not refused as known', async () => {
+  const { type, press, accept } = await openForm({});
+  await type({ ...complete, cp: stranger });
+  await accept(settings.TERMS_OF_USE_URL);
+  services.current.addFault({ service: 'api', path: 'usuario/inserir', late: true, status: 504, times: 1 });
+  services.current.addFault({ service: 'api', path: 'login', status: 503, times: 1 });
+  await press();
+  expect(alerts()).toEqual([expect.stringContaining('sem conexão')]);
+  await press();
+  expect(alerts()).toHaveLength(1);
+  expect(store.getState().user.nm).toBe('Lia Prado');
+});

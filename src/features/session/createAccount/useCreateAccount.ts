@@ -5,13 +5,15 @@ import { changeAccount, createAccount } from '../../../services/account';
 import { getCompanyConfig, hasActiveAccount } from '../../../services/companies';
 import { reportError } from '../../../services/errorReport';
 import { Refusal, tellFailure } from '../../../services/replies';
-import { passwordDigest, saveAccessToken } from '../../../services/signIn';
+import { passwordDigest, passwordGrant, requestToken, saveAccessToken } from '../../../services/signIn';
 import { getDeviceID, getUserData, getUserDataFromServer, welcomeUser } from '../../../services/userData';
 import { useAppDispatch } from '../../../store';
 import { Creators as AppActions } from '../../../store/app';
 import type { CompanyIntegrationConfig, UserCompany } from '../../../types/company';
 import type { CreateAccountParams } from '../../../types/navigation';
+import { isOn } from '../../../utils/amounts';
 import { settings } from '../../../utils/settings';
+import { useOneAtATime } from '../../../utils/useOneAtATime';
 import { ignoreOldAccount } from '../oldAccount';
 import {
   type AccountForm,
@@ -58,8 +60,7 @@ export function useCreateAccount(
   const [isCheckingCode, setIsCheckingCode] = useState(false);
   /** By address: another company's documents are to be accepted anew. */
   const [accepted, setAccepted] = useState<string[]>([]);
-  const [isLoading, setIsLoading] = useState(false);
-  const isSending = useRef(false);
+  const [isLoading, run] = useOneAtATime();
   /** Set once the server has the account, so that a second try only loads its user. */
   const saved = useRef<{ company: UserCompany | null }>(undefined);
 
@@ -67,8 +68,7 @@ export function useCreateAccount(
     hasActiveAccount(company) && company?.e_mail !== ignoredEmail;
 
   const { company, confirmCompany, ...check } = useCompanyCheck(user, config, outcome => {
-    // Somebody who has pressed the button hears it from there.
-    if (outcome.isRefusal && !isSending.current) showAlert('Saluvia', outcome.error);
+    if (outcome.isRefusal) showAlert('Saluvia', outcome.error);
     if (isActiveElsewhere(outcome.company)) setIsOpenEmailCpf(true);
   });
 
@@ -96,8 +96,14 @@ export function useCreateAccount(
     });
     if (isCompletion) await changeAccount({ ...account, id: (await getUserData())?.id });
     else {
-      const newAccount = { ...account, ps: passwordDigest(user.ps), da: Date.now() };
-      await saveAccessToken(await createAccount(newAccount));
+      const ps = passwordDigest(user.ps);
+      const token = await createAccount({ ...account, ps, da: Date.now() }).catch(async cause => {
+        // The account may be there although its answer was lost: then its password signs in.
+        const reply = await requestToken(passwordGrant(user.em, ps)).catch(() => undefined);
+        if (!reply?.access_token) throw cause;
+        return reply.access_token;
+      });
+      await saveAccessToken(token);
     }
     if (ignoredEmail) await ignoreOldAccount(ignoredEmail);
     saved.current = { company: found };
@@ -111,29 +117,26 @@ export function useCreateAccount(
     await removeItem('@Saluvia: MGM');
     dispatch(AppActions.setPostActivation(true));
     if (found && !ignoredEmail) {
-      if (chosen?.st_health_information_on_activation) await setItem('@Saluvia: go_to_health_info', 'true');
+      if (isOn(chosen?.st_health_information_on_activation))
+        await setItem('@Saluvia: go_to_health_info', 'true');
       await removeItem('@Saluvia: on_benefit');
     }
     if (reply?.dd?.length) onEntered?.();
     else showAlert('Saluvia', 'Erro de conexão');
   };
 
-  const handleRegister = async () => {
-    if (isSending.current) return;
-    const mistake = saved.current ? undefined : findMistake(user, config, { isCompletion });
-    if (mistake) return showAlert('Saluvia', mistake);
-    isSending.current = true;
-    setIsLoading(true);
-    try {
-      if (!saved.current) await save();
-      if (saved.current) await enter(saved.current.company);
-    } catch (error) {
-      if (!(error instanceof Refusal)) reportError('Erro na criação de conta', error);
-      tellFailure(error);
-    }
-    isSending.current = false;
-    setIsLoading(false);
-  };
+  const handleRegister = () =>
+    run(async () => {
+      const mistake = saved.current ? undefined : findMistake(user, config, { isCompletion });
+      if (mistake) return showAlert('Saluvia', mistake);
+      try {
+        if (!saved.current) await save();
+        if (saved.current) await enter(saved.current.company);
+      } catch (error) {
+        if (!(error instanceof Refusal)) reportError('Erro na criação de conta', error);
+        tellFailure(error);
+      }
+    });
 
   return {
     typed,

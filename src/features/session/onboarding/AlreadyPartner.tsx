@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Icon } from '../../../components/Icon';
 import { images } from '../../../components/images';
@@ -7,6 +7,7 @@ import { appTheme, baseColors } from '../../../components/theme';
 import { Image, Text, TouchableOpacity } from '../../../components/uiKit';
 import { showAlert } from '../../../platform/alert';
 import { type CompanySearchEntry, searchCompanies, sendActivationLead } from '../../../services/partnerLeads';
+import { useLoad } from '../../../utils/useLoad';
 import { PartnerDialog } from './PartnerDialog';
 import { useLead } from './useLead';
 
@@ -20,8 +21,11 @@ type Props = {
 
 /** Lets a person say which partner company is theirs, so that it can register them. */
 export function AlreadyPartner({ isOpen, onClose, userId, openCompanyNotFound }: Props) {
-  const [companies, setCompanies] = useState<CompanySearchEntry[]>([]);
-  const [loading, setLoading] = useState(true);
+  const {
+    value: companies,
+    isLoading,
+    hasFailed,
+  } = useLoad(async () => (isOpen ? await searchCompanies() : []), isOpen);
   const [company, setCompany] = useState<CompanySearchEntry>();
   const [openSearch, setOpenSearch] = useState(false);
   const { isSending, send } = useLead(
@@ -32,14 +36,6 @@ export function AlreadyPartner({ isOpen, onClose, userId, openCompanyNotFound }:
     },
     onClose,
   );
-
-  useEffect(() => {
-    if (!isOpen) return;
-    setLoading(true);
-    searchCompanies()
-      .then(setCompanies, () => undefined)
-      .finally(() => setLoading(false));
-  }, [isOpen]);
 
   const onSearch = (_name: string, entry?: CompanySearchEntry) => {
     setCompany(entry);
@@ -61,7 +57,7 @@ export function AlreadyPartner({ isOpen, onClose, userId, openCompanyNotFound }:
     <PartnerDialog
       isOpen={isOpen}
       onClose={onClose}
-      loading={loading}
+      loading={isLoading}
       picture={<Image source={images.worker} size={130} alignSelf="center" resizeMode="contain" />}
       title="Sua empresa ou plano já possui"
       brand="Saluvia!"
@@ -85,7 +81,9 @@ export function AlreadyPartner({ isOpen, onClose, userId, openCompanyNotFound }:
         itemName="company_name"
         title="Pesquise sua empresa"
         placeholder="Pesquise sua empresa"
-        emptyListText="Empresa não encontrada"
+        emptyListText={
+          hasFailed ? 'Não foi possível carregar as empresas. Tente mais tarde.' : 'Empresa não encontrada'
+        }
         helpText={() => 'Não encontrou sua empresa? Clique aqui'}
         onPressHelpText={onPressHelpText}
         outsideTerm={company?.company_name}

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { showAlert } from '../../../platform/alert';
 import { getItem, removeItem, setItem } from '../../../platform/keyValueStore';
 import { changeAccount, getIndication } from '../../../services/account';
@@ -8,6 +8,7 @@ import { useAppDispatch } from '../../../store';
 import { Creators as AppActions } from '../../../store/app';
 import type { CompanyOffer } from '../../../types/company';
 import type { AccountRequest } from '../../../types/user';
+import { useOneAtATime } from '../../../utils/useOneAtATime';
 
 /** The stored copy of the user's record. */
 async function activationRequest({ company_id }: CompanyOffer, code_user: string): Promise<AccountRequest> {
@@ -33,8 +34,7 @@ const tellLoss = () => showAlert('Saluvia', 'ocorreu algum erro, verifique sua c
 export function useActivation(preB2B: CompanyOffer) {
   const dispatch = useAppDispatch();
   const [acceptTerms, setAcceptTerms] = useState(false);
-  const [isLoading, setIsLoading] = useState(false);
-  const isSending = useRef(false);
+  const [isLoading, run] = useOneAtATime();
   const [code_user, setCodeUser] = useState('');
   const [invitationPerson, setInvitationPerson] = useState('');
 
@@ -73,20 +73,16 @@ export function useActivation(preB2B: CompanyOffer) {
     if (reply && !reply.dd) tellLoss();
   };
 
-  const handleRegister = async () => {
-    if (isSending.current) return;
-    if (!acceptTerms) return showAlert('Saluvia', 'Você precisa aceitar os termos de uso.');
-    isSending.current = true;
-    setIsLoading(true);
-    try {
-      if (await isCodeGood()) await activate();
-    } catch (cause) {
-      if (cause instanceof Refusal) showAlert('Saluvia', cause.message);
-      else tellLoss();
-    }
-    isSending.current = false;
-    setIsLoading(false);
-  };
+  const handleRegister = () =>
+    run(async () => {
+      if (!acceptTerms) return showAlert('Saluvia', 'Você precisa aceitar os termos de uso.');
+      try {
+        if (await isCodeGood()) await activate();
+      } catch (cause) {
+        if (cause instanceof Refusal) showAlert('Saluvia', cause.message);
+        else tellLoss();
+      }
+    });
 
   return {
     acceptTerms,

@@ -6,6 +6,8 @@ import { getCompanyActivationTypes, logPartnerIdentity } from '../../../services
 import { enterFederated, federatedGrant, startSession } from '../../../services/signIn';
 import type { CompanyActivationType } from '../../../types/company';
 import type { ScreenProps } from '../../../types/navigation';
+import { isOn } from '../../../utils/amounts';
+import { useOneAtATime } from '../../../utils/useOneAtATime';
 
 type Claims = { email?: string };
 
@@ -28,18 +30,16 @@ const integratedLogin = {
 const log = (error: unknown) => console.log('SelectCompany', (error as Error).message);
 
 export function SelectCompanyHook({ navigation, route }: ScreenProps<'SelectCompany'>) {
-  const [loading, setLoading] = useState(true);
   const [list, setList] = useState<CompanyActivationType[]>([]);
+  const [isSigningIn, run] = useOneAtATime();
   const [company, setCompany] = useState<CompanyActivationType>();
   const [openSearch, setOpenSearch] = useState(true);
   const [customAlert, setCustomAlert] = useState(hiddenAlert);
 
   const load = useEffectEvent(async () => {
     const companies = await getCompanyActivationTypes();
-    if (companies.length) {
-      setList(companies);
-      setLoading(false);
-    } else if (navigation.isFocused()) {
+    if (companies.length) setList(companies);
+    else if (navigation.isFocused()) {
       showAlert('Saluvia', 'Ocorreu um erro ao listar empresas. Tente novamente mais tarde');
       navigation.goBack();
     }
@@ -74,28 +74,26 @@ export function SelectCompanyHook({ navigation, route }: ScreenProps<'SelectComp
       log(error);
       setCustomAlert(partnerFailure);
     }
-    setLoading(false);
   };
 
   /** Signs in at the company's own provider, whose word the marketplace takes. */
-  const handleOrbisantAuthOpenId = async () => {
-    setLoading(true);
-    try {
-      const { idToken = '', accessToken } = await signInWithOpenId();
-      const claims = jwtDecode<Claims>(idToken);
-      await logPartnerIdentity(claims);
-      handleOrbisantLogin(claims, accessToken);
-    } catch (error) {
-      log(error);
-      setCustomAlert(partnerFailure);
-      setLoading(false);
-    }
-  };
+  const handleOrbisantAuthOpenId = () =>
+    run(async () => {
+      try {
+        const { idToken = '', accessToken } = await signInWithOpenId();
+        const claims = jwtDecode<Claims>(idToken);
+        await logPartnerIdentity(claims);
+        await handleOrbisantLogin(claims, accessToken);
+      } catch (error) {
+        log(error);
+        setCustomAlert(partnerFailure);
+      }
+    });
 
   const hasPartnerSignIn = company?.nm_group_company_config === 'orbisant';
 
   const onPressButton = () => {
-    const isIntegrated = company?.st_authentication_integration === 1;
+    const isIntegrated = isOn(company?.st_authentication_integration);
     if (isIntegrated && route.params?.social !== 'business') setCustomAlert(integratedLogin);
     else if (isIntegrated && hasPartnerSignIn) handleOrbisantAuthOpenId();
     else navigation.navigate('CreateAccount', { ...route.params, company });
@@ -111,7 +109,7 @@ export function SelectCompanyHook({ navigation, route }: ScreenProps<'SelectComp
   };
 
   return {
-    loading,
+    loading: !list.length || isSigningIn,
     list,
     openSearch,
     setOpenSearch,

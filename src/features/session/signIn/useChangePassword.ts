@@ -9,6 +9,7 @@ import { useAppDispatch, useAppSelector } from '../../../store';
 import { Creators as PersistedCartActions } from '../../../store/persistedCart';
 import { Creators as UserActions } from '../../../store/user';
 import { useNavigation } from '../../../utils/useNavigation';
+import { useOneAtATime } from '../../../utils/useOneAtATime';
 
 export function useChangePassword() {
   const navigation = useNavigation();
@@ -17,7 +18,7 @@ export function useChangePassword() {
   const [password, setPassword] = useState('');
   const [newPassword, setNewPassword] = useState('');
   const [confPassword, setConfPassword] = useState('');
-  const [loading, setLoading] = useState(false);
+  const [loading, run] = useOneAtATime();
 
   /** Back to a home that loads again, for it may have been what asked for the new password. */
   const resetToMyProfile = () => {
@@ -38,23 +39,16 @@ export function useChangePassword() {
     resetToMyProfile();
   };
 
-  const compareCurrentPass = async () => {
-    if (!newPassword || !confPassword) {
-      showAlert('Info', 'Informe a nova senha');
-      return;
-    }
-    if (newPassword !== confPassword) {
-      showAlert('Info', 'Senhas informadas não conferem');
-      return;
-    }
-    setLoading(true);
-    // The failure holds the request with both digests: only its message is written.
-    await changePass().catch((error: Error) => {
-      console.log('changePass', error.message);
-      tellFailure(error, 'Info');
+  const compareCurrentPass = () =>
+    run(async () => {
+      if (!newPassword || !confPassword) return showAlert('Info', 'Informe a nova senha');
+      if (newPassword !== confPassword) return showAlert('Info', 'Senhas informadas não conferem');
+      // The failure holds the request with both digests: only its message is written.
+      await changePass().catch((error: Error) => {
+        console.log('changePass', error.message);
+        tellFailure(error, 'Info');
+      });
     });
-    setLoading(false);
-  };
 
   return {
     password,

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent } from 'react';
 import { showAlert } from '../../../platform/alert';
 import type { GoogleAccount } from '../../../platform/googleSignIn';
 import { getItem, setItem } from '../../../platform/keyValueStore';
@@ -15,6 +15,7 @@ import {
 import { getUserDataFromServer, welcomeUser } from '../../../services/userData';
 import type { FeedAction } from '../../../types/feedAction';
 import { useNavigation } from '../../../utils/useNavigation';
+import { useOneAtATime } from '../../../utils/useOneAtATime';
 
 /** The failure itself holds the request with the identity's proof: only the server's answer goes along. */
 function describe(error: Error & { response?: { status: number; data: unknown } }) {
@@ -24,51 +25,44 @@ function describe(error: Error & { response?: { status: number; data: unknown } 
 
 export function useLogin() {
   const navigation = useNavigation();
-  const [isLoading, setIsLoading] = useState(false);
+  const [isLoading, run] = useOneAtATime();
 
   const navigateReset = (social: 'google' | 'apple') =>
     enterFederated(({ name, email }) =>
       navigation.navigate('SelectCompany', { nm: name, em: email, social }),
     );
 
-  const handleGoogleLogin = async ({ email, idToken }: GoogleAccount) => {
-    if (!email) {
-      showAlert('Saluvia', 'Não conseguimos ter acesso aos dados necessários para realizar cadastro/login.');
-      return;
-    }
-    setIsLoading(true);
-    try {
-      const grant = await federatedGrant({ user_id: email, token: idToken, federated_issuer: 'google' });
-      if (await startSession(grant)) await navigateReset('google');
-    } catch (error) {
-      console.log('handleGoogleLogin', (error as Error).message);
-      tellFailure(error);
-    }
-    setIsLoading(false);
-  };
+  const handleGoogleLogin = ({ email, idToken }: GoogleAccount) =>
+    run(async () => {
+      if (!email) {
+        return showAlert(
+          'Saluvia',
+          'Não conseguimos ter acesso aos dados necessários para realizar cadastro/login.',
+        );
+      }
+      try {
+        const grant = await federatedGrant({ user_id: email, token: idToken, federated_issuer: 'google' });
+        if (await startSession(grant)) await navigateReset('google');
+      } catch (error) {
+        console.log('handleGoogleLogin', (error as Error).message);
+        tellFailure(error);
+      }
+    });
 
-  const handleAppleLogin = async (grant: FederatedGrant) => {
-    setIsLoading(true);
-    try {
-      if (await startSession(grant)) await navigateReset('apple');
-    } catch (error) {
-      ErrorHandling('Erro no login da APPLE', describe(error as Error), (error as Error).stack);
-      tellFailure(error);
-    }
-    setIsLoading(false);
-  };
-
-  /** A partner's link hands over its user. */
-  const callLoginVitacoop = async (email?: string, digest?: string) => {
-    if (!email || !digest) return;
-    setIsLoading(true);
-    await login(email, digest);
-    setIsLoading(false);
-  };
+  const handleAppleLogin = (grant: FederatedGrant) =>
+    run(async () => {
+      try {
+        if (await startSession(grant)) await navigateReset('apple');
+      } catch (error) {
+        ErrorHandling('Erro no login da APPLE', describe(error as Error), (error as Error).stack);
+        tellFailure(error);
+      }
+    });
 
   const navigateFeed = useEffectEvent(async ({ action }: FeedAction) => {
     const [operation, first, second] = action?.split(';') ?? [];
-    if (operation === 'login') await callLoginVitacoop(first, second);
+    // A partner's link hands over its user.
+    if (operation === 'login' && first && second) await run(() => login(first, second));
     if (operation === 'mgm') {
       if (first) await setItem('@Saluvia: MGM', first);
       navigation.navigate('SelectCompany');

@@ -4,12 +4,13 @@ import { getItem, removeItem } from '../../../platform/keyValueStore';
 import { tellFailure } from '../../../services/replies';
 import { enter, passwordDigest, passwordGrant, startSession } from '../../../services/signIn';
 import { getUserData, welcomeUser } from '../../../services/userData';
+import { useOneAtATime } from '../../../utils/useOneAtATime';
 import { validateEmail } from '../../../utils/validators';
 
 export function useSignIn() {
   const [email, setEmail] = useState('');
   const [password, setPassword] = useState('');
-  const [loading, setLoading] = useState(false);
+  const [loading, run] = useOneAtATime();
 
   useEffect(() => {
     const takeWaitingEmail = async () => {
@@ -32,20 +33,16 @@ export function useSignIn() {
     setPassword('');
   };
 
-  const handleLogin = async () => {
-    if (!email || !password) return;
-    if (!validateEmail(email)) {
-      showAlert('Info', 'Informe um e-mail válido');
-      return;
-    }
-    setLoading(true);
-    // The failure holds the request, and that the password's digest: only its message is written.
-    await signIn().catch((error: Error) => {
-      console.log('handleLogin', error.message);
-      tellFailure(error);
+  const handleLogin = () =>
+    run(async () => {
+      if (!email || !password) return;
+      if (!validateEmail(email)) return showAlert('Info', 'Informe um e-mail válido');
+      // The failure holds the request, and that the password's digest: only its message is written.
+      await signIn().catch((error: Error) => {
+        console.log('handleLogin', error.message);
+        tellFailure(error);
+      });
     });
-    setLoading(false);
-  };
 
   return { email, setEmail, password, setPassword, loading, handleLogin };
 }
