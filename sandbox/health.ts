@@ -1,3 +1,5 @@
+import { formatMoney } from '../src/utils/formatMoney';
+import { benefitOf } from './benefits';
 import { type Handler, success } from './routes';
 import { findAccount } from './state';
 
@@ -68,10 +70,13 @@ export const saveHealth: Handler = (state, { body }) => {
 /** What the benefit of the user's company gives them. */
 export const readWallet: Handler = (state, { query }) => {
   const hasCompany = findAccount(state, query.user_id)?.record.ic;
+  const { subsidyLimit, payrollLimit } = benefitOf(state, query.user_id);
   const wallet_info = hasCompany
     ? [
-        'Subsídio de [b]R$ 300,00[b] por mês para medicamentos com receita.',
-        'Desconto em folha de até [b]R$ 500,00[b].',
+        ...(subsidyLimit
+          ? [`Subsídio de [b]${formatMoney(subsidyLimit)}[b] por mês para medicamentos com receita.`]
+          : []),
+        ...(payrollLimit ? [`Desconto em folha de até [b]${formatMoney(payrollLimit)}[b].`] : []),
         'Entrega em casa ou no trabalho.',
       ]
     : ['Compare os preços das farmácias perto de você.'];

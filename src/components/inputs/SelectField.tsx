@@ -46,7 +46,7 @@ function Field<Value>({
         style={[styles.field, style]}
       >
         <Text style={[baseFonts.FONT_15_MEDIUM, styles.text, fontStyle]}>{choice || placeholder}</Text>
-        {icon && <Icon family="MaterialIcons" name={icon} size={25} color={iconColor} />}
+        {icon && <Icon family="MaterialIcons" name={icon} size={25} color={iconColor} style={styles.icon} />}
       </TouchableOpacity>
       <BottomSheetSelector modalRef={sheet} selected={selected} onSelect={onSelect} list={list} />
     </>
@@ -67,4 +67,6 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
   },
   text: { flexShrink: 1 },
+  /** Higher than the text, it would make the field higher than those that are typed into. */
+  icon: { marginVertical: -5 },
 });

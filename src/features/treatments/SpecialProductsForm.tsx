@@ -3,6 +3,7 @@ import { InputList } from '../../components/inputs/InputList';
 import { KeyboardAwareScrollView } from '../../components/inputs/KeyboardAwareScrollView';
 import { appTheme } from '../../components/theme';
 import { Text, View } from '../../components/uiKit';
+import { busyText } from '../../services/changes';
 import type { InputListField } from '../../types/forms';
 import type { SpecialProduct } from '../../types/treatments';
 import { useSpecialProductsContext } from './SpecialProductsContext';
@@ -15,8 +16,7 @@ export function SpecialProductsForm() {
 }
 
 function Form({ treatment }: { treatment: SpecialProduct }) {
-  const { form, change, centres, userInfo, error, isLoading, handleSubmit } =
-    useSpecialProductsForm(treatment);
+  const { form, change, centres, userInfo, error, phase, handleSubmit } = useSpecialProductsForm(treatment);
   const fields: InputListField[] = [
     {
       label: 'Nome',
@@ -76,7 +76,8 @@ function Form({ treatment }: { treatment: SpecialProduct }) {
         <InputList list={fields} error={error} onChangeText={change} />
         <GradientButton
           text="Enviar"
-          loading={isLoading}
+          loading={Boolean(phase)}
+          loadingText={busyText(phase)}
           onPress={handleSubmit}
           style={{ marginTop: 30, marginHorizontal: 16 }}
         />

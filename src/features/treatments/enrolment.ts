@@ -1,3 +1,4 @@
+import { makeChange } from '../../services/changes';
 import {
   getSpecialProductSubscriptions,
   postSpecialProductSubscription,
@@ -51,26 +52,18 @@ export const subscriptionRequest = (
   ...category,
 });
 
-/**
- * Gives a function that sends an enrolment and answers its id. Called again after a failure, it finds the enrolment
- * that was recorded although its answer was lost, and doesn't send a second one.
- */
-export function enrolOnce() {
-  let known: Set<Numeric> | undefined;
-  const findNew = async () => {
-    const subscriptions = await getSpecialProductSubscriptions();
-    known ??= new Set(subscriptions.map(({ id }) => id));
-    return subscriptions.find(({ id }) => !known?.has(id))?.id;
-  };
-  return async (request: object): Promise<Numeric> => {
-    const earlier = await findNew();
-    if (earlier !== undefined) return earlier;
-    try {
-      return await postSpecialProductSubscription(request);
-    } catch (cause) {
-      const recorded = await findNew();
-      if (recorded === undefined) throw cause;
-      return recorded;
-    }
-  };
+export const ENROLMENT = 'enrolment for a treatment';
+
+/** Enrols the user; `id` is the new enrolment's, or stands for it when its answer was lost. */
+export async function enrol(request: object) {
+  let id: Numeric = Date.now();
+  const outcome = await makeChange({
+    about: ENROLMENT,
+    contents: request,
+    traces: async () => (await getSpecialProductSubscriptions()).map(each => each.id),
+    send: async () => {
+      id = await postSpecialProductSubscription(request);
+    },
+  });
+  return { outcome, id };
 }

@@ -1,16 +1,18 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { showAlert } from '../../platform/alert';
 import { getItem } from '../../platform/keyValueStore';
 import { showToast } from '../../platform/toast';
+import { tellEarlier, tellUnknown, useUnderWay } from '../../services/changes';
 import { useAppSelector } from '../../store';
-import { isSignedIn } from '../../store/isSignedIn';
 import type { SpecialProduct } from '../../types/treatments';
 import { formatDateHyphenToBar } from '../../utils/dates';
+import { useEndFlow } from '../../utils/useEndFlow';
 import { useLoad } from '../../utils/useLoad';
 import { useNavigation } from '../../utils/useNavigation';
 import {
+  ENROLMENT,
   type EnrolmentForm,
-  enrolOnce,
+  enrol,
   formatSpecialPartnerNucleos,
   hasEmptyField,
   subscriptionRequest,
@@ -28,15 +30,13 @@ async function readStoredUser() {
 
 export function useSpecialProductsForm(treatment: SpecialProduct) {
   const navigation = useNavigation();
+  const closeForm = useEndFlow();
   const { selectedCategory } = useSpecialProductsContext();
-  const { id: ownId, dn: birthDate } = useAppSelector(({ user }) => user);
+  const birthDate = useAppSelector(({ user }) => user.dn);
   const uf = useAppSelector(({ persistedCart }) => persistedCart.delivery?.uf);
   const { value: userInfo, hasFailed } = useLoad(readStoredUser);
   const [typed, setTyped] = useState<EnrolmentForm>({});
   const [error, setError] = useState(false);
-  const [isLoading, setLoading] = useState(false);
-  const isSending = useRef(false);
-  const [enrol] = useState(enrolOnce);
   const centres = formatSpecialPartnerNucleos(treatment.special_partner_nucleos ?? []);
 
   useEffect(() => {
@@ -56,21 +56,19 @@ export function useSpecialProductsForm(treatment: SpecialProduct) {
 
   const handleSubmit = async () => {
     if (hasEmptyField(form)) return setError(true);
-    if (isSending.current) return;
-    isSending.current = true;
-    setLoading(true);
     try {
       const userId = await getItem('@Saluvia: user_id');
-      const id = await enrol(subscriptionRequest(userId, form, treatment, selectedCategory));
-      if (!isSignedIn(ownId)) return;
-      if (navigation.isFocused()) navigation.navigate('MySuscriptions', { name: form.client_name, id });
-      else showToast('Inscrição realizada com sucesso');
+      const { outcome, id } = await enrol(subscriptionRequest(userId, form, treatment, selectedCategory));
+      if (outcome === 'unknown') tellUnknown();
+      if (outcome === 'earlier') tellEarlier();
+      if (outcome !== 'done') return;
+      if (navigation.isFocused()) {
+        return navigation.navigate('MySuscriptions', { name: form.client_name, id });
+      }
+      showToast('Inscrição realizada com sucesso');
+      closeForm();
     } catch {
-      if (isSignedIn(ownId))
-        showAlert('Erro', 'Houve um erro ao enviar os dados, tente novamente mais tarde');
-    } finally {
-      isSending.current = false;
-      setLoading(false);
+      showAlert('Erro', 'Houve um erro ao enviar os dados, tente novamente mais tarde');
     }
   };
 
@@ -80,7 +78,7 @@ export function useSpecialProductsForm(treatment: SpecialProduct) {
     centres,
     userInfo,
     error,
-    isLoading,
+    phase: useUnderWay(ENROLMENT),
     handleSubmit,
   };
 }

@@ -5,12 +5,13 @@ import { TextField } from '../../../components/inputs/TextField';
 import { LoadingScreen } from '../../../components/pages/LoadingScreen';
 import { baseStyles } from '../../../components/theme';
 import { Image, Text } from '../../../components/uiKit';
+import { busyText } from '../../../services/changes';
 import { useAddDependent } from './useAddDependent';
 
 /** Registers one family member for the benefit. */
 export function AddDependent() {
-  const { form, change, isWaiting, add } = useAddDependent();
-  if (isWaiting) return <LoadingScreen />;
+  const { form, change, phase, add } = useAddDependent();
+  if (phase) return <LoadingScreen message={busyText(phase)} />;
   return (
     <KeyboardAwareScrollView style={baseStyles.bgWhite} contentContainerStyle={{ padding: 20 }}>
       <Image source={images.pessoas} size={120} alignSelf="center" resizeMode="contain" />

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { showAlert } from '../../../platform/alert';
+import { makeChange, tellEarlier, tellUnknown, useUnderWay } from '../../../services/changes';
 import { reportError } from '../../../services/errorReport';
 import { createDependent, getDependents } from '../../../services/family';
 import { Refusal } from '../../../services/replies';
@@ -8,13 +9,8 @@ import { Creators as RefundActions } from '../../../store/refund';
 import { useNavigation } from '../../../utils/useNavigation';
 import { dependentError, type NewDependent } from './dependentRules';
 
-const digitsOf = (cpf: string) => cpf.replace(/\D/g, '');
-
-/** The member may be registered although the answer was lost. */
-const isRegistered = async (cpf: string) => {
-  const family = await getDependents().catch(() => []);
-  return family.some(member => digitsOf(member.cpf) === digitsOf(cpf));
-};
+const MATTER = 'family addition';
+const empty: NewDependent = { e_mail: '', cpf: '', nu_whatsapp: '' };
 
 function tell(cause: unknown) {
   const { title, message } = cause instanceof Refusal ? cause : {};
@@ -25,35 +21,37 @@ function tell(cause: unknown) {
 export function useAddDependent() {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
-  const [form, setForm] = useState<NewDependent>({ e_mail: '', cpf: '', nu_whatsapp: '' });
-  const [isWaiting, setWaiting] = useState(false);
+  const [form, setForm] = useState(empty);
 
   const register = async () => {
-    try {
-      await createDependent({ ...form, e_mail: form.e_mail.trim() });
-    } catch (cause) {
-      if (!(cause instanceof Refusal)) {
-        reportError('Erro de criação de familiar', cause);
-        if (await isRegistered(form.cpf)) return true;
-      }
-      tell(cause);
-      return false;
-    }
-    return true;
+    const member = { ...form, e_mail: form.e_mail.trim() };
+    const outcome = await makeChange({
+      about: MATTER,
+      contents: member,
+      traces: async () => (await getDependents()).map(({ id }) => id),
+      send: () => createDependent(member),
+    });
+    if (outcome === 'running') return;
+    if (outcome === 'unknown') return tellUnknown();
+    if (outcome === 'earlier') tellEarlier();
+    dispatch(RefundActions.fetchRefundPeople());
+    setForm(empty);
+    if (navigation.isFocused()) navigation.navigate('MyDependents');
+    else if (outcome === 'done') showAlert('Saluvia', 'O familiar foi cadastrado.');
   };
 
   const add = async () => {
     const error = dependentError(form);
     if (error) return showAlert('Saluvia', error);
-    setWaiting(true);
-    if (await register()) {
-      dispatch(RefundActions.fetchRefundPeople());
-      if (navigation.isFocused()) navigation.navigate('MyDependents');
+    try {
+      await register();
+    } catch (cause) {
+      if (!(cause instanceof Refusal)) reportError('Erro de criação de familiar', cause);
+      tell(cause);
     }
-    setWaiting(false);
   };
 
   const change = (field: keyof NewDependent) => (text: string) => setForm(now => ({ ...now, [field]: text }));
 
-  return { form, change, isWaiting, add };
+  return { form, change, phase: useUnderWay(MATTER), add };
 }

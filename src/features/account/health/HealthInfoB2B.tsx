@@ -24,8 +24,8 @@ const genders = [
 
 /** A short health profile. New members of a company give it first, and are welcomed then. */
 export function HealthInfoB2B(props: ScreenProps<'HealthInfoB2B'>) {
-  const { form, change, phase, alertSheet, ...screen } = useHealthInfo(props);
-  if (phase === 'loading') return <LoadingScreen />;
+  const { form, change, alertSheet, ...screen } = useHealthInfo(props);
+  if (screen.isLoading) return <LoadingScreen />;
   return (
     <PageScroll backgroundPage={baseStyles.bgWhite} enableContainer>
       <View style={styles.title}>
@@ -33,7 +33,7 @@ export function HealthInfoB2B(props: ScreenProps<'HealthInfoB2B'>) {
           Informações de Saúde
         </Text>
       </View>
-      {phase === 'failed' && (
+      {screen.hasFailed && (
         <View mt={15} accessibilityLiveRegion="polite">
           <Text center>Não conseguimos carregar as respostas que você já deu.</Text>
           <UnderlineBtn btnLabel="Tentar de novo" onPress={screen.load} />

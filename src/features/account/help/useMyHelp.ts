@@ -3,6 +3,7 @@ import { showAlert } from '../../../platform/alert';
 import { type ContactMessage, sendContactMessage } from '../../../services/help';
 import { tellFailure } from '../../../services/replies';
 import { store } from '../../../store';
+import { useOneAtATime } from '../../../utils/useOneAtATime';
 
 const empty: ContactMessage = { nm: '', em: '', cel: '', msg: '' };
 
@@ -11,26 +12,25 @@ export function useMyHelp() {
     const { nm = '', em = '', nt = '' } = store.getState().user;
     return { nm, em, cel: nt, msg: '' };
   });
-  const [loading, setLoading] = useState(false);
+  const [loading, run] = useOneAtATime();
 
   const change = (field: keyof ContactMessage) => (text: string) =>
     setForm(now => ({ ...now, [field]: text }));
 
-  const handleSendMessage = async () => {
-    if (loading || Object.values(form).some(text => !text)) return;
-    setLoading(true);
-    try {
-      await sendContactMessage(form);
-      setForm(empty);
-      showAlert(
-        'Info',
-        'Sua mensagem foi enviada com sucesso. \n Em breve a equipe de suporte entrará em contato com você',
-      );
-    } catch (cause) {
-      tellFailure(cause);
-    }
-    setLoading(false);
-  };
+  const handleSendMessage = () =>
+    run(async () => {
+      if (Object.values(form).some(text => !text)) return;
+      try {
+        await sendContactMessage(form);
+        setForm(empty);
+        showAlert(
+          'Info',
+          'Sua mensagem foi enviada com sucesso. \n Em breve a equipe de suporte entrará em contato com você',
+        );
+      } catch (cause) {
+        tellFailure(cause);
+      }
+    });
 
   return { form, change, loading, handleSendMessage };
 }

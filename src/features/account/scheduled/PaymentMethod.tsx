@@ -5,6 +5,7 @@ import { appTheme } from '../../../components/theme';
 import { Image, Text, TouchableOpacity, View } from '../../../components/uiKit';
 import type { ScheduledPurchase } from '../../../types/orders';
 import type { SavedCard } from '../../../types/payment';
+import { useOneAtATime } from '../../../utils/useOneAtATime';
 import { brandPicture, formatCreditCardNumber } from '../../payment/shared/cardTexts';
 import { MyCards } from '../../payment/shared/MyCards';
 
@@ -14,15 +15,12 @@ type Props = { purchase: ScheduledPurchase; changeCard: (card: SavedCard) => Pro
 export function PaymentMethod({ purchase, changeCard }: Props) {
   const { credit_brand, credit_card_number, ds_tp_payment } = purchase;
   const [isChoosing, setChoosing] = useState(false);
-  const [isChanging, setChanging] = useState(false);
+  const [isChanging, run] = useOneAtATime();
   const picture = brandPicture(credit_brand);
 
-  const switchPayment = async (card?: SavedCard) => {
+  const switchPayment = (card?: SavedCard) => {
     setChoosing(false);
-    if (!card) return;
-    setChanging(true);
-    await changeCard(card);
-    setChanging(false);
+    if (card) run(() => changeCard(card));
   };
 
   return (

@@ -4,6 +4,7 @@ import { showAlert } from '../../../platform/alert';
 import { setItem } from '../../../platform/keyValueStore';
 import { localServices } from '../../../testing/localServices';
 import { until } from '../../../testing/until';
+import type { SavedCard } from '../../../types/payment';
 import { useScheduledPurchases } from './useScheduledPurchases';
 
 jest.mock('../../../platform/alert', () => ({ showAlert: jest.fn() }));
@@ -23,7 +24,7 @@ test.each([
   ['is told when nobody knows', [cancellation, list], 3, 1],
   ['is told when something else answered', [{ ...cancellation, status: 200, body: '<html>' }], 3, 1],
   ['counts when only its answer was lost', [{ ...cancellation, late: true }], 2, 0],
-  ['counts when only the list is missing', [list], 2, 0],
+  ['isn’t sent while nobody knows what there is', [list], 3, 1],
 ])('a cancellation %s', async (_, faults, left, alerts) => {
   const { result } = renderHook(useScheduledPurchases);
   await until(() => result.current.data?.length === 3);
@@ -39,16 +40,16 @@ test('a list that comes late brings no cancelled purchase back', async () => {
   const { result } = renderHook(useScheduledPurchases);
   await until(() => result.current.data?.length === 3);
   const [first, second, third] = result.current.data ?? [];
-  const body = { success: true, data: { scheduled_purchases: [second, third] } };
+  const body = { success: true, data: { scheduled_purchases: [first, second, third] } };
   services.current.addFault({ ...list, body, delayMs: 500 });
   const lists = () => services.current.requests.filter(({ path }) => path === '/users/scheduled-purchases');
 
   let slow = Promise.resolve();
   act(() => {
-    slow = result.current.cancel(first);
+    slow = result.current.changeCard(second, { id: 'none', data: {} } as SavedCard);
   });
   await until(() => lists().length === 2);
-  await act(() => result.current.cancel(second));
+  await act(() => result.current.cancel(first));
   await act(() => slow);
-  expect(result.current.data).toEqual([third]);
+  expect(result.current.data).toEqual([second, third]);
 });

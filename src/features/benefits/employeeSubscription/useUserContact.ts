@@ -6,11 +6,11 @@ import { Refusal } from '../../../services/replies';
 import { getUserDataFromServer } from '../../../services/userData';
 import type { EmployeeLookup, EmployeeSubscriptionRequest } from '../../../types/membership';
 import type { UserRecord } from '../../../types/user';
+import { useEndFlow } from '../../../utils/useEndFlow';
 import { useLoad } from '../../../utils/useLoad';
 import { useNavigation } from '../../../utils/useNavigation';
 import { emptyCard } from '../../payment/shared/cardForm';
 import { changeSubscription, SUBSCRIPTION } from '../subscription';
-import { useEndFlow } from '../useEndFlow';
 import { chosenPayment, isWrittenCpf, problemOf, subscriptionRequest, writtenCpf } from './subscriptionRules';
 
 /** Whether a partner company knows the CPF; what it has to say is told. */

@@ -6,7 +6,9 @@ import { LoadingScreen } from '../../../components/pages/LoadingScreen';
 import { TextList } from '../../../components/texts/TextList';
 import { appTheme } from '../../../components/theme';
 import { ScrollView, Text, View } from '../../../components/uiKit';
+import { useAppSelector } from '../../../store';
 import type { ScreenProps } from '../../../types/navigation';
+import { isOn } from '../../../utils/amounts';
 import { Card } from './Card';
 import { PremiumPlanModal } from './PremiumPlanModal';
 import { useWallet } from './useWallet';
@@ -14,10 +16,11 @@ import { useWallet } from './useWallet';
 /** The member card, with what belongs to it. */
 export function Wallet({ navigation }: ScreenProps<'Wallet'>) {
   const { value: wallet, hasFailed, reload } = useWallet();
+  const isSubscriber = useAppSelector(state => isOn(state.user.isub));
   const [isOffering, setOffering] = useState(false);
   if (hasFailed) return <LoadFailed onRetry={reload} />;
   if (!wallet) return <LoadingScreen />;
-  const { info, card, isSubscriber } = wallet;
+  const { info, card } = wallet;
   const close = () => setOffering(false);
   return (
     <ScrollView

@@ -9,7 +9,7 @@ import { sendFile } from '../../../services/uploads';
 import type { PrescriptionFile } from '../../../types/cart';
 import type { ScreenProps } from '../../../types/navigation';
 import { ReadRecept } from '../receipt/ReadRecept';
-import { useEndInWallet } from '../useEndFlow';
+import { useEndInWallet } from '../useEndInWallet';
 
 const NOT_STORED = 'Erro ao enviar arquivo';
 const FAILED = 'Erro ao enviar nota fiscal';

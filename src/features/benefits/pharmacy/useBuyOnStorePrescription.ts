@@ -8,7 +8,7 @@ import { useAppSelector } from '../../../store';
 import type { PrescriptionFile } from '../../../types/cart';
 import type { RefundPerson } from '../../../types/user';
 import { isOn } from '../../../utils/amounts';
-import { useEndInWallet } from '../useEndFlow';
+import { useEndInWallet } from '../useEndInWallet';
 
 const MATTER = 'benefit purchase';
 const FAILED = 'Ocorreu um erro ao enviar a receita.';

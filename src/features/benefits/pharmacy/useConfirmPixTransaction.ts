@@ -4,7 +4,7 @@ import { Refusal } from '../../../services/replies';
 import type { ScreenProps } from '../../../types/navigation';
 import { readAmount } from '../../../utils/amounts';
 import { formatMoney } from '../../../utils/formatMoney';
-import { useEndInWallet } from '../useEndFlow';
+import { useEndInWallet } from '../useEndInWallet';
 import { formatDocument } from './formatDocument';
 import { PIX_MATTER, pay } from './pixPayments';
 

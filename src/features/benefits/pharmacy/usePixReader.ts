@@ -5,7 +5,7 @@ import { tellUnknown } from '../../../services/changes';
 import { Refusal } from '../../../services/replies';
 import type { ScreenProps } from '../../../types/navigation';
 import { useOneAtATime } from '../../../utils/useOneAtATime';
-import { useEndInWallet } from '../useEndFlow';
+import { useEndInWallet } from '../useEndInWallet';
 import { settleEarlier } from './pixPayments';
 
 /** Resolves once the person has closed the message. */

@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { InputList } from '../../../components/inputs/InputList';
@@ -40,12 +39,7 @@ const fieldsOf = ({ bank_client_name, bank_name, pix_key, pix_key_type }: Payout
 
 /** Where the reimbursement is paid to; sends the request. */
 export function BankForm() {
-  const { userData, setUserData, getUserPixInfo, loadingPixInfo, error, ...request } = useRefundContext();
-  const open = useEffectEvent(getUserPixInfo);
-  useEffect(() => {
-    open();
-  }, []);
-
+  const { userData, setUserData, loadingPixInfo, error, ...request } = useRefundContext();
   if (loadingPixInfo) return <LoadingComponent />;
   const kind = userData.pix_key_type;
   return (

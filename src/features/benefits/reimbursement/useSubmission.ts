@@ -8,7 +8,7 @@ import { sendFile } from '../../../services/uploads';
 import type { PrescriptionFile } from '../../../types/cart';
 import type { RefundPerson } from '../../../types/user';
 import { useOneAtATime } from '../../../utils/useOneAtATime';
-import { useEndInWallet } from '../useEndFlow';
+import { useEndInWallet } from '../useEndInWallet';
 import { faultOf, type Payout, removeMask } from './payoutRules';
 
 type Request = {

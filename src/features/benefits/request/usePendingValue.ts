@@ -2,25 +2,24 @@ import { useRef, useState } from 'react';
 import type { SheetHandle } from '../../../components/dialogs/BottomSheet';
 import { getPendingValueCode } from '../../../services/benefits';
 import { Refusal } from '../../../services/replies';
+import { useOneAtATime } from '../../../utils/useOneAtATime';
 
-/** The Pix code by which the user pays back what the subsidy didn't cover. */
+/** The Pix code by which the user pays back what the subsidy didn't cover, or why there is none. */
 export function usePendingValue(requestId: number) {
   const sheet = useRef<SheetHandle>(null);
-  const [code, setCode] = useState<string>();
-  const [isLoading, setLoading] = useState(false);
-  const [failure, setFailure] = useState('');
+  const [answer, setAnswer] = useState<{ code?: string; failure?: string }>({});
+  const [isLoading, run] = useOneAtATime();
 
-  const open = async () => {
+  const open = () => {
     sheet.current?.open();
-    if (isLoading) return;
-    setLoading(true);
-    try {
-      setCode(await getPendingValueCode(requestId));
-    } catch (cause) {
-      setFailure((cause instanceof Refusal && cause.message) || 'Não foi possível gerar o código.');
-    } finally {
-      setLoading(false);
-    }
+    run(async () => {
+      try {
+        setAnswer({ code: await getPendingValueCode(requestId) });
+      } catch (cause) {
+        const reason = cause instanceof Refusal && cause.message;
+        setAnswer({ failure: reason || 'Não foi possível gerar o código.' });
+      }
+    });
   };
-  return { sheet, code, isLoading, failure, open };
+  return { sheet, ...answer, isLoading, open };
 }
