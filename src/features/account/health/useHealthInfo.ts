@@ -34,11 +34,11 @@ export function useHealthInfo({ navigation, route }: ScreenProps<'HealthInfoB2B'
     if (error) tell(error);
   };
 
-  const save = () =>
-    run(async () => {
-      const error = healthError(form);
-      if (error) return tell(error);
-      Keyboard.dismiss();
+  const save = () => {
+    const error = healthError(form);
+    if (error) return tell(error);
+    Keyboard.dismiss();
+    return run(async () => {
       try {
         await saveHealth(form);
       } catch {
@@ -48,6 +48,7 @@ export function useHealthInfo({ navigation, route }: ScreenProps<'HealthInfoB2B'
       if (navigation.isFocused()) navigation.goBack();
       showAlert('Saluvia', 'Dados salvos com sucesso!');
     });
+  };
 
   /** On to the products, with the form gone from its stack. */
   const leaveWelcome = () => {

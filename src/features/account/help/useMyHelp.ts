@@ -17,9 +17,9 @@ export function useMyHelp() {
   const change = (field: keyof ContactMessage) => (text: string) =>
     setForm(now => ({ ...now, [field]: text }));
 
-  const handleSendMessage = () =>
-    run(async () => {
-      if (Object.values(form).some(text => !text)) return;
+  const handleSendMessage = () => {
+    if (Object.values(form).some(text => !text)) return;
+    return run(async () => {
       try {
         await sendContactMessage(form);
         setForm(empty);
@@ -31,6 +31,7 @@ export function useMyHelp() {
         tellFailure(cause);
       }
     });
+  };
 
   return { form, change, loading, handleSendMessage };
 }

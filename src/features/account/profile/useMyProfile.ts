@@ -64,20 +64,21 @@ export function useMyProfile({ navigation, route }: ScreenProps<'MyProfile'>) {
     if (navigation.isFocused()) navigation.navigate(navigation.getState().routeNames[0]);
   };
 
-  const saveData = () =>
-    runSave(async () => {
-      if (!profile) return;
-      Keyboard.dismiss();
-      const error = profileError(profile);
-      if (error) return showAlert('Saluvia', error);
-      await send(user, profile).catch(cause =>
+  const saveData = () => {
+    if (!profile) return;
+    Keyboard.dismiss();
+    const error = profileError(profile);
+    if (error) return showAlert('Saluvia', error);
+    return runSave(() =>
+      send(user, profile).catch(cause =>
         showAlert(
           'Saluvia',
           (cause instanceof Refusal && cause.message) ||
             'Ooops! Aconteceu algum problema interno. Por favor, tente novamente.',
         ),
-      );
-    });
+      ),
+    );
+  };
 
   const leave = () => logout().catch(error => console.log('handleLogout', error));
 

@@ -34,10 +34,10 @@ export function useMySettings() {
     setUpdatePending(true);
   };
 
-  const save = (onSaved = () => {}) =>
-    run(async () => {
-      if (!settings) return;
-      if (hasPhoneError) return showAlert('Saluvia', 'Número de telefone inválido');
+  const save = (onSaved = () => {}) => {
+    if (!settings) return;
+    if (hasPhoneError) return showAlert('Saluvia', 'Número de telefone inválido');
+    return run(async () => {
       try {
         await saveSettings(settings);
       } catch (cause) {
@@ -47,6 +47,7 @@ export function useMySettings() {
       saveAcceptTerm('allow_share_personal_id', store.getState().cart.cpfPermissions);
       onSaved();
     });
+  };
 
   const leave = () => {
     if (navigation.isFocused()) navigation.goBack();

@@ -125,10 +125,10 @@ export function useCreateAccount(
     else showAlert('Saluvia', 'Erro de conexão');
   };
 
-  const handleRegister = () =>
-    run(async () => {
-      const mistake = saved.current ? undefined : findMistake(user, config, { isCompletion });
-      if (mistake) return showAlert('Saluvia', mistake);
+  const handleRegister = () => {
+    const mistake = saved.current ? undefined : findMistake(user, config, { isCompletion });
+    if (mistake) return showAlert('Saluvia', mistake);
+    return run(async () => {
       try {
         if (!saved.current) await save();
         if (saved.current) await enter(saved.current.company);
@@ -137,6 +137,7 @@ export function useCreateAccount(
         tellFailure(error);
       }
     });
+  };
 
   return {
     typed,

@@ -73,9 +73,9 @@ export function useActivation(preB2B: CompanyOffer) {
     if (reply && !reply.dd) tellLoss();
   };
 
-  const handleRegister = () =>
-    run(async () => {
-      if (!acceptTerms) return showAlert('Saluvia', 'Você precisa aceitar os termos de uso.');
+  const handleRegister = () => {
+    if (!acceptTerms) return showAlert('Saluvia', 'Você precisa aceitar os termos de uso.');
+    return run(async () => {
       try {
         if (await isCodeGood()) await activate();
       } catch (cause) {
@@ -83,6 +83,7 @@ export function useActivation(preB2B: CompanyOffer) {
         else tellLoss();
       }
     });
+  };
 
   return {
     acceptTerms,

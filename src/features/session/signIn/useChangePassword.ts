@@ -39,16 +39,17 @@ export function useChangePassword() {
     resetToMyProfile();
   };
 
-  const compareCurrentPass = () =>
-    run(async () => {
-      if (!newPassword || !confPassword) return showAlert('Info', 'Informe a nova senha');
-      if (newPassword !== confPassword) return showAlert('Info', 'Senhas informadas não conferem');
+  const compareCurrentPass = () => {
+    if (!newPassword || !confPassword) return showAlert('Info', 'Informe a nova senha');
+    if (newPassword !== confPassword) return showAlert('Info', 'Senhas informadas não conferem');
+    return run(() =>
       // The failure holds the request with both digests: only its message is written.
-      await changePass().catch((error: Error) => {
+      changePass().catch((error: Error) => {
         console.log('changePass', error.message);
         tellFailure(error, 'Info');
-      });
-    });
+      }),
+    );
+  };
 
   return {
     password,

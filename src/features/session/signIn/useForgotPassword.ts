@@ -11,10 +11,10 @@ export function useForgotPassword() {
   const [email, setEmail] = useState('');
   const [loading, run] = useOneAtATime();
 
-  const handleRecovery = () =>
-    run(async () => {
-      if (!email) return;
-      if (!validateEmail(email)) return showAlert('Info', 'Por favor informar um e-mail válido');
+  const handleRecovery = () => {
+    if (!email) return;
+    if (!validateEmail(email)) return showAlert('Info', 'Por favor informar um e-mail válido');
+    return run(async () => {
       try {
         showAlert('Info', await requestPasswordRecovery(email));
         // Who has gone back already stays where they are.
@@ -23,6 +23,7 @@ export function useForgotPassword() {
         tellFailure(error, 'Info');
       }
     });
+  };
 
   return { email, setEmail, loading, handleRecovery };
 }

@@ -33,16 +33,17 @@ export function useSignIn() {
     setPassword('');
   };
 
-  const handleLogin = () =>
-    run(async () => {
-      if (!email || !password) return;
-      if (!validateEmail(email)) return showAlert('Info', 'Informe um e-mail válido');
+  const handleLogin = () => {
+    if (!email || !password) return;
+    if (!validateEmail(email)) return showAlert('Info', 'Informe um e-mail válido');
+    return run(() =>
       // The failure holds the request, and that the password's digest: only its message is written.
-      await signIn().catch((error: Error) => {
+      signIn().catch((error: Error) => {
         console.log('handleLogin', error.message);
         tellFailure(error);
-      });
-    });
+      }),
+    );
+  };
 
   return { email, setEmail, password, setPassword, loading, handleLogin };
 }
