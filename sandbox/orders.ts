@@ -65,6 +65,9 @@ const linesOf = ({ items, partner_id = 1 }: Order) =>
 const PIX = 16;
 const payments: Record<number, string> = { 3: 'Cartão de crédito', 4: 'Desconto em Folha', [PIX]: 'PIX' };
 
+/** What an order has been through before it got to a status. */
+const past: Record<string, number[]> = { 2: [1], 18: [1, 2], 5: [1, 2], 6: [1, 2, 18], 19: [1, 2, 18] };
+
 export const hashOf = ({ id, status_id }: Order) => `${id}-${status_id}`;
 
 /** Everything that a screen may ask of an order. */
@@ -83,7 +86,10 @@ export function recordOf({ user_id, created, movedAt: _, items: __, evaluation, 
     status_code: status.code,
     status_st: order.status_id === '1' ? '1' : '0',
     status_note: status.note,
-    statuses: [{ id: Number(order.status_id), st_color: '#4BCA5A' }],
+    statuses: [...(past[order.status_id] ?? []), Number(order.status_id)].map(id => ({
+      id,
+      st_color: '#4BCA5A',
+    })),
     request_hash: hashOf(whole),
     request_workflow_id: 1,
     partner_id: 1,

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { appTheme } from '../../../components/theme';
 import { Text, View } from '../../../components/uiKit';
 import type { OrderStatusStep } from '../../../types/orders';
-import { colorOf, stepCount, stepOf } from './stepRules';
+import { colorOf, lastStepOf, stepCount, stepOf } from './stepRules';
 
 type Props = {
   statuses: OrderStatusStep[];
@@ -24,7 +24,7 @@ export function ProgressBar({
   locker = false,
   showName = true,
 }: Props) {
-  const [step, setStep] = useState(() => stepOf(activeStatus, locker) ?? 1);
+  const [step, setStep] = useState(() => stepOf(activeStatus, locker) ?? lastStepOf(statuses, locker));
   useEffect(() => {
     setStep(now => stepOf(activeStatus, locker) ?? now);
   }, [activeStatus, locker]);

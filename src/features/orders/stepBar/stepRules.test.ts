@@ -1,5 +1,5 @@
 import { appTheme } from '../../../components/theme';
-import { colorOf, stepOf } from './stepRules';
+import { colorOf, lastStepOf, stepOf } from './stepRules';
 
 test.each([
   [0, 1, 1],
@@ -12,6 +12,15 @@ test.each([
   [6, undefined, undefined],
 ])('status %d is step %s of a locker order, %s of another', (status, locker, other) => {
   expect([stepOf(status, true), stepOf(status, false)]).toEqual([locker, other]);
+});
+
+test('a bar that is opened late begins where the order was', () => {
+  const been = (...ids: number[]) =>
+    lastStepOf(
+      ids.map(id => ({ id })),
+      true,
+    );
+  expect([been(1, 2, 18, 6), been(1, 2, 9, 5), been(20)]).toEqual([3, 4, 1]);
 });
 
 test('the colour tells what kind of status it is', () => {

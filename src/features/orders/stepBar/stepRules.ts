@@ -1,4 +1,5 @@
 import { appTheme } from '../../../components/theme';
+import type { OrderStatusStep } from '../../../types/orders';
 
 /** Steps count from 1, as the circles show them. A status that is missing leaves the bar where it was. */
 const steps: { [status: number]: number } = {
@@ -16,6 +17,10 @@ export function stepOf(status: number, locker: boolean): number | undefined {
   if (status === 9) return locker ? 4 : undefined;
   return steps[status];
 }
+
+/** How far an order had come before a status that has no step of its own. */
+export const lastStepOf = (statuses: OrderStatusStep[], locker: boolean) =>
+  Math.max(1, ...statuses.map(({ id }) => stepOf(Number(id), locker) ?? 1));
 
 /** Of the active circle. */
 export function colorOf(status: number, locker: boolean, usual?: string): string | undefined {
