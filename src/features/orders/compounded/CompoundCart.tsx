@@ -78,6 +78,7 @@ export function CompoundCart({ reference, onRequestClose, store, total, delivery
         <PaymentSection
           store={store}
           total={total}
+          paid={settled.total}
           chooseCard={open => {
             chooseCard.current = open;
           }}

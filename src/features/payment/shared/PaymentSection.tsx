@@ -22,6 +22,8 @@ type Props = {
   store?: Partial<StoreInfo>;
   /** What the payment has to cover. */
   total: number;
+  /** What a coupon leaves of `total`, where that doesn't count it: cash has to cover no more. */
+  paid?: number;
   subsidyValue?: number;
   /** The cart's totals with and without the interest of the instalments. */
   totalWithFee?: number;
@@ -38,6 +40,7 @@ const NEXT_DIALOG_MS = 700;
 export function PaymentSection({
   store,
   total,
+  paid = total,
   subsidyValue = 0,
   totalWithFee = 0,
   totalForInstallment,
@@ -132,7 +135,7 @@ export function PaymentSection({
       >
         <MyCards
           // Change is given on what cash costs: the price without the interest of a card.
-          total={isCart ? Math.max(0, totalForInstallment) : total}
+          total={isCart ? Math.max(0, totalForInstallment) : paid}
           at_cart={!at_appointments_cart}
           store={store}
           back={() => setChoosing(false)}
