@@ -77,7 +77,7 @@ test('a compounded medicine is asked for with a prescription, and a quote of it 
   await expect(total(page, 'Valor total').last()).toContainText('R$ 137,90');
   await payment.getByRole('button', { name: 'Confirmar' }).click();
 
-  await expect(page.getByText('Aguardando pagamento')).toBeVisible();
+  await expect(page.getByRole('progressbar', { name: /Aguardando pagamento/ })).toBeVisible();
   await expect(page.getByText(`#${id}`).last()).toBeVisible();
   const confirmed = (await services.requests()).filter(({ path }) => path === '/usuario/order-add-status');
   expect(confirmed).toHaveLength(1);

@@ -1,17 +1,44 @@
-import type { CompoundedQuotes, NegotiationInfo, NegotiationLine, Order } from '../types/orders';
+import type {
+  CompoundedQuote,
+  CompoundedQuotes,
+  NegotiationInfo,
+  NegotiationItemOption,
+  NegotiationLine,
+  Order,
+} from '../types/orders';
 import type { Numeric } from '../types/values';
+import { readAmount } from '../utils/amounts';
 import { ApiV2, DrugstoreApi, MainApi } from './clients';
-import { readList, readReply } from './replies';
-
-/** Whoever sends an answer that gets no reply looks whether it was done. */
-const answerTimeoutMs = 60_000;
+import { type ActionMessage, storedUserId } from './orders';
+import { checkDone, readList, readReply, requireList, withLists } from './replies';
 
 export type ChangedOrder = { store_id: number; info: NegotiationInfo; list: NegotiationLine[] };
+
+const numbers = new Set(['vl', 'vl_origin', 'qtd', 'q', 'v']);
+
+/** Prices and quantities may come as texts: one more than "2" would be "21". */
+const withNumbers = <Entry extends object>(entry: Entry) =>
+  Object.fromEntries(
+    Object.entries(entry).map(([field, value]) => [
+      field,
+      numbers.has(field) && value != null ? readAmount(value) : value,
+    ]),
+  ) as Entry;
+
+const readOption = (option: NegotiationItemOption): NegotiationItemOption => ({
+  ...withNumbers(option),
+  json_pbm: readList<object>(option.json_pbm).map(withNumbers) as NegotiationItemOption['json_pbm'],
+});
+
+const readLine = (line: NegotiationLine): NegotiationLine => ({
+  ...withNumbers(line),
+  item_options: readList<NegotiationItemOption>(line.item_options).map(readOption),
+});
 
 /** An order that waits for the user's answer, as it would be now. */
 export async function fetchChangedOrder(id: Numeric): Promise<ChangedOrder> {
   const { data } = await MainApi.get('/userv2/order-changed', { params: { id } });
-  if (!Array.isArray(data?.dd)) throw new Error('The reply has no lines');
+  const list = requireList<NegotiationLine>(data?.dd).map(readLine);
   const {
     coupon_info,
     tp_request,
@@ -28,7 +55,7 @@ export async function fetchChangedOrder(id: Numeric): Promise<ChangedOrder> {
   } = data;
   return {
     store_id: data.store_id,
-    list: readList(data.dd),
+    list,
     info: {
       coupon_info,
       tp_request,
@@ -46,30 +73,44 @@ export async function fetchChangedOrder(id: Numeric): Promise<ChangedOrder> {
   };
 }
 
-export type ChangeReply = { success?: boolean; message?: { title?: string; description?: string } };
-
-/** Accepts a change by the pharmacy. */
-export async function acceptOrderChange(answer: object): Promise<ChangeReply> {
-  const { data } = await DrugstoreApi.post('partner/order-request-change', answer, {
-    timeout: answerTimeoutMs,
-  });
-  return data ?? {};
+/** Accepts a change by the pharmacy; answers the service's words. Fails when refused. */
+export async function answerOrderChange(
+  answer: object,
+): Promise<{ title?: string; description?: string } | undefined> {
+  const { data } = await DrugstoreApi.post('partner/order-request-change', answer);
+  readReply(data);
+  return data.message;
 }
 
-/** Confirms a quote, or what an order holds without its refused prescriptions. */
-export async function sendConfirmation(answer: object): Promise<{ st?: Numeric; ms?: string }> {
-  const { data } = await MainApi.post('/usuario/order-add-status', answer, { timeout: answerTimeoutMs });
-  if (typeof data !== 'object' || !data) throw new Error('The reply can’t be read');
-  return data;
+/** Turns a change by the pharmacy down; answers the service's words. */
+export const refuseOrderChange = async (requestId: Numeric, actionMessages: ActionMessage[], note: string) =>
+  answerOrderChange({
+    requestId,
+    order: {
+      userId: String(await storedUserId()),
+      actionMessages,
+      note,
+      descriptionAccept: '',
+      stAccept: '0',
+    },
+  });
+
+/** Confirms a quote, or what an order holds without its refused prescriptions. Fails when refused. */
+export async function sendConfirmation(answer: object): Promise<void> {
+  checkDone((await MainApi.post('/usuario/order-add-status', answer)).data);
 }
 
 /** What the pharmacies answered to a request for a compounded medicine. */
 export async function getCompoundedPartners({ id }: Pick<Order, 'id'>): Promise<CompoundedQuotes> {
   const { data } = await ApiV2.get('users/get-budget-request', { params: { request_id: id } });
-  const quotes = readReply<Partial<CompoundedQuotes> | null>(data);
+  const quotes = readReply<Partial<CompoundedQuotes> | null>(data) ?? {};
+  const read = (group: keyof CompoundedQuotes) =>
+    readList<CompoundedQuote>(quotes[group]).map(quote => withLists(quote, 'delivery_modes'));
+  // An empty group may be left out, but not all of them.
+  if (!Object.values(quotes).some(Array.isArray)) throw new Error('The reply holds no quotes');
   return {
-    req_waiting_user_confirmation: readList(quotes?.req_waiting_user_confirmation),
-    req_prescription_problem: readList(quotes?.req_prescription_problem),
-    req_waiting_partner_confirmation: readList(quotes?.req_waiting_partner_confirmation),
+    req_waiting_user_confirmation: read('req_waiting_user_confirmation'),
+    req_prescription_problem: read('req_prescription_problem'),
+    req_waiting_partner_confirmation: read('req_waiting_partner_confirmation'),
   };
 }

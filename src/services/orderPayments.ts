@@ -1,20 +1,17 @@
-import { getItem } from '../platform/keyValueStore';
 import type { OrderPaymentInfo } from '../types/orders';
 import { PaymentType, type SavedCard } from '../types/payment';
 import type { Numeric } from '../types/values';
 import { ApiV2, DrugstoreApi, MainApi } from './clients';
-import type { ActionMessage } from './orders';
+import { type ActionMessage, storedUserId } from './orders';
 import { Refusal, readReply } from './replies';
 
 // How an order that is already placed gets paid. Everything here fails when the service says no.
-
-const storedUserId = () => getItem('@Saluvia: user_id');
 
 export async function fetchPaymentInfo(orderId: Numeric): Promise<OrderPaymentInfo> {
   const params = { request_id: orderId };
   const { data } = await ApiV2.get('/partner-v2/order-payment-info', { params });
   const info = readReply<{ data?: OrderPaymentInfo } | null>(data)?.data;
-  if (!info) throw new Error('The reply holds no payment');
+  if (!info?.request_id) throw new Error('The reply holds no payment');
   return info;
 }
 
@@ -77,15 +74,13 @@ export const payDeliveryFeeWithCard = (
 export const chargeDeliveryFee = async ({ request_id }: Fee) =>
   readReply((await DrugstoreApi.post('store/generate-request-other-payments', { request_id })).data);
 
-/** Asks once for the end of an order that couldn't be paid; the answer says whether it was done. */
-export async function cancelUnpaidOrder(
-  id: Numeric,
-  reasons?: ActionMessage[],
-): Promise<{ st?: Numeric; ms?: string }> {
+/** Asks for the end of an order that couldn't be paid; answers the service's words. */
+export async function cancelUnpaidOrder(id: Numeric, reasons?: ActionMessage[]): Promise<string | undefined> {
   const iu = await storedUserId();
   const why = reasons
     ? { actions_messages: { user_id: Number(iu), messages: reasons } }
     : { note: 'Problema no pagamento' };
   const { data } = await MainApi.delete('/user/order', { data: { iu, ...why, id } });
-  return data ?? {};
+  readReply(data);
+  return data.ms;
 }

@@ -3,29 +3,49 @@ import type { OrderedItem } from '../types/cart';
 import type { LatestOrder } from '../types/home';
 import type { CancelReason, Order } from '../types/orders';
 import type { Flag, Numeric } from '../types/values';
-import { DrugstoreApi, MainApi, ScqApi } from './clients';
+import { MainApi, ScqApi } from './clients';
 import { reportError } from './errorReport';
-import { readList, readReply } from './replies';
+import { readList, readReply, requireList, withLists } from './replies';
+import { inSession } from './session';
+
+/** Read anew for each request, and only as long as the session lasts: no step of a change goes on in another name. */
+export const storedUserId = () => inSession(getItem('@Saluvia: user_id'));
 
 /** What the user bought last. Fails without an answer. */
 export async function getLastOrders(): Promise<LatestOrder[]> {
-  const params = { user_id: await getItem('@Saluvia: user_id') };
+  const params = { user_id: await storedUserId() };
   const { data } = await ScqApi.get('get-latest-orders', { params });
   if (!data.success) throw new Error('Success false');
-  return readList(data.data);
+  return requireList(data.data);
 }
 
-/** The order, as the first of a list; nothing when the service answers without one. */
-export async function fetchOrder(id: Numeric): Promise<Order[] | undefined> {
-  const params = { iu: await getItem('@Saluvia: user_id'), id };
+const readOrders = (list: unknown): Order[] =>
+  readList<Order>(list).map(order =>
+    withLists(order, 'itens', 'reverse_itens', 'statuses', 'prescriptions', 'delivery_modes'),
+  );
+
+/** The order; nothing when the service answers without a list. Fails when it knows no such order. */
+export async function fetchOrder(id: Numeric): Promise<Order | undefined> {
+  const params = { iu: await storedUserId(), id };
   const { data } = await MainApi.get('/usuario/order', { params });
-  return Array.isArray(data?.dd) ? readList(data.dd) : undefined;
+  if (!Array.isArray(data?.dd)) return undefined;
+  const [order] = readOrders(data.dd);
+  if (!order?.id) throw new Error('The service knows no such order');
+  return order;
+}
+
+/** The same for who can't do without it: fails when it can't be read. */
+export async function readOrder(id: Numeric): Promise<Order> {
+  const order = await fetchOrder(id);
+  if (!order) throw new Error('The reply holds no order');
+  return order;
 }
 
 /** For which reasons the user may cancel an order. */
 export async function fetchCancelReasons(): Promise<CancelReason[]> {
   const params = { status_id: 7, req_type: 2, tp_action_message: 'client' };
-  return readReply(await ScqApi.get('/get-order-messages/', { params }).then(({ data }) => data));
+  const { data } = await ScqApi.get('/get-order-messages/', { params });
+  return requireList(readReply(data));
 }
 
 const COMPOUNDED = 7;
@@ -36,7 +56,7 @@ export type PurchaseListType = 'A' | 'F' | 'Z';
 export async function fetchPurchases(type: PurchaseListType): Promise<Order[]> {
   const { data } = await MainApi.get('/usuario/order', {
     params: {
-      iu: await getItem('@Saluvia: user_id'),
+      iu: await storedUserId(),
       pg: 1,
       tpg: 1000,
       st: type,
@@ -46,12 +66,12 @@ export async function fetchPurchases(type: PurchaseListType): Promise<Order[]> {
   });
   // Without orders the list is missing; anything that isn't the service's own reply is a failure.
   if (typeof data !== 'object' || data === null) throw new Error('The reply can’t be read');
-  return readList(data.dd);
+  return readOrders(data.dd);
 }
 
 /** Moves an order to another status. `byUser`: the user says that it was received. Fails when refused. */
 export async function changeOrderStatus(id: Numeric, st: Numeric, { byUser = false } = {}) {
-  const iu = await getItem('@Saluvia: user_id');
+  const iu = await storedUserId();
   const body = { iu, id, st, ...(byUser && { st_status: 1 }) };
   const { data } = await MainApi.post('usuario/order-add-status', body);
   return readReply(data);
@@ -73,7 +93,7 @@ export async function requestCancellation(
   id: Numeric,
   { messages, st_pix_refund, pix, name }: Cancellation,
 ): Promise<{ st?: Numeric; ms?: string }> {
-  const iu = Number(await getItem('@Saluvia: user_id'));
+  const iu = Number(await storedUserId());
   const { data } = await MainApi.delete('/user/order', {
     data: {
       iu,
@@ -87,25 +107,11 @@ export async function requestCancellation(
   return data ?? {};
 }
 
-type ChangeReply = { success?: boolean; message?: { title?: string; description?: string } };
-
-/** Turns a change by the pharmacy down. */
-export async function refuseOrderChange(
-  requestId: Numeric,
-  actionMessages: ActionMessage[],
-  note: string,
-): Promise<ChangeReply> {
-  const userId = String(await getItem('@Saluvia: user_id'));
-  const order = { userId, actionMessages, note, descriptionAccept: '', stAccept: '0' };
-  const { data } = await DrugstoreApi.post('partner/order-request-change', { requestId, order });
-  return data ?? {};
-}
-
 /** The last ten orders of compounded medicines; none when they can't be loaded. */
 export async function getManipulatedOrders(userId: Numeric | null): Promise<Order[]> {
   const params = { iu: userId, request_type_id: COMPOUNDED, pg: 1, tpg: 10 };
   try {
-    return readList((await MainApi.get('/usuario/order', { params })).data?.dd);
+    return readOrders((await MainApi.get('/usuario/order', { params })).data?.dd);
   } catch (error) {
     reportError('Erro em listar lista de pedidos manipulados', error);
     return [];
@@ -137,7 +143,7 @@ export async function postOrder(order: object): Promise<OrderReply> {
 export const reportBrokenPurchase = async (purchase: object) =>
   MainApi.post('/usuario/ajuda', {
     nm: 'Erro na compra',
-    em: `Usuário: ${await getItem('@Saluvia: user_id')}`,
+    em: `Usuário: ${await storedUserId()}`,
     cel: '',
     msg: JSON.stringify(purchase),
   });
@@ -147,6 +153,6 @@ export async function fetchItemsToBuyAgain(id: number, pid: number | undefined, 
   const [iu, is] = await Promise.all([getItem('@Saluvia: user_id'), getItem('@Saluvia: id_store')]);
   const params = { iu, id, pid, is, uf };
   const { data } = await MainApi.get('/userv2/order-items-now-v2', { params });
-  const items = readReply<OrderedItem[] | null>(data) ?? [];
+  const items = requireList<OrderedItem>(readReply(data) ?? []);
   return { items, isComplete: Number(data.qtd) === Number(data.qtd_ok) };
 }

@@ -1,6 +1,8 @@
 import type { PrescriptionFile, PrescriptionSet } from '../types/cart';
 import type { Numeric } from '../types/values';
+import { isOn } from '../utils/amounts';
 import { ApiV2, MainApi } from './clients';
+import { readList } from './replies';
 
 type OrderPrescription = {
   id: number;
@@ -19,12 +21,14 @@ export async function fetchOrderPrescriptions(requestId: Numeric): Promise<Presc
   const { data } = await ApiV2.get('/prescriptions/', { params: { request_id: requestId } });
   refusePage(data);
   if (!data?.success) return undefined;
-  return data.data?.prescriptions?.map((entry: OrderPrescription) => ({
+  const list = data.data?.prescriptions;
+  if (!Array.isArray(list)) return undefined;
+  return readList<OrderPrescription>(list).map(entry => ({
     id: entry.prescription_image_url,
     from_api: true,
-    type: Number(entry.st_pdf) ? 'pdf' : null,
+    type: isOn(entry.st_pdf) ? 'pdf' : null,
     prescription_id: entry.id,
-    reasons: entry.reasons ?? [],
+    reasons: readList(entry.reasons),
   }));
 }
 

@@ -10,6 +10,7 @@ import { ClosePurchase } from './status/ClosePurchase';
 import { DefaultScreen } from './status/DefaultScreen';
 import { RenderStackScreen } from './status/RenderStackScreen';
 import { ScheduledPurchaseModal } from './status/ScheduledPurchaseModal';
+import { awaitsPayment } from './status/statusRules';
 import { useOrderActions } from './useOrderActions';
 
 /** Follows one order. Another order on the same screen begins anew. */
@@ -29,13 +30,20 @@ function OrderStatus(params: PurchaseParams) {
 }
 
 function OrderPages(params: PurchaseParams) {
-  const { order, isLoading, isRefreshing, busy, load, retry, closing, cancelling, ...actions } =
+  const { order, isLoading, isRefreshing, busy, change, load, closing, cancelling, ...actions } =
     useOrderActions(params);
-  if (busy || isLoading) return <LoadingScreen message={busy} />;
-  if (!order) return <LoadFailed onRetry={retry} />;
+  // The pages of a payment keep what was chosen there over a change that is refused.
+  const isCovered = busy !== undefined && !(order && awaitsPayment(order));
+  if (isCovered || isLoading) return <LoadingScreen message={busy} />;
+  if (!order) return <LoadFailed onRetry={load} />;
   return (
     <>
-      <RenderStackScreen order={order} refreshing={isRefreshing} onRefresh={load}>
+      <RenderStackScreen
+        order={order}
+        refreshing={isRefreshing}
+        onRefresh={load}
+        change={{ waiting: busy, send: change }}
+      >
         <DefaultScreen
           order={order}
           share={() => actions.shareOrder(order)}
@@ -49,6 +57,7 @@ function OrderPages(params: PurchaseParams) {
       <BottomSheet ref={closing} height={250} label="Confirmar o recebimento">
         <ClosePurchase
           tpReq={order.tp_req}
+          waiting={actions.waiting}
           onPressConfirm={actions.onPressConfirm}
           onPressCancel={() => closing.current?.close()}
         />

@@ -12,9 +12,17 @@ jest.mock('@react-navigation/native', () => ({
   useFocusEffect: (effect: () => () => void) => mockEffect(effect, [effect]),
 }));
 
+const mockNavigation = { isFocused: () => true };
+jest.mock('../../utils/useNavigation', () => ({ useNavigation: () => mockNavigation }));
+
 const asked = jest.mocked(fetchOrder);
-const answer = (status_id: Order['status_id']) => Promise.resolve([{ id: 5, status_id }]);
-const wait = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
+const answer = (status_id: Order['status_id']) => Promise.resolve({ id: 5, status_id });
+/** In steps, as a screen is drawn in between. */
+async function wait(seconds: number) {
+  for (let left = seconds; left >= 0; left--) {
+    await act(() => jest.advanceTimersByTimeAsync(Math.min(left, 1) * 1000));
+  }
+}
 const follow = async () => {
   const hook = renderHook(() => useOrder(5, () => undefined));
   await wait(0);
@@ -56,10 +64,10 @@ test('a lost connection is told once, and the wait goes on', async () => {
 });
 
 test('only the load begun last fills the screen', async () => {
-  let answerLate = (_: Order[]) => {};
+  let answerLate = (_: Order) => {};
   asked.mockReturnValueOnce(new Promise(resolve => (answerLate = resolve))).mockReturnValue(answer('18'));
   const { result } = await follow();
   await act(() => result.current.load());
-  await act(async () => answerLate([{ id: 5, status_id: '2' }]));
+  await act(async () => answerLate({ id: 5, status_id: '2' }));
   expect(result.current.order?.status_id).toBe('18');
 });

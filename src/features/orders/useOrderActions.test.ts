@@ -1,16 +1,20 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { useEffect as mockEffect } from 'react';
 import { showAlert } from '../../platform/alert';
-import { changeOrderStatus, fetchOrder, refuseOrderChange } from '../../services/orders';
+import { refuseOrderChange } from '../../services/orderChanges';
+import { changeOrderStatus, fetchOrder, readOrder } from '../../services/orders';
 import { Refusal } from '../../services/replies';
+import { endSession } from '../../services/session';
 import type { NegotiationParams } from '../../types/navigation';
 import type { Order } from '../../types/orders';
 import { useOrderActions } from './useOrderActions';
 
 jest.mock('../../services/orders');
+jest.mock('../../services/orderChanges');
 jest.mock('../../services/errorReport');
 jest.mock('../../platform/alert');
 jest.mock('@react-navigation/native', () => ({
+  useIsFocused: () => true,
   useFocusEffect: (effect: () => () => void) => mockEffect(effect, [effect]),
 }));
 
@@ -18,13 +22,17 @@ const mockNavigation = {
   navigate: jest.fn(),
   replace: jest.fn(),
   goBack: jest.fn(),
+  isFocused: jest.fn(() => true),
   getState: () => ({ routeNames: mockRoutes }),
 };
 let mockRoutes = ['UserMyPurchases'];
 jest.mock('../../utils/useNavigation', () => ({ useNavigation: () => mockNavigation }));
 
-const found = (order: Partial<Order>) =>
-  jest.mocked(fetchOrder).mockResolvedValue([{ id: 5, status_id: '18', st_ret: 1, ...order }]);
+function found(fields: Partial<Order>) {
+  const read = async (): Promise<Order> => ({ id: 5, status_id: '18', st_ret: 1, ...fields });
+  jest.mocked(fetchOrder).mockImplementation(read);
+  jest.mocked(readOrder).mockImplementation(read);
+}
 const open = async (params = {}) => {
   const hook = renderHook(() => useOrderActions({ purchaseId: 5, ...params }));
   await act(async () => {});
@@ -34,6 +42,8 @@ const opened = () => mockNavigation.navigate.mock.calls.map(([name]) => name);
 
 beforeEach(() => {
   jest.clearAllMocks();
+  endSession();
+  mockNavigation.isFocused.mockReturnValue(true);
   mockRoutes = ['UserMyPurchases'];
 });
 
@@ -42,31 +52,36 @@ test('while a change is being refused no load opens it again; the load after it 
   const { result } = await open();
   expect(opened()).toEqual(['Negotiation']);
 
-  let answer = (_: object) => {};
-  jest.mocked(refuseOrderChange).mockReturnValue(new Promise(resolve => (answer = resolve)));
+  let refuse = (_: Error) => {};
+  jest.mocked(refuseOrderChange).mockReturnValue(new Promise((_, reject) => (refuse = reject)));
   const { onCancel } = mockNavigation.navigate.mock.calls[0][1] as NegotiationParams;
-  act(() => void onCancel?.([{ id: 79, nm_action_message: 'Outro motivo' }], 'Caro'));
+  await act(async () => void onCancel?.([{ id: 79, nm_action_message: 'Outro motivo' }], 'Caro'));
+  expect(result.current.busy).toBe('Rejeitando edição do pedido...');
   await act(() => result.current.load());
   expect(opened()).toEqual(['Negotiation']);
 
-  await act(async () => answer({ success: false, message: { title: 'Ops', description: 'Tarde demais' } }));
+  await act(async () => refuse(new Refusal('Tarde demais', 'Ops')));
   expect(refuseOrderChange).toHaveBeenCalledWith(5, [{ id: 79, tx_note: 'Caro' }], 'Caro');
   expect(showAlert).toHaveBeenCalledWith('Ops', 'Tarde demais');
   expect(opened()).toEqual(['Negotiation', 'Negotiation']);
   expect(result.current.busy).toBeUndefined();
 });
 
-test('a receipt that is refused says why; one without an answer is looked up first', async () => {
+test('a receipt that is refused says why; one that was recorded is never told as failed', async () => {
   found({});
   const { result } = await open();
   jest.mocked(changeOrderStatus).mockRejectedValueOnce(new Refusal('O pedido ainda não saiu.'));
   await act(() => result.current.onPressConfirm());
   expect(showAlert).toHaveBeenLastCalledWith('Saluvia', 'O pedido ainda não saiu.');
 
-  jest.mocked(changeOrderStatus).mockRejectedValue(new Error());
-  found({ st_ret: 0 });
+  jest.mocked(changeOrderStatus).mockImplementation(async () => {
+    found({ st_ret: 0 });
+    throw new Error('The reply can’t be read');
+  });
+  // Also to who has left the screen meanwhile.
+  mockNavigation.isFocused.mockReturnValue(false);
   await act(() => result.current.onPressConfirm());
-  expect(showAlert).toHaveBeenCalledTimes(1);
+  expect(showAlert).toHaveBeenLastCalledWith('Saluvia', 'O pedido #5 foi marcado como recebido.');
 });
 
 const locker = { st_other_lockers: 1, st_show_locker: '1', locker_delivery_info: 'normal' };

@@ -1,58 +1,67 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import type { SheetHandle } from '../../components/dialogs/BottomSheet';
 import { showAlert } from '../../platform/alert';
 import { share } from '../../platform/share';
+import { useUnderWay } from '../../services/changes';
 import { reportError } from '../../services/errorReport';
-import { changeOrderStatus, refuseOrderChange } from '../../services/orders';
-import { Refusal } from '../../services/replies';
 import { store } from '../../store';
 import type { NegotiationParams, PurchaseParams } from '../../types/navigation';
 import type { CancelReason, Order } from '../../types/orders';
-import type { Numeric } from '../../types/values';
 import { isOn } from '../../utils/amounts';
 import { settings } from '../../utils/settings';
 import { useNavigation } from '../../utils/useNavigation';
 import { negotiationOf } from './negotiation';
 import { isInHome, openOrderRoute } from './openOrderRoute';
-import { mapCancelIds, cancelOrder as requestCancellation } from './shared/cancelOrder';
+import { confirmReceipt, refuseChange } from './orderRequests';
+import { cancelOrder as requestCancellation } from './shared/cancelOrder';
+import { matterOf } from './shared/changeOrder';
+import { useOrderWait } from './shared/useOrderWait';
 import { footerOf, hasQuotes } from './status/statusRules';
 import { useOrder } from './useOrder';
 
 const CART_MS = 3000;
-const PICKED_UP = 5;
-const RECEIVED = 6;
-
-const failed = 'Ocorreu um erro ao realizar esta operação';
 
 const lastChange = () => store.getState().negotiation;
 
 /** What the status screen does with its order, and where the order sends the user by itself. */
 export function useOrderActions({ purchaseId, isLockerDone }: PurchaseParams) {
   const navigation = useNavigation();
-  /** The words of the page that stands in place of the order while something is done with it. */
-  const [busy, setBusy] = useState<string>();
+  const isFocused = useIsFocused();
   const closing = useRef<SheetHandle>(null);
   const cancelling = useRef<SheetHandle>(null);
-  /** While an answer to the pharmacy is on its way, the order still has the change that it answers. */
-  const isAnswering = useRef(false);
   const wasLockerOpened = useRef(Boolean(isLockerDone));
   const [changeBefore] = useState(lastChange);
+  /** While an answer to the pharmacy is on its way, the order still has the change that it answers. */
+  const isChanging = useUnderWay(matterOf(purchaseId)) !== undefined;
 
   const { order, load, ...state } = useOrder(purchaseId, found => {
-    if (!isAnswering.current) follow(found);
+    if (!isChanging) follow(found);
   });
+
+  /** Of a change that was asked for here: the words for its wait, or nothing when the page stays meanwhile. */
+  const [words, setWords] = useState<string | null>('');
+  const waiting = useOrderWait(purchaseId, async () => {
+    await load({ isRefresh: false });
+    setWords('');
+  });
+  const change = <Outcome>(request: () => Promise<Outcome>, text: string | null = '') => {
+    setWords(text);
+    return request();
+  };
 
   /** The way back from a change that couldn't be loaded would lead into it again: from here only the button does. */
   const hasFailedToOpen = ({ id }: Order) => {
-    const change = lastChange();
-    return change !== changeBefore && change.hasFailed && Number(change.purchaseId) === id;
+    const last = lastChange();
+    return last !== changeBefore && last.hasFailed && Number(last.purchaseId) === id;
   };
 
   /** Opens what the order asks for. */
   const follow = (found: Order) => {
     const opensLocker =
-      !wasLockerOpened.current && Boolean(found.st_other_lockers) && isOn(found.st_show_locker);
-    if (!hasQuotes(found) && !found.is_editing && !opensLocker) return;
+      !wasLockerOpened.current && isOn(found.st_other_lockers) && isOn(found.st_show_locker);
+    const isEdited = isOn(found.is_editing);
+    if (!hasQuotes(found) && !isEdited && !opensLocker) return;
     if (isInHome(navigation)) {
       // Left behind in the home's stack, this screen would send the user away at each return to the home.
       openOrderRoute(navigation, 'UserDrugstorsStatus', { purchaseId, isLockerDone });
@@ -60,7 +69,7 @@ export function useOrderActions({ purchaseId, isLockerDone }: PurchaseParams) {
       return;
     }
     if (hasQuotes(found)) navigation.replace('CompoundedPartners', found);
-    if (found.is_editing && !hasFailedToOpen(found)) navigation.navigate('Negotiation', changeOf(found));
+    if (isEdited && !hasFailedToOpen(found)) navigation.navigate('Negotiation', changeOf(found));
     if (opensLocker) {
       wasLockerOpened.current = true;
       navigation.navigate('LockerInstructions', {
@@ -72,24 +81,9 @@ export function useOrderActions({ purchaseId, isLockerDone }: PurchaseParams) {
 
   const changeOf = (found: Order): NegotiationParams => ({
     ...negotiationOf(found),
-    onCancel: hasQuotes(found) ? cancelOrder : refuseChange,
+    onCancel: hasQuotes(found) ? cancelOrder : refuse,
     isManipulate: hasQuotes(found),
   });
-
-  /** Runs what answers the pharmacy under its own page, then reads what has become of the order. */
-  const answer = async (message: string, run: () => Promise<unknown>) => {
-    // The second press of a double tap comes before the first one is drawn.
-    if (isAnswering.current) return;
-    isAnswering.current = true;
-    setBusy(message);
-    try {
-      await run();
-    } finally {
-      isAnswering.current = false;
-      await load();
-      setBusy(undefined);
-    }
-  };
 
   const cancelOrder = (
     ids: CancelReason[],
@@ -99,48 +93,34 @@ export function useOrderActions({ purchaseId, isLockerDone }: PurchaseParams) {
     name?: string | null,
   ) => {
     cancelling.current?.close();
-    const id: Numeric = order?.id ?? purchaseId;
-    return answer('Aguarde, estamos cancelando seu pedido...', () =>
-      requestCancellation({ ids, note, st_pix_refund, pix, name, purchaseId: id }),
+    return change(
+      () => requestCancellation({ ids, note, st_pix_refund, pix, name, purchaseId }),
+      'Aguarde, estamos cancelando seu pedido...',
     );
   };
 
-  const refuseChange = (reasons: CancelReason[], note: string) =>
-    answer('Rejeitando edição do pedido...', async () => {
-      try {
-        const { success, message } = await refuseOrderChange(purchaseId, mapCancelIds(reasons, note), note);
-        if (success) openOrderRoute(navigation, 'UserMyPurchases');
-        showAlert(message?.title || 'Saluvia', message?.description || failed);
-      } catch {
-        // It may have been done although no answer came; the order then says so itself.
-        const now = await load({ isQuiet: true });
-        if (now && !now.is_editing) return;
-        showAlert('Ops!', 'Algum problema interno ocorreu. Tente novamente mais tarde!');
-      }
-    });
+  const refuse = (reasons: CancelReason[], note: string) =>
+    change(async () => {
+      const isAnswered = await refuseChange(purchaseId, reasons, note);
+      if (isAnswered && navigation.isFocused()) openOrderRoute(navigation, 'UserMyPurchases');
+    }, 'Rejeitando edição do pedido...');
 
-  /** The user has the order. */
   const onPressConfirm = async () => {
     if (!order) return;
-    try {
-      await changeOrderStatus(order.id, order.tp_req === 'P' ? PICKED_UP : RECEIVED, { byUser: true });
-      closing.current?.close();
-      load();
-    } catch (cause) {
-      closing.current?.close();
-      if (cause instanceof Refusal) return showAlert('Saluvia', cause.message || failed);
-      reportError('Erro atualizar status do pedido', cause);
-      const now = await load({ isQuiet: true });
-      if (!now || Number(now.st_ret) === 1) showAlert('Saluvia', failed);
+    const outcome = await change(() => confirmReceipt(order), null);
+    closing.current?.close();
+    if (outcome === 'done' && !navigation.isFocused()) {
+      showAlert('Saluvia', `O pedido #${order.id} foi marcado como recebido.`);
     }
   };
 
   const cartTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(cartTimer.current), []);
+  const [isPreparingCart, setPreparingCart] = useState(false);
   const orderAgain = ({ id }: Order) => {
-    setBusy('Preparando o carrinho...');
+    setPreparingCart(true);
     navigation.navigate('Cart', { orderNow: id });
-    cartTimer.current = setTimeout(setBusy, CART_MS, undefined);
+    cartTimer.current = setTimeout(setPreparingCart, CART_MS, false);
   };
 
   const onPressFooter = () => {
@@ -162,11 +142,17 @@ export function useOrderActions({ purchaseId, isLockerDone }: PurchaseParams) {
       message: `Faça seu pedido na Saluvia e economize até 90% na compra de medicamentos e produtos de saúde.\n\n${settings.SHARE_LINK_URL}/?act=app&nm=order_again_section&vl=${id}_${request_type_id}\n`,
     }).catch(cause => reportError('Erro compartilhar - Pedido', cause));
 
+  // Below another screen the page stays: drawn anew, it would open its own windows over that one.
+  const isWaiting = waiting !== undefined && words !== null && isFocused;
   return {
     ...state,
     order,
     load,
-    busy,
+    change,
+    /** Words of the page that stands in place of the order; empty without any. */
+    busy: isWaiting ? waiting || words : isPreparingCart ? 'Preparando o carrinho...' : undefined,
+    /** Words for the sheet that confirms the receipt, once it takes long. */
+    waiting,
     closing,
     cancelling,
     cancelOrder,

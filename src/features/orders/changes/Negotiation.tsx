@@ -27,7 +27,8 @@ function Answer(params: NegotiationParams) {
   if (state.hasFailed) {
     return <LoadFailed title="Não foi possível carregar o seu pedido" onRetry={state.load} />;
   }
-  if (!info || !store || !totals || state.isSending) return <LoadingScreen />;
+  const isBusy = state.waiting !== undefined;
+  if (!info || !store || !totals || isBusy) return <LoadingScreen message={state.waiting} />;
 
   const coupon = info.coupon_info;
   const isCouponLost = coupon?.tp_use_coupon && coupon.tp_use_coupon !== 'B' && !Number(totals.coupomValue);

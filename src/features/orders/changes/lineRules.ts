@@ -1,4 +1,5 @@
 import type { NegotiationInfo, NegotiationLine } from '../../../types/orders';
+import { isOn } from '../../../utils/amounts';
 
 /** A kind of change whose lines stand for themselves, and which can be confirmed as it is. */
 const UNGROUPED = 3;
@@ -32,6 +33,6 @@ export function canAnswer(line: NegotiationLine, info: NegotiationInfo | null, u
   const refund = info?.vl_partner_refund;
   const hasNoSubsidy = refund != null && refund !== '' && Number(refund) === 0;
   return Boolean(
-    use.isPrescriptionProblem && Number(line.st_prescription) && line.tp_change !== 'R' && hasNoSubsidy,
+    use.isPrescriptionProblem && isOn(line.st_prescription) && line.tp_change !== 'R' && hasNoSubsidy,
   );
 }

@@ -17,7 +17,7 @@ import { useNavigation } from '../../../utils/useNavigation';
 import { changeAnswer, confirmation, type Settled } from './answers';
 import { deliveryOptions } from './deliveryOptions';
 import { isUngrouped } from './lineRules';
-import { useSendAnswer } from './useSendAnswer';
+import { useAnswer } from './useAnswer';
 
 /** An order that waits for the user's answer, what it would cost now, and the ways to answer. */
 export function useNegotiation(params: NegotiationParams) {
@@ -64,7 +64,7 @@ export function useNegotiation(params: NegotiationParams) {
     [info, store, delivery, isManipulate, cartTotal, interestRate, installments, totalSubsidyValue],
   );
 
-  const { isSending, sendChange, sendConfirmed } = useSendAnswer(params);
+  const { waiting, sendChange, sendConfirmed } = useAnswer(params);
   const isEmpty = state.totalValidProducts === 0;
 
   const confirm = async (settled?: Settled) => {
@@ -106,7 +106,7 @@ export function useNegotiation(params: NegotiationParams) {
     list,
     totals,
     hasFailed: isOwn && state.hasFailed,
-    isSending,
+    waiting,
     isEmpty,
     options,
     delivery,

@@ -6,6 +6,7 @@ import { getItem } from '../../../platform/keyValueStore';
 import { showToast } from '../../../platform/toast';
 import { fetchChatRoom, notifyChat } from '../../../services/chat';
 import { reportError } from '../../../services/errorReport';
+import { readList } from '../../../services/replies';
 import { useAppSelector } from '../../../store';
 import { Creators as ChatActions } from '../../../store/chat';
 import type { ChatEntry, ChatMessage } from '../../../types/chat';
@@ -18,8 +19,8 @@ const HISTORY_DAYS = 2;
 /** The user's name on the chat service. */
 const chatNameOf = (email: string | null) => (email ?? '').split('@')[0];
 
-const toEntries = (messages: ChatMessage[], ownName: string): ChatEntry[] =>
-  messages
+const toEntries = (messages: unknown, ownName: string): ChatEntry[] =>
+  readList<ChatMessage>(messages)
     .filter(({ t }) => !t)
     .map(({ _id, msg, ts, u }) => ({
       _id,

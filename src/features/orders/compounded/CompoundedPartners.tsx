@@ -20,7 +20,7 @@ export const CompoundedPartners = ({ route }: ScreenProps<'CompoundedPartners'>)
 
 function Quotes({ order }: { order: Order }) {
   const { info, selectedPartner, ...state } = useCompoundedPartners(order);
-  if (state.loading) return <LoadingScreen />;
+  if (state.isLoading) return <LoadingScreen message={state.waiting} />;
   if (!info)
     return <LoadFailed title="Não foi possível carregar os orçamentos" onRetry={state.getPartners} />;
 

@@ -18,7 +18,7 @@ export function PrescriptionCompoundedMedication({
   return (
     <>
       {form.loading ? (
-        <LoadingScreen message={form.isBuying ? 'Aguarde enquanto realizamos seu pedido' : undefined} />
+        <LoadingScreen message={form.waiting} />
       ) : (
         <KeyboardAwareScrollView
           style={{ flex: 1, backgroundColor: 'white' }}

@@ -1,16 +1,18 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef, useState } from 'react';
+import { StackActions } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { SheetHandle } from '../../../components/dialogs/BottomSheet';
 import { showAlert } from '../../../platform/alert';
-import { reportError } from '../../../services/errorReport';
 import { getCompoundedPartners } from '../../../services/orderChanges';
+import { changeOrderStatus, fetchOrder } from '../../../services/orders';
 import { tracker } from '../../../services/tracking';
 import { useAppSelector } from '../../../store';
-import type { CancelReason, CompoundedQuote, CompoundedQuotes, Order } from '../../../types/orders';
-import { openInTab } from '../../../utils/openInTab';
+import type { CancelReason, CompoundedQuote, Order } from '../../../types/orders';
+import { useFocusLoad } from '../../../utils/useLoad';
 import { useNavigation } from '../../../utils/useNavigation';
-import { addStatus } from '../shared/addStatus';
 import { cancelOrder } from '../shared/cancelOrder';
+import { changeOrder } from '../shared/changeOrder';
+import { useOrderWait } from '../shared/useOrderWait';
+import { awaitsConfirmation } from '../status/statusRules';
 
 const IN_REVIEW = 24;
 
@@ -20,32 +22,33 @@ type OpenSheet = (isOpen: boolean) => void;
 export function useCompoundedPartners(order: Order) {
   const navigation = useNavigation();
   const options = useAppSelector(({ cart }) => cart.compoundedDeliveryTypeItems);
-  const [info, setInfo] = useState<CompoundedQuotes>();
-  const [loading, setLoading] = useState(true);
   const [selectedPartner, setSelectedPartner] = useState<CompoundedQuote>();
   const cancelling = useRef<SheetHandle>(null);
-  const lastLoad = useRef(0);
 
   const { id } = order;
-  const getPartners = useCallback(async () => {
-    const own = ++lastLoad.current;
-    setLoading(true);
-    const found = await getCompoundedPartners({ id }).catch(() => undefined);
-    if (own !== lastLoad.current) return found;
-    if (!found) showAlert('Saluvia', 'Não foi possível carregar os orçamentos. Verifique a sua conexão.');
-    setInfo(found);
-    setLoading(false);
-    return found;
-  }, [id]);
+  const { value, isLoading, hasFailed, reload } = useFocusLoad(async () => {
+    const [info, now] = await Promise.all([
+      getCompoundedPartners({ id }),
+      fetchOrder(id).catch(() => undefined),
+    ]);
+    return { info, isSettled: Boolean(now && !awaitsConfirmation(now)) };
+  });
+  const waiting = useOrderWait(id, reload);
+  useEffect(() => {
+    if (hasFailed) {
+      showAlert('Saluvia', 'Não foi possível carregar os orçamentos. Verifique a sua conexão.');
+    }
+  }, [hasFailed]);
 
-  useFocusEffect(
-    useCallback(() => {
-      getPartners();
-      return () => {
-        lastLoad.current++;
-      };
-    }, [getPartners]),
-  );
+  /** Once a quote was chosen, or the order cancelled, the order stands in place of its quotes. */
+  const leave = useEffectEvent(() => {
+    if (navigation.isFocused()) navigation.replace('UserDrugstorsStatus', { purchaseId: id });
+    else navigation.dispatch({ ...StackActions.pop(), target: navigation.getState().key });
+  });
+  const isSettled = value?.isSettled;
+  useEffect(() => {
+    if (isSettled) leave();
+  }, [isSettled]);
 
   /** Of the quote whose prescriptions are being replaced. */
   const sheet = useRef<{ quote: CompoundedQuote; open: OpenSheet }>(undefined);
@@ -81,42 +84,34 @@ export function useCompoundedPartners(order: Order) {
   const prescriptionProblemAdjustment = async () => {
     if (!selectedPartner) return;
     const { partner_request_id } = selectedPartner;
-    const isAnswered = await addStatus(IN_REVIEW, partner_request_id).then(
-      () => true,
-      cause => {
-        reportError('Erro ao reenviar receita de manipulado', cause);
-        return false;
+    await changeOrder({
+      id,
+      contents: ['new prescriptions', partner_request_id],
+      isDone: async () => {
+        const { req_prescription_problem: open } = await getCompoundedPartners({ id });
+        return !open.some(quote => quote.partner_request_id === partner_request_id);
       },
-    );
+      send: () => changeOrderStatus(partner_request_id, IN_REVIEW),
+      failed:
+        'Suas receitas foram enviadas, mas não foi possível avisar a farmácia. Por favor, tente novamente.',
+      report: 'Erro ao reenviar receita de manipulado',
+    });
     setSelectedPartner(undefined);
     sheet.current = undefined;
-    const quotes = await getPartners();
-    // Without an answer only the quotes tell whether the pharmacy has them.
-    const isStuck = quotes?.req_prescription_problem.some(
-      quote => quote.partner_request_id === partner_request_id,
-    );
-    if (!isAnswered && isStuck) {
-      showAlert(
-        'Saluvia',
-        'Suas receitas foram enviadas, mas não foi possível avisar a farmácia. Por favor, tente novamente.',
-      );
-    }
   };
 
-  const cancel = async (ids: CancelReason[], note: string) => {
-    setLoading(true);
+  const cancel = (ids: CancelReason[], note: string) => {
     cancelling.current?.close();
     tracker('cancel_manipulate_order_on_confirm_items', { id });
-    await cancelOrder({ ids, note, purchaseId: id });
-    openInTab(navigation, 'Orders', 'UserDrugstorsStatus', { purchaseId: id });
-    setLoading(false);
+    cancelOrder({ ids, note, purchaseId: id });
   };
 
   return {
-    info,
-    loading,
+    info: hasFailed || isSettled ? undefined : value?.info,
+    isLoading: isLoading || isSettled || waiting !== undefined,
+    waiting,
     selectedPartner,
-    getPartners,
+    getPartners: reload,
     openQuote,
     openPrescriptions,
     takeSheet,

@@ -19,7 +19,8 @@ jest.mock('../../cart/shared/buy');
 
 const services = localServices();
 const navigate = jest.fn();
-const navigation = { navigate } as unknown as AppNavigation;
+const isFocused = jest.fn(() => true);
+const navigation = { navigate, isFocused } as unknown as AppNavigation;
 const home = { address_id: 3001, lat: -23.5535, lng: -46.6546 };
 const mother = { address_id: 3002, lat: -22.9661, lng: -43.1826 };
 const photo = { id: 'blob:1' };
@@ -89,7 +90,7 @@ test.each([
   await act(() => Promise.all([form.current.makePurchase(), form.current.makePurchase()]));
   expect(buy).toHaveBeenCalledTimes(1);
   expect(navigate.mock.lastCall?.[1]).toEqual(opened && expect.objectContaining(opened));
-  expect(form.current).toMatchObject({ note, isBuying: false, prescriptions: [photo] });
+  expect(form.current).toMatchObject({ note, waiting: undefined, prescriptions: [photo] });
   expect(store.getState().cart.prescriptions?.list).toEqual([{ id: 'of the cart' }]);
 });
 

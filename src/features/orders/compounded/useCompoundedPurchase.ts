@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { showAlert } from '../../../platform/alert';
+import { busyText, runAlone, useUnderWay } from '../../../services/changes';
 import { reportError } from '../../../services/errorReport';
 import { fetchStoreInfo } from '../../../services/pharmacyStores';
 import { tellFailure } from '../../../services/replies';
@@ -9,15 +10,18 @@ import { Creators as PersistedCartActions } from '../../../store/persistedCart';
 import type { CartItem, PrescriptionFile } from '../../../types/cart';
 import type { AppNavigation } from '../../../types/navigation';
 import type { StoreInfo } from '../../../types/store';
-import type { Numeric } from '../../../types/values';
 import { openInTab } from '../../../utils/openInTab';
 import { samePlace } from '../../../utils/samePlace';
 import { settings } from '../../../utils/settings';
+import { useLoad } from '../../../utils/useLoad';
 import { buy } from '../../cart/shared/buy';
 import { sendAndCheck } from '../../prescriptions/shared/sendAndCheck';
 
 /** `buy` answers this for an order that the service had already. */
 const DUPLICATE = 1;
+
+/** One is sent at a time, also by who has left the form and opened it again. */
+const REQUEST = 'compounded request';
 
 /** Stands for the medicine, which has neither name nor price yet. */
 const placeholder = {
@@ -40,7 +44,7 @@ export function useCompoundedPurchase({ navigation }: { navigation: AppNavigatio
   const installments = useAppSelector(state => state.cart.installments);
   const [prescriptions, setPrescriptions] = useState<PrescriptionFile[]>([]);
   const [note, setNote] = useState('');
-  const [isBuying, setBuying] = useState(false);
+  const phase = useUnderWay(REQUEST);
   const [fault, setFault] = useState<'sizeError' | 'genericError'>();
   const { delivery, deliveryType, obstacleOf, isLoading, findStore } = usePlace();
 
@@ -76,26 +80,20 @@ export function useCompoundedPurchase({ navigation }: { navigation: AppNavigatio
       checkLab: 1,
     });
     if (!orderId) return;
+    setNote('');
+    if (!navigation.isFocused()) {
+      showAlert('Saluvia', 'O seu pedido de manipulado foi enviado. Acompanhe-o em "Pedidos".');
+      return;
+    }
     const params = { purchaseId: orderId, economy: 0, total: 0 };
     if (orderId === DUPLICATE) navigation.navigate('Orders', { screen: 'UserMyPurchases', params });
     else openInTab(navigation, 'Orders', 'UserDrugstorsStatus', params);
-    setNote('');
   };
 
-  const isBusy = useRef(false);
-  const makePurchase = async () => {
-    // The second press of a double tap comes before the first one is drawn.
-    if (isBusy.current) return;
+  const makePurchase = () => {
     const obstacle = obstacleOf(files.current);
     if (obstacle) return showAlert('Atenção!', obstacle);
-    isBusy.current = true;
-    setBuying(true);
-    try {
-      await send();
-    } finally {
-      isBusy.current = false;
-      setBuying(false);
-    }
+    return runAlone(REQUEST, send);
   };
 
   return {
@@ -105,8 +103,8 @@ export function useCompoundedPurchase({ navigation }: { navigation: AppNavigatio
       changeFiles(list => list.filter(file => file.id !== id)),
     note,
     setNote,
-    loading: isLoading || isBuying,
-    isBuying,
+    loading: isLoading || phase !== undefined,
+    waiting: phase && (busyText(phase) ?? 'Aguarde enquanto realizamos seu pedido'),
     makePurchase,
     fault,
     closeFault: () => setFault(undefined),
@@ -121,46 +119,32 @@ function usePlace() {
   const { compoundedDeliveryType, compoundedDeliveryTypeItems, compoundedPlace, sectionError } =
     useAppSelector(state => state.cart);
   const { store: storeId, storePlace, noStore } = useAppSelector(state => state.promotionsSearch);
-  const [found, setFound] = useState<{ storeId: Numeric; store: StoreInfo }>();
-  const [isLoading, setLoading] = useState(false);
-  const lastLookup = useRef(0);
+  const { value, isLoading, reload } = useLoad(async () => {
+    if (!delivery || !storeId) return undefined;
+    try {
+      return { storeId, store: await fetchStoreInfo(storeId) };
+    } catch (cause) {
+      reportError('Erro carregar loja no manipulação de remédio', cause);
+      throw cause;
+    }
+  }, storeId);
+  useEffect(() => {
+    if (value && Number(value.store.st_open ?? 1) === 0) {
+      showAlert(
+        'Saluvia',
+        'Esta loja está fechada. O seu pedido será processado quando a loja estiver aberta.',
+      );
+    }
+  }, [value]);
 
   const hasOwnOptions = samePlace(compoundedPlace, delivery);
   const isSettled = hasOwnOptions && (noStore || samePlace(storePlace, delivery));
 
-  const lookUp = async (): Promise<StoreInfo | undefined> => {
-    if (!delivery || !storeId) return;
-    const own = ++lastLookup.current;
-    setLoading(true);
-    try {
-      const store = await fetchStoreInfo(storeId);
-      if (own !== lastLookup.current) return;
-      setFound({ storeId, store });
-      if (Number(store.st_open ?? 1) === 0) {
-        showAlert(
-          'Saluvia',
-          'Esta loja está fechada. O seu pedido será processado quando a loja estiver aberta.',
-        );
-      }
-      return store;
-    } finally {
-      if (own === lastLookup.current) setLoading(false);
-    }
-  };
-  const load = useEffectEvent(() => {
-    lookUp().catch(cause => reportError('Erro carregar loja no manipulação de remédio', cause));
-  });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another store is looked up anew
-  useEffect(() => load(), [storeId]);
-
   /** The settings of the place's store; when they failed to load, once more. */
-  const findStore = async () => {
-    if (found && found.storeId === storeId) return found.store;
-    try {
-      return await lookUp();
-    } catch (cause) {
-      tellFailure(cause);
-    }
+  const findStore = async (): Promise<StoreInfo | undefined> => {
+    const found = value?.storeId === storeId ? value : await reload();
+    if (!found) tellFailure(undefined);
+    return found?.store;
   };
 
   const loadOptions = () => {

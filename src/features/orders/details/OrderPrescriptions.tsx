@@ -5,11 +5,8 @@ import { useNavigation } from '../../../utils/useNavigation';
 import { PrescriptionCard } from '../../prescriptions/shared/PrescriptionCard';
 import { negotiationOf } from '../negotiation';
 import { openOrderRoute } from '../openOrderRoute';
-import { addStatus } from '../shared/addStatus';
+import { resumeOrder } from '../orderRequests';
 import { canNegotiate, hasPrescriptionProblem, showsPrescriptions } from './detailRules';
-
-/** Of a compounded medicine, whose prescription is looked at anew. */
-const IN_REVIEW = 24;
 
 type Props = {
   order: Order;
@@ -54,13 +51,7 @@ export function OrderPrescriptions({ order, cancelOrder, load }: Props) {
             isPrescriptionProblem: true,
           });
         }}
-        goBackToInitialStatus={async () => {
-          const next = isCompounded ? IN_REVIEW : order.next_status_prescription_problem;
-          const failure = next && (await addStatus(Number(next), order.id).catch(cause => cause));
-          const now = await load();
-          // Without an answer only the order tells whether it has moved on.
-          if (failure instanceof Error && (!now || hasPrescriptionProblem(now))) throw failure;
-        }}
+        goBackToInitialStatus={() => resumeOrder(order)}
         cancelOrder={handleCancelOrder}
       />
     </View>

@@ -2,7 +2,7 @@ import type { images } from '../../../components/images';
 import { getPercentage } from '../../../store/cartRules/linePrice';
 import type { Order, OrderProduct } from '../../../types/orders';
 import type { Numeric } from '../../../types/values';
-import { readAmount } from '../../../utils/amounts';
+import { isOn, readAmount } from '../../../utils/amounts';
 import { readableDate } from '../../../utils/dates';
 
 type Playing = { animation: keyof typeof images & string; width: number; height: number; once?: boolean };
@@ -71,7 +71,7 @@ export function valueRows(order: Order): ValueRow[] {
   const discount = money('Cupom utilizado', order.discount_value);
   return [
     money('Taxa de entrega', order.delivery_fee),
-    ...(order.is_post_office ? [text('Tipo de entrega', order.no_delivery_type)] : []),
+    ...(isOn(order.is_post_office) ? [text('Tipo de entrega', order.no_delivery_type)] : []),
     money('Taxa de serviço', order.vl_service_fee),
     ...(hasCoupon ? [discount.value ? discount : text(discount.label, 'Brinde')] : []),
     { ...money('Valor subsidiado', order.vl_partner_refund), discount: true },
@@ -86,12 +86,12 @@ export const totalOf = ({ vl_total, vl_service_fee }: Partial<Order>) =>
 export const hasPrescriptionProblem = ({ status_id }: Order) => status_id === '29';
 
 export const showsPrescriptions = (order: Order) =>
-  Boolean(order.st_show_prescription) ||
+  isOn(order.st_show_prescription) ||
   hasPrescriptionProblem(order) ||
   Number(order.request_workflow_id) === 2;
 
 /** Something must stay on the order without the items whose prescription was turned down. */
 export function canNegotiate({ itens }: Order): boolean {
-  const lacking = (itens ?? []).filter(({ st_prescription }) => st_prescription).length;
+  const lacking = (itens ?? []).filter(({ st_prescription }) => isOn(st_prescription)).length;
   return lacking > 1 || (itens ?? []).length > lacking;
 }

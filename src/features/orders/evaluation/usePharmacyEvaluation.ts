@@ -5,6 +5,7 @@ import { geoLocation, request } from '../../../services/position';
 import { Refusal, tellFailure } from '../../../services/replies';
 import type { EvaluationParams } from '../../../types/navigation';
 import { useNavigation } from '../../../utils/useNavigation';
+import { useOneAtATime } from '../../../utils/useOneAtATime';
 import { sendRating } from '../shared/sendRating';
 
 const SUCCESS_MS = 1000;
@@ -39,7 +40,7 @@ export function usePharmacyEvaluation(params: Params) {
   const navigation = useNavigation();
   const [starCount, setStarCount] = useState(() => Math.trunc(Number(evaluation)) || 0);
   const [text, setText] = useState('');
-  const [isSending, setSending] = useState(false);
+  const [isSending, run] = useOneAtATime();
   const [isRated, setRated] = useState(false);
   const pharmacy = usePricePharmacy(params);
 
@@ -94,18 +95,16 @@ export function usePharmacyEvaluation(params: Params) {
     else navigation.goBack();
   };
 
-  const send = async () => {
+  const send = () => {
     if (starCount < 1 || starCount > 5) {
       return showAlert(
         'Espere um pouco!',
         'Por favor, escolha a quantidade de estrelas para fazer a avaliação\n',
       );
     }
-    setSending(true);
-    if (source === 'request') await sendOrder();
-    else if (source === 'appointment') await sendProfessional();
-    else await sendPrice();
-    setSending(false);
+    if (source === 'request') run(sendOrder);
+    else if (source === 'appointment') run(sendProfessional);
+    else run(sendPrice);
   };
 
   return { ...pharmacy, starCount, setStarCount, text, setText, isSending, isRated, send };

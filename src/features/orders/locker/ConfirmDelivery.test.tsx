@@ -55,7 +55,7 @@ test('a step that was recorded although no answer came counts as done', async ()
 
 test.each([
   ['refused', { body: { st: 1, ms: 'A porta ainda está aberta.' } }, 'A porta ainda está aberta.'],
-  ['lost', { drop: true }, 'Ocorreu um erro ao realizar esta operação. Tente novamente.'],
+  ['not recorded', { status: 500 }, 'Ocorreu um erro ao realizar esta operação. Tente novamente.'],
 ])('when it is %s the user is told, and may try again', async (_, fault, words) => {
   services.current.addFault({ service: 'api', path: PATH, times: 1, ...fault });
   confirm('1');

@@ -1,37 +1,25 @@
-import { useState } from 'react';
 import { BtnGradientDefault } from '../../../components/buttons/BtnGradientDefault';
 import { appTheme, baseStyles } from '../../../components/theme';
 import { Text, TouchableOpacity, View } from '../../../components/uiKit';
-import { showAlert } from '../../../platform/alert';
-import { reportError } from '../../../services/errorReport';
+import { busyText, useUnderWay } from '../../../services/changes';
 import type { LockerConfirmation } from '../../../types/lockers';
 import type { Numeric } from '../../../types/values';
 import { useNavigation } from '../../../utils/useNavigation';
+import { useOneAtATime } from '../../../utils/useOneAtATime';
 import { addStatus } from '../shared/addStatus';
+import { matterOf } from '../shared/changeOrder';
 
 type Props = { lockerConfirm: LockerConfirmation; purchaseId: Numeric; close: () => void };
-
-/** Whether the order is now in that status. The user was told when it isn't. */
-async function isRecorded(status: Numeric, purchaseId: Numeric): Promise<boolean> {
-  try {
-    return await addStatus(status, purchaseId);
-  } catch (cause) {
-    reportError('Erro ao atualizar status do pedido', cause);
-    showAlert('Saluvia', 'Ocorreu um erro ao realizar esta operação. Tente novamente.');
-    return false;
-  }
-}
 
 /** Asks whether the user is done at the locker, and shows what has become of the order. */
 export function ConfirmDelivery({ lockerConfirm, purchaseId, close }: Props) {
   const navigation = useNavigation();
-  const [isSending, setSending] = useState(false);
+  const [isSending, send] = useOneAtATime();
+  const waiting = busyText(useUnderWay(matterOf(purchaseId)));
   const status = lockerConfirm.next_order_status_id;
 
   const confirm = async () => {
-    if (isSending) return;
-    setSending(true);
-    if (status && !(await isRecorded(status, purchaseId))) return setSending(false);
+    if (status && !(await addStatus(status, purchaseId))) return;
     close();
     // Nobody is led away from a screen opened meanwhile.
     if (navigation.isFocused()) navigation.push('UserDrugstorsStatus', { purchaseId, isLockerDone: true });
@@ -51,9 +39,10 @@ export function ConfirmDelivery({ lockerConfirm, purchaseId, close }: Props) {
             btnRadius={baseStyles.radius_10}
             isLoading={isSending}
             isLoadingColor={appTheme.white}
-            onPress={confirm}
+            onPress={() => send(confirm)}
           />
         )}
+        {isSending && !!waiting && <Text center>{waiting}</Text>}
         {!isSending && (
           <TouchableOpacity onPress={close} p={10} minHeight={44}>
             <Text bold center color={appTheme.grey60}>

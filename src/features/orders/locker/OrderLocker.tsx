@@ -8,7 +8,7 @@ import { LockerTutorial } from './LockerTutorial';
 
 /** A prescription on paper is to be left in the locker. */
 const needsDeposit = ({ status_id, st_prescription, st_show_locker }: Order) =>
-  ['2', '17'].includes(String(status_id)) && Boolean(st_prescription && st_show_locker);
+  ['2', '17'].includes(String(status_id)) && isOn(st_prescription) && Boolean(st_show_locker);
 
 /** What there is to do at an order's locker. How to leave a prescription there opens each time the order is read. */
 export function OrderLocker({ order }: { order: Order }) {
@@ -20,7 +20,7 @@ export function OrderLocker({ order }: { order: Order }) {
   }, [order, hasTutorial]);
 
   const hasLocker = isOn(order.st_show_locker);
-  const otherLocker = Boolean(order.st_other_lockers);
+  const otherLocker = isOn(order.st_other_lockers);
   return (
     <>
       {hasLocker && (

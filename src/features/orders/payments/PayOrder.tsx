@@ -21,8 +21,8 @@ type Props = PaymentPageProps & {
 };
 
 /** An order waits to be paid: by Pix, by bank slip, or by another card for its delivery fee. */
-export function PayOrder({ order, change, orderInfoRef, onRefresh, numberOfRefreshes }: Props) {
-  const { info, hasFailed } = usePaymentInfo(order.id, onRefresh, numberOfRefreshes);
+export function PayOrder({ order, orderInfoRef, onRefresh, numberOfRefreshes, ...props }: Props) {
+  const { info, hasFailed, isLoading } = usePaymentInfo(order, onRefresh, numberOfRefreshes);
   const dispatch = useAppDispatch();
   const [isChoosingCard, setChoosingCard] = useState(false);
 
@@ -31,6 +31,8 @@ export function PayOrder({ order, change, orderInfoRef, onRefresh, numberOfRefre
   }
   if (!info) return <LoadingScreen />;
 
+  const { send, waiting = isLoading ? '' : undefined } = props.change;
+  const change = { send, waiting };
   const payFeeWithCard = (item: SavedCard) => {
     dispatch(PersistedCartActions.setDeliveryPayment({ tp_pgto: PaymentType.card, item }));
     change.send(

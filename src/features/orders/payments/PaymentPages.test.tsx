@@ -1,26 +1,16 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { fireEvent, render, renderHook, screen } from '@testing-library/react-native';
-import { useEffect as mockEffect } from 'react';
-import { Provider } from 'react-redux';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { showAlert } from '../../../platform/alert';
 import { setItem } from '../../../platform/keyValueStore';
-import { store } from '../../../store';
 import { localServices } from '../../../testing/localServices';
+import { openScreen } from '../../../testing/openScreen';
 import { until } from '../../../testing/until';
-import type { Order } from '../../../types/orders';
-import { PaymentPages } from './PaymentPages';
-import { usePaymentInfo } from './usePaymentInfo';
+import { UserDrugstorsStatus } from '../UserDrugstorsStatus';
 
 jest.mock('../../../platform/alert');
 jest.mock('../../../services/errorReport');
-jest.mock('../../../utils/useNavigation', () => ({ useNavigation: () => ({ goBack: jest.fn() }) }));
-jest.mock('@react-navigation/native', () => ({
-  ...jest.requireActual('@react-navigation/native'),
-  useFocusEffect: (effect: () => () => void) => mockEffect(effect, [effect]),
-}));
 
 const services = localServices();
-const failedOrder: Order = { id: 5116, status_id: '16', next_status_id: 2, vl_total: '40.80' };
 
 beforeEach(async () => {
   jest.clearAllMocks();
@@ -28,45 +18,47 @@ beforeEach(async () => {
   await setItem('@Saluvia: user_id', '108');
 });
 
-const open = (onRefresh: () => Promise<unknown>) =>
-  render(
-    <Provider store={store}>
-      <PaymentPages order={failedOrder} heading={null} refreshing={false} onRefresh={onRefresh}>
-        {null}
-      </PaymentPages>
-    </Provider>,
-  );
-const charges = () => services.current.requests.filter(({ path }) => path === '/usuario/order-add-status');
-
 test('a payment under way goes on when its page is left, and nobody pays again until the order was read', async () => {
   services.current.addFault({ service: 'api', path: 'usuario/order-add-status', late: true, delayMs: 300 });
-  const first = open(async () => undefined);
+  const charges = () => services.current.requests.filter(({ path }) => path === '/usuario/order-add-status');
+  const params = { purchaseId: 5116 };
+  const first = openScreen(UserDrugstorsStatus, { params });
   fireEvent.press(await screen.findByText('Tentar novamente'));
   await until(() => charges().length);
   first.unmount();
 
-  const reload = jest.fn(async () => undefined);
-  open(reload);
-  await until(() => reload.mock.calls.length);
-  // The reload brought no new order.
-  await screen.findByText('Tentar de novo');
+  openScreen(UserDrugstorsStatus, { params });
+  await screen.findByLabelText(/Etapa 2 de 4: Pedido confirmado/);
   expect(screen.queryByText('Tentar novamente')).toBeNull();
   expect(charges()).toHaveLength(1);
 });
 
+test('an order that waits for money isn’t shown when it can’t be read again', async () => {
+  openScreen(UserDrugstorsStatus, { params: { purchaseId: 5116 } });
+  services.current.addFault({ service: 'apiv2', path: 'users/order-credit-card', body: { success: false } });
+  fireEvent.press(await screen.findByText('Tentar novamente'));
+  await until(() => jest.mocked(showAlert).mock.calls.length);
+  // A refusal changes nothing.
+  fireEvent.press(await screen.findByText('Tentar novamente'));
+  services.current.addFault({ service: 'api', path: 'usuario/order', status: 500 });
+  await screen.findByText('Tentar de novo');
+  expect(screen.queryByText('Tentar novamente')).toBeNull();
+});
+
 test('a payment that isn’t known yet reloads the order three times, then asks; one success forgets them', async () => {
-  const numberOfRefreshes = { current: 0 };
-  const onRefresh = jest.fn();
-  const ask = async (isAnswered: () => unknown) => {
-    const { unmount, result } = renderHook(() => usePaymentInfo(5144, onRefresh, numberOfRefreshes));
-    await until(isAnswered);
-    unmount();
-    return result.current;
-  };
-  services.current.state.charges[5144].refusals = 4;
-  for (const times of [1, 2, 3]) await ask(() => onRefresh.mock.calls.length === times);
-  expect(showAlert).not.toHaveBeenCalled();
-  await ask(() => jest.mocked(showAlert).mock.calls.length);
-  expect(onRefresh).toHaveBeenCalledTimes(3);
-  await ask(() => numberOfRefreshes.current === 0);
+  const charge = services.current.state.charges[5144];
+  charge.refusals = 4;
+  openScreen(UserDrugstorsStatus, { params: { purchaseId: 5144 } });
+  const alerts = jest.mocked(showAlert).mock.calls;
+  await until(() => alerts.length);
+  expect(charge.refusals).toBe(0);
+  const refresh = alerts[0][2]?.[0].onPress;
+  await act(async () => refresh?.());
+  await screen.findByText(/^Válido até/);
+
+  charge.refusals = 3;
+  await act(async () => refresh?.());
+  await until(() => !charge.refusals);
+  await screen.findByText(/^Válido até/);
+  expect(alerts).toHaveLength(1);
 });

@@ -9,7 +9,7 @@ import { copyToClipboard } from '../../../platform/copyToClipboard';
 import { openSupportChat } from '../../../services/supportChat';
 import { useAppSelector } from '../../../store';
 import type { OrderPaymentInfo } from '../../../types/orders';
-import { readAmount } from '../../../utils/amounts';
+import { isOn, readAmount } from '../../../utils/amounts';
 import { formatMoney } from '../../../utils/formatMoney';
 import { PixCodeModal } from '../../payment/shared/PixCodeModal';
 import { AttentionMessage } from '../shared/AttentionMessage';
@@ -29,7 +29,7 @@ type Props = Omit<PaymentPageProps, 'order'> & {
 
 /** The order, or its delivery fee, waits for a Pix. */
 export function PixPayment({ info, change, orderInfoRef, ...props }: Props) {
-  const hasPayroll = useAppSelector(state => Number(state.user.st_payroll_deduction) === 1);
+  const hasPayroll = useAppSelector(state => isOn(state.user.st_payroll_deduction));
   const qrCode = useRef<SheetHandle>(null);
   const [asksFor, setAsksFor] = useState<'card' | 'payroll'>();
   const [isLate] = useState(() => isExpired(info));

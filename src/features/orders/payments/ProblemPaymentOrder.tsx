@@ -1,14 +1,15 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { reportError } from '../../../services/errorReport';
-import { fetchUsedCard, type UsedCard } from '../../../services/orderPayments';
+import { fetchUsedCard } from '../../../services/orderPayments';
 import type { SavedCard } from '../../../types/payment';
+import { useLoad } from '../../../utils/useLoad';
 import { ProblemPaymentComponent } from '../shared/ProblemPaymentComponent';
 import type { PaymentPageProps } from './PaymentPages';
 import { problemPaymentRequests } from './paymentRequests';
 
 /** The payment of an order failed: another way to pay it, or its end. */
 export function ProblemPaymentOrder({ order, orderInfoRef, change }: PaymentPageProps) {
-  const { usedCard, setUsedCard, isLoading } = useUsedCard(order.id);
+  const { value: usedCard, isLoading, take: setUsedCard } = useLoad(() => findUsedCard(order.id));
   const [open, setOpen] = useState<'cancel' | 'pix' | 'cards'>();
   const close = () => setOpen(undefined);
 
@@ -50,14 +51,11 @@ export function ProblemPaymentOrder({ order, orderInfoRef, change }: PaymentPage
 }
 
 /** The card of the failed payment. Without it the order can still be paid in every other way. */
-function useUsedCard(orderId: number) {
-  const [usedCard, setUsedCard] = useState<UsedCard>();
-  const [isLoading, setLoading] = useState(true);
-  useEffect(() => {
-    fetchUsedCard(orderId)
-      .then(setUsedCard)
-      .catch(cause => reportError('Erro ao pegar informações do pedido com problema de pagamento', cause))
-      .finally(() => setLoading(false));
-  }, [orderId]);
-  return { usedCard, setUsedCard, isLoading };
-}
+const findUsedCard = async (orderId: number) => {
+  try {
+    return await fetchUsedCard(orderId);
+  } catch (cause) {
+    reportError('Erro ao pegar informações do pedido com problema de pagamento', cause);
+    throw cause;
+  }
+};

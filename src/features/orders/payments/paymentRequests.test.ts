@@ -3,9 +3,8 @@ import type { Fault } from '../../../../sandbox/control';
 import { showAlert } from '../../../platform/alert';
 import { setItem } from '../../../platform/keyValueStore';
 import { fetchPaymentInfo } from '../../../services/orderPayments';
-import { fetchOrder } from '../../../services/orders';
+import { readOrder } from '../../../services/orders';
 import { localServices } from '../../../testing/localServices';
-import type { Order } from '../../../types/orders';
 import {
   cancelWithReasons,
   otherPaymentRequests,
@@ -26,7 +25,7 @@ beforeEach(async () => {
   await setItem('@Saluvia: user_id', '108');
 });
 
-const order = async (id: number): Promise<Order> => (await fetchOrder(id))?.[0] as Order;
+const order = readOrder;
 const statusOf = async (id: number) => (await order(id)).status_id;
 const fail = (fault: Fault) => services.current.addFault(fault);
 const writes = () =>
@@ -36,9 +35,9 @@ const writes = () =>
 const told = () => jest.mocked(showAlert).mock.calls.map(([, text]) => text);
 
 test('an order and its delivery fee are paid over their own paths, each in two steps', async () => {
-  await expect(problemPaymentRequests.creditCardPayment(await order(5116), CARD)).resolves.toBe(true);
+  await expect(problemPaymentRequests.creditCardPayment(await order(5116), CARD)).resolves.toBe('done');
   const fee = await fetchPaymentInfo(5143);
-  await expect(otherPaymentRequests.creditCardPayment(fee, CARD)).resolves.toBe(true);
+  await expect(otherPaymentRequests.creditCardPayment(fee, CARD)).resolves.toBe('done');
 
   expect(writes()).toEqual([
     ['/users/order-credit-card', { request_id: 5116, credit_card_id: CARD, user_id: '108' }],
@@ -54,7 +53,7 @@ test('an order and its delivery fee are paid over their own paths, each in two s
 });
 
 test('a failed order moves to a fresh Pix code', async () => {
-  await expect(problemPaymentRequests.pixPayment(await order(5116))).resolves.toBe(true);
+  await expect(problemPaymentRequests.pixPayment(await order(5116))).resolves.toBe('done');
   expect(await statusOf(5116)).toBe('13');
   expect(await fetchPaymentInfo(5116)).toMatchObject({ brand_tp_payment_id: 16 });
 });
@@ -63,32 +62,31 @@ const first = { service: 'apiv2', path: 'users/order-credit-card' };
 const second = { service: 'api', path: 'usuario/order-add-status' };
 const no = { success: false, message: { description: 'Cartão recusado' } };
 
-test.each<
-  [what: string, fault: Fault, requests: number, status: string, words: string[], mustReload: boolean]
->([
-  ['the first step is refused', { ...first, body: no }, 1, '16', ['Cartão recusado'], false],
-  [
-    'the second step is refused',
-    { ...second, body: { st: 1, ms: 'Sem saldo' } },
-    2,
-    '16',
-    ['Sem saldo'],
-    true,
-  ],
-  ['it is refused without a reason', { ...second, body: { st: 1 } }, 2, '16', [FAILED], true],
-  ['the second step never arrives', { ...second, drop: true }, 2, '16', [FAILED], true],
-  ['only the answer to it is lost', { ...second, late: true, drop: true }, 2, '2', [], true],
-])('a payment by card, when %s', async (_, fault, requests, status, words, mustReload) => {
+test.each<[what: string, fault: Fault, requests: number, status: string, words: string[]]>([
+  ['the first step is refused', { ...first, body: no }, 1, '16', ['Cartão recusado']],
+  ['the second step is refused', { ...second, body: { st: 1, ms: 'Sem saldo' } }, 2, '16', ['Sem saldo']],
+  ['it is refused without a reason', { ...second, body: { st: 1 } }, 2, '16', [FAILED]],
+  ['the second step fails', { ...second, status: 500 }, 2, '16', [FAILED]],
+  ['only the answer to it is lost', { ...second, late: true, drop: true }, 2, '2', []],
+])('a payment by card, when %s', async (_, fault, requests, status, words) => {
   fail(fault);
-  const answer = await problemPaymentRequests.creditCardPayment(await order(5116), CARD);
+  const failed = await order(5116);
+  await problemPaymentRequests.creditCardPayment(failed, CARD);
   expect(writes()).toHaveLength(requests);
-  expect([answer, await statusOf(5116), told()]).toEqual([mustReload, status, words]);
+  expect([await statusOf(5116), told()]).toEqual([status, words]);
+});
+
+test('what was paid meanwhile isn’t charged again', async () => {
+  const failed = await order(5116);
+  services.current.changeOrder({ id: 5116, status_id: '2' });
+  await problemPaymentRequests.creditCardPayment(failed, CARD);
+  expect(writes()).toEqual([]);
 });
 
 test('an expired code is replaced, also when the answer is lost', async () => {
   const old = await fetchPaymentInfo(5141);
   fail({ service: 'api', path: 'partner/generate-pix-request', late: true, drop: true });
-  await expect(pixPaymentRequests.reinviteCode(old)).resolves.toBe(true);
+  await expect(pixPaymentRequests.reinviteCode(old)).resolves.toBe('done');
   expect((await fetchPaymentInfo(5141)).ds_gateway_charge_id).not.toBe(old.ds_gateway_charge_id);
   expect(told()).toEqual([]);
 });
@@ -113,6 +111,7 @@ test('cancelling sends the reasons as they were chosen, with the note on its own
   expect([await statusOf(5113), await statusOf(5116)]).toEqual(['7', '7']);
 
   // A second try finds it cancelled, and says so.
-  await expect(problemPaymentRequests.cancelOrder(await order(5116))).resolves.toBe(true);
-  expect(told()).toHaveLength(2);
+  await problemPaymentRequests.cancelOrder(await order(5116));
+  expect(writes()).toHaveLength(2);
+  expect(told()).toHaveLength(3);
 });

@@ -3,19 +3,21 @@ import { showAlert } from '../../../platform/alert';
 import { reportError } from '../../../services/errorReport';
 import { fetchPaymentInfo } from '../../../services/orderPayments';
 import { Refusal } from '../../../services/replies';
-import type { OrderPaymentInfo } from '../../../types/orders';
+import type { Order, OrderPaymentInfo } from '../../../types/orders';
 import { useNavigation } from '../../../utils/useNavigation';
 
 const MAX_REFRESHES = 3;
 
+type Loaded = { order?: Order; info?: OrderPaymentInfo; hasFailed?: boolean };
+
 /**
- * What an order waits for. The service may not know it yet when the order gets there: the order is reloaded up to three
- * times in a row before the user is asked, and `numberOfRefreshes` outlives those reloads.
+ * What an order waits for, read again with each record of it. The service may not know it yet when the order gets
+ * there: the order is reloaded up to three times in a row before the user is asked, and `numberOfRefreshes` outlives
+ * those reloads.
  */
-export function usePaymentInfo(orderId: number, onRefresh: () => void, numberOfRefreshes: RefObject<number>) {
+export function usePaymentInfo(order: Order, onRefresh: () => void, numberOfRefreshes: RefObject<number>) {
   const navigation = useNavigation();
-  const [info, setInfo] = useState<OrderPaymentInfo>();
-  const [hasFailed, setFailed] = useState(false);
+  const [loaded, setLoaded] = useState<Loaded>({});
 
   const refuse = useEffectEvent(() => {
     if (numberOfRefreshes.current < MAX_REFRESHES) {
@@ -23,7 +25,7 @@ export function usePaymentInfo(orderId: number, onRefresh: () => void, numberOfR
       onRefresh();
       return;
     }
-    setFailed(true);
+    setLoaded({ order, hasFailed: true });
     showAlert('Saluvia', 'Não foi possível acessar o seu pagamento.', [
       { text: 'Atualizar', onPress: onRefresh },
       { text: 'Fechar', onPress: () => navigation.goBack() },
@@ -32,21 +34,21 @@ export function usePaymentInfo(orderId: number, onRefresh: () => void, numberOfR
 
   useEffect(() => {
     let isShown = true;
-    fetchPaymentInfo(orderId)
-      .then(found => {
+    fetchPaymentInfo(order.id)
+      .then(info => {
         if (!isShown) return;
         numberOfRefreshes.current = 0;
-        setInfo(found);
+        setLoaded({ order, info });
       })
       .catch(cause => {
         if (!isShown) return;
         if (cause instanceof Refusal) return refuse();
         reportError('Error on getting order payment info', cause);
-        setFailed(true);
+        setLoaded({ order, hasFailed: true });
       });
     return () => {
       isShown = false;
     };
-  }, [orderId, numberOfRefreshes]);
-  return { info, hasFailed };
+  }, [order, numberOfRefreshes]);
+  return { ...loaded, isLoading: loaded.order !== order };
 }

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { ActivityIndicator } from 'react-native';
 import { TouchImage } from '../../../components/buttons/TouchImage';
 import { Icon } from '../../../components/Icon';
@@ -9,24 +8,23 @@ import { showAlert } from '../../../platform/alert';
 import { deleteEvaluation } from '../../../services/evaluations';
 import { tellFailure } from '../../../services/replies';
 import type { Order } from '../../../types/orders';
+import { useOneAtATime } from '../../../utils/useOneAtATime';
 
 type Props = { purchase: Order; onRefresh: () => void };
 
 /** What the user said of an order, until they take it back. */
 export function Evaluation({ purchase, onRefresh }: Props) {
-  const [isErasing, setErasing] = useState(false);
+  const [isErasing, run] = useOneAtATime();
   const stars = Math.trunc(Number(purchase.rate) || 0);
   const eraseComment = async () => {
-    setErasing(true);
     // Without an answer it may be gone all the same: the list tells.
     await deleteEvaluation(purchase).catch(tellFailure);
     onRefresh();
-    setErasing(false);
   };
   const onPressEraseComment = () =>
     showAlert('Saluvia', 'Tem certeza que deseja excluir esta avaliação?', [
       { text: 'Cancelar', style: 'cancel' },
-      { text: 'OK', onPress: eraseComment },
+      { text: 'OK', onPress: () => run(eraseComment) },
     ]);
   return (
     <View row alignItems="center" gap={10}>

@@ -47,7 +47,7 @@ export function MyPurchases({ type, manipulated = false, hasCompounded = false, 
         initialNumToRender={5}
         maxToRenderPerBatch={3}
         windowSize={5}
-        refreshControl={<RefreshControl refreshing={isLoading} onRefresh={refresh} />}
+        refreshControl={<RefreshControl refreshing={isLoading} onRefresh={() => void refresh()} />}
         ListEmptyComponent={<EmptyList icon="cart-arrow-down" message={emptyTexts[type]} />}
         ListFooterComponent={isLoading ? <ActivityIndicator accessibilityLabel="Carregando" /> : undefined}
         flex={1}

@@ -7,7 +7,7 @@ import { appTheme } from '../../../components/theme';
 import { Text, TouchableOpacity, View } from '../../../components/uiKit';
 import { openAddress } from '../../../platform/openAddress';
 import type { Order } from '../../../types/orders';
-import { readAmount } from '../../../utils/amounts';
+import { isOn, readAmount } from '../../../utils/amounts';
 import { formatMoney } from '../../../utils/formatMoney';
 import { OrderReviewModal } from '../shared/OrderReviewModal';
 import { Evaluation } from './Evaluation';
@@ -54,7 +54,7 @@ export const UserMyPurchasesItem = memo(function UserMyPurchasesItem({ purchase,
         <Text bold>Total</Text>
         <Text bold>{formatMoney(readAmount(vl_total) + readAmount(vl_service_fee))}</Text>
       </View>
-      {Number(purchase.is_edited) === 1 && (
+      {isOn(purchase.is_edited) && (
         <Text bold color={appTheme.cinnabar}>
           O seu pedido foi modificado!
         </Text>

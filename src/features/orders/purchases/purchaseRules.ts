@@ -1,5 +1,6 @@
 import type { PurchaseListType } from '../../../services/orders';
 import type { Order } from '../../../types/orders';
+import { isOn } from '../../../utils/amounts';
 
 export const emptyTexts: Record<PurchaseListType, string> = {
   A: 'Aqui estarão seus pedidos em andamento',
@@ -22,8 +23,8 @@ const WAITING_FOR_PAYMENT = '13';
 /** What opening an order in progress is good for. */
 export function progressLabel(order: Order): string {
   const status = String(order.status_id);
-  if (Number(order.is_editing) === 1 && status === '1') return 'Verificar alteração';
+  if (isOn(order.is_editing) && status === '1') return 'Verificar alteração';
   if (status !== WAITING_FOR_PAYMENT) return 'Acompanhar';
   if (Number(order.brand_tp_payment_id) === PIX) return 'Pagar com Pix';
-  return Number(order.st_other_payments) === 1 ? 'Pagar Taxa de Entrega' : 'Pagar Boleto';
+  return isOn(order.st_other_payments) ? 'Pagar Taxa de Entrega' : 'Pagar Boleto';
 }

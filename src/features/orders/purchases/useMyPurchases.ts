@@ -1,39 +1,16 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useEffect } from 'react';
+import { useAfterChange } from '../../../services/changes';
 import { fetchPurchases, type PurchaseListType } from '../../../services/orders';
 import type { AppNavigation } from '../../../types/navigation';
-import type { Order } from '../../../types/orders';
+import { useLoad } from '../../../utils/useLoad';
+import { ORDERS } from '../shared/changeOrder';
 
-/** One list of orders, read again whenever the screen that holds it comes back. */
+/** One list of orders, read again whenever the screen that holds it comes back, or an order was changed. */
 export function useMyPurchases(type: PurchaseListType, host: AppNavigation) {
-  const [purchases, setPurchases] = useState<Order[]>();
-  const [hasFailed, setFailed] = useState(false);
-  const [isLoading, setLoading] = useState(true);
-  const latest = useRef(0);
-
-  const refresh = useCallback(async () => {
-    const own = ++latest.current;
-    setLoading(true);
-    try {
-      const found = await fetchPurchases(type);
-      if (own === latest.current) setPurchases(found);
-    } catch {
-      // The rows that are there stay.
-      if (own === latest.current) setFailed(true);
-    }
-    if (own === latest.current) setLoading(false);
-  }, [type]);
-
-  const isFirstLoad = useRef(true);
-  useEffect(() => {
-    const now = latest;
-    refresh().then(() => {
-      isFirstLoad.current = false;
-    });
-    return () => {
-      now.current++;
-    };
-  }, [refresh]);
-  useEffect(() => host.addListener('focus', () => !isFirstLoad.current && refresh()), [host, refresh]);
-
-  return { purchases, hasFailed: hasFailed && !purchases && !isLoading, isLoading, refresh };
+  const { value, hasFailed, isLoading, reload } = useLoad(() => fetchPurchases(type));
+  // The host is told of its first focus, too, for which the list loads by itself.
+  const isFirst = isLoading && !value;
+  useEffect(() => (isFirst ? undefined : host.addListener('focus', reload)), [isFirst, host, reload]);
+  useAfterChange(ORDERS, reload);
+  return { purchases: value, hasFailed: hasFailed && !value, isLoading, refresh: reload };
 }

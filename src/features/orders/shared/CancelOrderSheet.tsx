@@ -1,5 +1,5 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { StyleSheet, TextInput } from 'react-native';
+import { ActivityIndicator, StyleSheet, TextInput } from 'react-native';
 import { GradientButton } from '../../../components/buttons/GradientButton';
 import { UnderlineBtn } from '../../../components/buttons/UnderlineBtn';
 import { BottomSheet, type SheetHandle } from '../../../components/dialogs/BottomSheet';
@@ -7,7 +7,7 @@ import { CheckMark } from '../../../components/inputs/ComponentCheckbox';
 import { KeyboardAwareScrollView } from '../../../components/inputs/KeyboardAwareScrollView';
 import { LoadingScreen } from '../../../components/pages/LoadingScreen';
 import { appTheme } from '../../../components/theme';
-import { Text, TouchableOpacity } from '../../../components/uiKit';
+import { Text, TouchableOpacity, View } from '../../../components/uiKit';
 import { showAlert } from '../../../platform/alert';
 import { getItem } from '../../../platform/keyValueStore';
 import type { CancelReason, Order } from '../../../types/orders';
@@ -40,7 +40,7 @@ export function CancelOrderSheet({
   order = {},
 }: Props) {
   const sheet = useRef<SheetHandle>(null);
-  const { reasons, ask } = useCancelReasons();
+  const { reasons, isLoading, hasFailed, reload } = useCancelReasons();
   const [ticked, setTicked] = useState<CancelReason[]>([]);
   const [note, setNote] = useState('');
   const [method, setMethod] = useState(refundMethods[0]);
@@ -54,12 +54,12 @@ export function CancelOrderSheet({
     reference,
     () => ({
       open: () => {
-        ask();
+        if (hasFailed) reload();
         sheet.current?.open();
       },
       close: () => sheet.current?.close(),
     }),
-    [ask],
+    [hasFailed, reload],
   );
 
   const hasChoice = offersRefund(order);
@@ -79,6 +79,13 @@ export function CancelOrderSheet({
           <Text big bold center accessibilityRole="header">
             Qual o motivo do cancelamento?
           </Text>
+          {isLoading && <ActivityIndicator size="large" accessibilityLabel="Carregando" />}
+          {hasFailed && (
+            <View accessibilityLiveRegion="polite">
+              <Text center>Não foi possível carregar os motivos.</Text>
+              <UnderlineBtn btnLabel="Tentar de novo" onPress={reload} />
+            </View>
+          )}
           {reasons.map(reason => (
             <Row
               key={reason.id}

@@ -6,6 +6,7 @@ import { StarsEvaluation } from '../../../components/inputs/StarsEvaluation';
 import { appTheme } from '../../../components/theme';
 import { showAlert } from '../../../platform/alert';
 import { Refusal } from '../../../services/replies';
+import { useOneAtATime } from '../../../utils/useOneAtATime';
 import { sendRating } from './sendRating';
 
 type Props = {
@@ -19,14 +20,13 @@ type Props = {
 export function OrderReviewModal({ open, onRequestClose, order }: Props) {
   const [stars, setStars] = useState(0);
   const [comment, setComment] = useState('');
-  const [isSending, setSending] = useState(false);
+  const [isSending, run] = useOneAtATime();
 
   const send = async () => {
     if (stars === 0) {
       showAlert('Atenção', 'Por favor, avalie seu pedido selecionando a estrela correspondente');
       return;
     }
-    setSending(true);
     try {
       await sendRating(order.request_id, stars, comment);
       onRequestClose();
@@ -36,7 +36,6 @@ export function OrderReviewModal({ open, onRequestClose, order }: Props) {
         { text: 'OK', onPress: onRequestClose },
       ]);
     }
-    setSending(false);
   };
 
   return (
@@ -50,7 +49,7 @@ export function OrderReviewModal({ open, onRequestClose, order }: Props) {
       loading={isSending}
       mainButtonColor={appTheme.amber}
       mainButtonText="Avaliar pedido"
-      mainButtonOnPress={send}
+      mainButtonOnPress={() => run(send)}
       underlineButtonText="Não quero avaliar agora"
       underlineButtonOnPress={onRequestClose}
     >

@@ -10,7 +10,7 @@ import { useAppSelector } from '../../../store';
 import type { Order } from '../../../types/orders';
 import type { SavedCard } from '../../../types/payment';
 import type { Numeric } from '../../../types/values';
-import { readAmount } from '../../../utils/amounts';
+import { isOn, readAmount } from '../../../utils/amounts';
 import { formatMoney } from '../../../utils/formatMoney';
 import { totalOf } from '../details/detailRules';
 import { isDeliveryFee } from '../payments/paymentRules';
@@ -50,7 +50,7 @@ type Props = {
 /** A payment failed: what it was, and every way to try again. */
 export function ProblemPaymentComponent({ usePix = true, order, usedCard, ...props }: Props) {
   const { height } = useWindowDimensions();
-  const hasPayroll = useAppSelector(state => Number(state.user.st_payroll_deduction) === 1);
+  const hasPayroll = useAppSelector(state => isOn(state.user.st_payroll_deduction));
   const [asksForPayroll, setAsksForPayroll] = useState(false);
 
   if (props.loading) {

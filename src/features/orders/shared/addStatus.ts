@@ -1,21 +1,22 @@
-import { showAlert } from '../../../platform/alert';
-import { changeOrderStatus, fetchOrder } from '../../../services/orders';
-import { Refusal } from '../../../services/replies';
+import { changeOrderStatus } from '../../../services/orders';
+import type { Order } from '../../../types/orders';
 import type { Numeric } from '../../../types/values';
+import { changeOrder, orderIs } from './changeOrder';
 
-/** Moves an order to another status. Tells the user when that is refused; fails when nobody knows whether it was done. */
+/** Moves an order to another status. Answers whether it is there; when it isn't the user was told. */
 export async function addStatus(st: Numeric, id: Numeric): Promise<boolean> {
-  try {
-    await changeOrderStatus(id, st);
-    return true;
-  } catch (cause) {
-    if (cause instanceof Refusal) {
-      showAlert('Saluvia', cause.message || 'Ocorreu um erro ao realizar esta operação');
-      return false;
-    }
-    // It may have been done although no answer came; the order then says so itself.
-    const order = (await fetchOrder(id).catch(() => undefined))?.[0];
-    if (String(order?.status_id) !== String(st)) throw cause;
-    return true;
-  }
+  let before: Order['status_id'];
+  const outcome = await changeOrder({
+    id,
+    contents: ['status', Number(st)],
+    // It may have gone on from there before it is looked at.
+    isDone: orderIs(id, ({ status_id }) => {
+      before ??= status_id;
+      return String(status_id) === String(st) || status_id !== before;
+    }),
+    send: () => changeOrderStatus(id, st),
+    failed: 'Ocorreu um erro ao realizar esta operação. Tente novamente.',
+    report: 'Erro ao atualizar status do pedido',
+  });
+  return outcome === 'done' || outcome === 'earlier';
 }

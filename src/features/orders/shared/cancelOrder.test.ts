@@ -1,7 +1,6 @@
 import { showAlert } from '../../../platform/alert';
 import { setItem } from '../../../platform/keyValueStore';
-import { store } from '../../../store';
-import { Creators as UserActions } from '../../../store/user';
+import { endSession } from '../../../services/session';
 import { localServices } from '../../../testing/localServices';
 import { cancelOrder } from './cancelOrder';
 
@@ -10,6 +9,8 @@ jest.mock('../../../platform/alert');
 const services = localServices();
 const order = { service: 'api', path: 'user/order', method: 'DELETE' };
 const sent = () => services.current.requests.filter(({ method }) => method === 'DELETE');
+const told = () => jest.mocked(showAlert).mock.calls;
+const done = [['Saluvia', 'Pedido cancelado com sucesso!']];
 
 beforeEach(async () => {
   jest.clearAllMocks();
@@ -38,15 +39,7 @@ test('asks again while it is refused, and tells the outcome once', async () => {
     pix_refund_key: null,
     nm_holder_pix_refund_key: null,
   });
-  expect(jest.mocked(showAlert).mock.calls).toEqual([['Saluvia', 'Pedido cancelado com sucesso!']]);
-});
-
-test('says nothing to whoever signs in while it takes long', async () => {
-  services.current.addFault({ ...order, body: { st: 0, ms: 'Pedido cancelado' }, delayMs: 50 });
-  const run = cancelOrder({ ids: [], purchaseId: 5101 });
-  store.dispatch(UserActions.setUser({ id: 102 }));
-  await run;
-  expect(showAlert).not.toHaveBeenCalled();
+  expect(told()).toEqual(done);
 });
 
 test('gives up after ten refusals', async () => {
@@ -54,16 +47,26 @@ test('gives up after ten refusals', async () => {
   await cancelOrder({ ids: [], purchaseId: 5101, st_pix_refund: 1, pix: 'chave', name: 'Teresa' });
   expect(sent()).toHaveLength(10);
   expect(sent()[0].body).toMatchObject({ st_pix_refund: 1, pix_refund_key: 'chave' });
-  expect(jest.mocked(showAlert).mock.calls).toEqual([
-    ['Saluvia', expect.stringContaining('Tente novamente')],
-  ]);
+  expect(told()).toEqual([['Saluvia', expect.stringContaining('Tente novamente')]]);
 });
 
-test('a lost answer is no refusal: the order itself tells whether it was cancelled', async () => {
-  services.current.addFault({ ...order, status: 504 });
+test.each([
+  ['without a word', { body: {} }],
+  ['before a gateway gave up', { status: 504 }],
+  ['before it failed', { status: 500 }],
+])('one that was cancelled %s is never told as failed, nor asked for again', async (_, reply) => {
+  services.current.addFault({ ...order, ...reply, late: true });
   await cancelOrder({ ids: [], purchaseId: 5101 });
-  expect(showAlert).toHaveBeenCalledTimes(1);
-  services.current.changeOrder({ id: 5101, status_id: '7' });
   await cancelOrder({ ids: [], purchaseId: 5101 });
-  expect(showAlert).toHaveBeenCalledTimes(1);
+  expect(sent()).toHaveLength(1);
+  expect(told()).toEqual([...done, ...done]);
+});
+
+test('says nothing to whoever signs in while it takes long', async () => {
+  services.current.addFault({ ...order, delayMs: 50 });
+  cancelOrder({ ids: [], purchaseId: 5101 });
+  await new Promise(resolve => setTimeout(resolve, 30));
+  endSession();
+  await new Promise(resolve => setTimeout(resolve, 100));
+  expect(showAlert).not.toHaveBeenCalled();
 });

@@ -1,17 +1,17 @@
-import { reportError } from '../../../services/errorReport';
+import { showAlert } from '../../../platform/alert';
 import {
   type ActionMessage,
   type Cancellation,
-  fetchOrder,
+  readOrder,
   requestCancellation,
 } from '../../../services/orders';
-import { alertsForUser } from '../../../store/isSignedIn';
-import type { CancelReason } from '../../../types/orders';
+import { Refusal } from '../../../services/replies';
+import type { CancelReason, Order } from '../../../types/orders';
 import type { Numeric } from '../../../types/values';
 import { OTHER_REASON } from './cancelRules';
+import { changeOrder, orderIs } from './changeOrder';
 
 const MAX_REQUESTS = 10;
-const CANCELLED = '7';
 
 export const mapCancelIds = (reasons: CancelReason[] | undefined, note?: string): ActionMessage[] =>
   (reasons ?? []).map(({ id, nm_action_message }) => ({
@@ -25,25 +25,36 @@ type Request = Omit<Cancellation, 'messages'> & {
   purchaseId: Numeric;
 };
 
-/** An order that nobody can read counts as not cancelled. */
-const isCancelled = async (id: Numeric) =>
-  (await fetchOrder(id).catch(() => undefined))?.[0]?.status_id === CANCELLED;
+export const isCancelled = ({ status_id }: Order) => status_id === '7';
 
-/** Cancels an order and tells the user how it went. Never fails. */
-export async function cancelOrder({ ids, note, purchaseId, ...refund }: Request): Promise<void> {
-  const tell = alertsForUser();
-  const cancellation = { messages: mapCancelIds(ids, note), ...refund };
-  try {
-    // The service refuses now and then what it accepts a moment later.
-    for (let requests = 0; requests < MAX_REQUESTS; requests++) {
-      const { st, ms } = await requestCancellation(purchaseId, cancellation);
-      if (ms && Number(st) >= 0) return tell('Saluvia', ms);
-    }
-    tell('Saluvia', 'Ocorreu um erro ao realizar o cancelamento do pedido. Tente novamente.');
-  } catch (cause) {
-    reportError('Erro ao cancelar pedido', cause);
-    // It may have been done although no answer came; the order then says so itself.
-    if (await isCancelled(purchaseId)) return;
-    tell('Saluvia', 'Ocorreu um erro ao realizar esta operação. Tente novamente.');
-  }
+/** Ends an order, and tells the user how it went. `send` answers the service's words. Never fails. */
+export async function endOrder(id: Numeric, send: () => Promise<string | undefined>) {
+  let words: string | undefined;
+  const outcome = await changeOrder({
+    id,
+    contents: 'cancel',
+    isDone: orderIs(id, isCancelled),
+    send: async () => {
+      words = await send();
+    },
+    failed: 'Ocorreu um erro ao realizar esta operação. Tente novamente.',
+    report: 'Erro ao cancelar pedido',
+  });
+  if (outcome === 'done') showAlert('Saluvia', words || 'Pedido cancelado com sucesso!');
 }
+
+/** Cancels an order with the reasons for it. */
+export const cancelOrder = ({ ids, note, purchaseId, ...refund }: Request): Promise<void> =>
+  endOrder(purchaseId, async () => {
+    const cancellation = { messages: mapCancelIds(ids, note), ...refund };
+    for (let requests = 1; ; requests++) {
+      const { st, ms } = await requestCancellation(purchaseId, cancellation);
+      if (ms && Number(st) > 0) throw new Refusal(ms);
+      if (ms && Number(st) === 0) return ms;
+      // The service refuses now and then what it accepts a moment later, or does it without a word.
+      if (isCancelled(await readOrder(purchaseId))) return undefined;
+      if (requests === MAX_REQUESTS) {
+        throw new Refusal('Ocorreu um erro ao realizar o cancelamento do pedido. Tente novamente.');
+      }
+    }
+  });

@@ -5,7 +5,7 @@ import type { Numeric } from '../../../types/values';
 
 /** An order that nobody can read counts as not rated. */
 const isRated = async (id: Numeric) =>
-  Number((await fetchOrder(id).catch(() => undefined))?.[0]?.qtd_evaluation) > 0;
+  Number((await fetchOrder(id).catch(() => undefined))?.qtd_evaluation) > 0;
 
 /** Rates an order; fails when it was not rated. Without an answer the order itself tells whether it was. */
 export async function sendRating(...rating: Parameters<typeof rateOrder>): Promise<void> {

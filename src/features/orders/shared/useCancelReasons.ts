@@ -1,32 +1,22 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { isAxiosError } from 'axios';
+import { useEffect } from 'react';
 import { showAlert } from '../../../platform/alert';
 import { fetchCancelReasons } from '../../../services/orders';
-import type { CancelReason } from '../../../types/orders';
+import { useLoad } from '../../../utils/useLoad';
 
-/** The reasons for cancelling, loaded at once; `ask` asks again for those that didn't come. */
+const noReasons =
+  'Ops! Ocorreu um erro ao carregar as informações de cancelamento do seu pedido. Verifique sua conexão de internet e tente realizar a operação novamente.';
+const noConnection = 'Ops! Aparantemente você está sem conexão com a internet';
+
+/** The reasons for cancelling; without one nobody can. */
 export function useCancelReasons() {
-  const [reasons, setReasons] = useState<CancelReason[]>([]);
-  const isAsked = useRef(false);
-
-  const ask = useCallback(async () => {
-    if (isAsked.current) return;
-    isAsked.current = true;
-    try {
-      const loaded = await fetchCancelReasons();
-      if (loaded?.length) return setReasons(loaded);
-      showAlert(
-        'Saluvia',
-        'Ops! Ocorreu um erro ao carregar as informações de cancelamento do seu pedido. Verifique sua conexão de internet e tente realizar a operação novamente.',
-      );
-    } catch {
-      showAlert('Saluvia', 'Ops! Aparantemente você está sem conexão com a internet');
-    }
-    isAsked.current = false;
-  }, []);
-
+  const { value, isLoading, hasFailed, cause, reload } = useLoad(async () => {
+    const reasons = await fetchCancelReasons();
+    if (!reasons.length) throw new Error('There are no reasons');
+    return reasons;
+  });
   useEffect(() => {
-    ask();
-  }, [ask]);
-
-  return { reasons, ask };
+    if (hasFailed) showAlert('Saluvia', isAxiosError(cause) ? noConnection : noReasons);
+  }, [hasFailed, cause]);
+  return { reasons: value ?? [], isLoading, hasFailed, reload };
 }

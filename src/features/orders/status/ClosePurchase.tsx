@@ -1,19 +1,19 @@
-import { useState } from 'react';
 import { BtnGradientDefault } from '../../../components/buttons/BtnGradientDefault';
 import { appTheme } from '../../../components/theme';
 import { Text, TouchableOpacity, View } from '../../../components/uiKit';
+import { useOneAtATime } from '../../../utils/useOneAtATime';
 
-type Props = { tpReq?: string; onPressConfirm: () => Promise<unknown>; onPressCancel: () => void };
+type Props = {
+  tpReq?: string;
+  /** Words for a confirmation that takes long. */
+  waiting?: string;
+  onPressConfirm: () => Promise<unknown>;
+  onPressCancel: () => void;
+};
 
 /** Asks whether the user really has the order. */
-export function ClosePurchase({ tpReq, onPressConfirm, onPressCancel }: Props) {
-  const [isSending, setSending] = useState(false);
-  const confirm = async () => {
-    if (isSending) return;
-    setSending(true);
-    await onPressConfirm();
-    setSending(false);
-  };
+export function ClosePurchase({ tpReq, waiting, onPressConfirm, onPressCancel }: Props) {
+  const [isSending, send] = useOneAtATime();
   return (
     <View p={20} gap={10}>
       <Text
@@ -27,10 +27,11 @@ export function ClosePurchase({ tpReq, onPressConfirm, onPressCancel }: Props) {
       </Text>
       <BtnGradientDefault
         btnLabel="sim"
-        onPress={confirm}
+        onPress={() => send(onPressConfirm)}
         isLoading={isSending}
         btnRadius={{ borderRadius: 10, minHeight: 44 }}
       />
+      {isSending && !!waiting && <Text center>{waiting}</Text>}
       {!isSending && (
         <TouchableOpacity onPress={onPressCancel} p={10}>
           <Text bold center color={appTheme.gray44}>

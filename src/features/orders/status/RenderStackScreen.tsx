@@ -5,21 +5,22 @@ import { ScrollView, Text, View } from '../../../components/uiKit';
 import type { Order } from '../../../types/orders';
 import { isOn } from '../../../utils/amounts';
 import { AwaitingConfirm } from '../compounded/AwaitingConfirm';
-import { PaymentPages } from '../payments/PaymentPages';
+import { type PaymentChange, PaymentPages } from '../payments/PaymentPages';
 import { ProgressBar } from '../stepBar/ProgressBar';
 import { AnimationOrder } from './AnimationOrder';
-import { namesStatus, waitingOf } from './statusRules';
+import { awaitsPayment, namesStatus, waitingOf } from './statusRules';
 
 type Props = {
   order: Order;
   refreshing: boolean;
   onRefresh: () => Promise<unknown>;
+  change: PaymentChange;
   /** The details and what can be done. */
   children: ReactNode;
 };
 
 /** The page of an order's status. */
-export function RenderStackScreen({ order, refreshing, onRefresh, children }: Props) {
+export function RenderStackScreen({ order, refreshing, onRefresh, change, children }: Props) {
   const waiting = waitingOf(order);
   const refreshControl = <RefreshControl refreshing={refreshing} onRefresh={() => void onRefresh()} />;
   const heading = <Heading key={order.request_hash} order={order} />;
@@ -40,9 +41,15 @@ export function RenderStackScreen({ order, refreshing, onRefresh, children }: Pr
       </StackPage>
     );
   }
-  if (order.status_id === '13' || order.status_id === '16') {
+  if (awaitsPayment(order)) {
     return (
-      <PaymentPages order={order} heading={heading} refreshing={refreshing} onRefresh={onRefresh}>
+      <PaymentPages
+        order={order}
+        heading={heading}
+        refreshing={refreshing}
+        onRefresh={onRefresh}
+        change={change}
+      >
         {children}
       </PaymentPages>
     );

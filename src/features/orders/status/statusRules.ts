@@ -43,11 +43,17 @@ export const isRegistering = ({ status_id }: Order) => status_id === 0;
 export function waitingOf(order: Order): Waiting | undefined {
   if (isRegistering(order)) return registering;
   const found = waiting[String(order.status_id)];
-  const isUnpaidPix = order.nm_tp_pg === 'PIX' && Boolean(order.st_start_message_pix_bankslip);
+  const isUnpaidPix = order.nm_tp_pg === 'PIX' && isOn(order.st_start_message_pix_bankslip);
   return found && order.status_id === '1' ? { ...found, pix: isUnpaidPix } : found;
 }
 
 const hasStatus = ({ status_id }: Order, ...ids: string[]) => ids.includes(String(status_id));
+
+/** A payment is still to come, or has failed. */
+export const awaitsPayment = (order: Order) => hasStatus(order, '13', '16');
+
+/** A quote, or what is left without a refused prescription, waits for the user's yes. */
+export const awaitsConfirmation = (order: Order) => hasStatus(order, '25', '26', '29');
 
 /** The details name the status on the other pages. */
 export const namesStatus = (order: Order) =>
@@ -60,7 +66,7 @@ export const hasQuotes = (order: Order) => hasStatus(order, '25') && isCompounde
 
 /** Cancelling is open until the order is confirmed, and again once its delivery is put off. */
 export function canCancel(order: Order): boolean {
-  if (order.is_editing) return false;
+  if (isOn(order.is_editing)) return false;
   if (hasStatus(order, '1') && String(order.status_st) === '1') return true;
   return Boolean(order.new_dt_delivery) && hasStatus(order, '2', '20', '21', '22', '23', '27');
 }
@@ -69,7 +75,7 @@ export function showsFooterButton({ st_show_footer, status_id, is_editing }: Ord
   // The way back to a change that waits for an answer.
   if (isOn(is_editing)) return true;
   const id = Number.parseInt(String(status_id), 10);
-  return Boolean(st_show_footer) && (id > 27 || (id < 24 && ![13, 16, 23].includes(id)));
+  return isOn(st_show_footer) && (id > 27 || (id < 24 && ![13, 16, 23].includes(id)));
 }
 
 export const hasReceipt = (order: Order) =>
@@ -82,8 +88,8 @@ export type FooterAction = 'negotiate' | 'chat' | 'close' | 'compound' | 'orderA
 
 /** What the user can do next with an order, and in which words. */
 export function footerOf(order: Order): { action: FooterAction; label: string } {
-  if (Number(order.is_editing) === 1) return { action: 'negotiate', label: 'Verificar alteração' };
-  if (order.st_chat_delivery && !hasStatus(order, '9')) {
+  if (isOn(order.is_editing)) return { action: 'negotiate', label: 'Verificar alteração' };
+  if (isOn(order.st_chat_delivery) && !hasStatus(order, '9')) {
     return { action: 'chat', label: order.txt_chat_button || 'Abrir conversa' };
   }
   if (Number(order.st_ret) === 1) {

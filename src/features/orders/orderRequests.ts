@@ -1,0 +1,61 @@
+import { showAlert } from '../../platform/alert';
+import { refuseOrderChange } from '../../services/orderChanges';
+import { changeOrderStatus } from '../../services/orders';
+import type { CancelReason, Order } from '../../types/orders';
+import type { Numeric } from '../../types/values';
+import { isOn } from '../../utils/amounts';
+import { hasPrescriptionProblem } from './details/detailRules';
+import { mapCancelIds } from './shared/cancelOrder';
+import { changeOrder, orderIs } from './shared/changeOrder';
+
+const PICKED_UP = 5;
+const RECEIVED = 6;
+/** Of a compounded medicine, whose prescription is looked at anew. */
+const IN_REVIEW = 24;
+
+/** The user has the order. */
+export const confirmReceipt = ({ id, tp_req }: Order) =>
+  changeOrder({
+    id,
+    contents: 'received',
+    isDone: orderIs(id, ({ st_ret }) => Number(st_ret) !== 1),
+    send: () => changeOrderStatus(id, tp_req === 'P' ? PICKED_UP : RECEIVED, { byUser: true }),
+    failed: 'Ocorreu um erro ao realizar esta operação',
+    report: 'Erro atualizar status do pedido',
+  });
+
+/** Turns a change by the pharmacy down, and tells how it went. Answers whether the order waits no more. */
+export async function refuseChange(id: Numeric, reasons: CancelReason[], note: string): Promise<boolean> {
+  let message: { title?: string; description?: string } | undefined;
+  const outcome = await changeOrder({
+    id,
+    contents: 'refuse the change',
+    isDone: orderIs(id, order => !isOn(order.is_editing)),
+    send: async () => {
+      message = await refuseOrderChange(id, mapCancelIds(reasons, note), note);
+    },
+    failedTitle: 'Ops!',
+    failed: 'Algum problema interno ocorreu. Tente novamente mais tarde!',
+    report: 'Erro ao recusar a alteração do pedido',
+  });
+  if (outcome !== 'done') return false;
+  const answered = `A sua resposta foi recebida. Confira como ficou o pedido #${id}.`;
+  showAlert(message?.title || 'Saluvia', message?.description || answered);
+  return true;
+}
+
+/** An order goes on with the new prescriptions that were sent for it. */
+export async function resumeOrder(order: Order): Promise<void> {
+  const { id, request_type_id, next_status_prescription_problem } = order;
+  const next = Number(request_type_id) === 7 ? IN_REVIEW : Number(next_status_prescription_problem);
+  if (!next) return;
+  await changeOrder({
+    id,
+    contents: 'new prescriptions',
+    isDone: orderIs(id, now => !hasPrescriptionProblem(now)),
+    send: () => changeOrderStatus(id, next),
+    failed:
+      'Suas receitas foram enviadas, mas não foi possível atualizar o pedido. Verifique a sua conexão e envie novamente.',
+    report: 'Erro ao atualizar status do pedido',
+  });
+}

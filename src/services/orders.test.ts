@@ -1,0 +1,69 @@
+import { setItem } from '../platform/keyValueStore';
+import { localServices } from '../testing/localServices';
+import { fetchChangedOrder, getCompoundedPartners } from './orderChanges';
+import { fetchPaymentInfo } from './orderPayments';
+import { fetchCancelReasons, fetchPurchases, readOrder } from './orders';
+
+const services = localServices();
+const fail = (service: string, path: string, body: unknown) =>
+  services.current.addFault({ service, path, body });
+
+beforeEach(() => setItem('@Saluvia: user_id', '108'));
+
+test('one bad entry takes neither its order nor the others along', async () => {
+  const [known] = await fetchPurchases('A');
+  const broken = {
+    ...known,
+    itens: [null, { id: 1, qtd: 1 }],
+    statuses: ['', { id: 2 }],
+    reverse_itens: null,
+  };
+  fail('api', 'usuario/order', { st: 0, dd: [null, broken] });
+  const read = { id: known.id, itens: [{ id: 1, qtd: 1 }], statuses: [{ id: 2 }], reverse_itens: null };
+  expect(await fetchPurchases('A')).toEqual([expect.objectContaining(read)]);
+  expect(await readOrder(known.id)).toMatchObject(read);
+});
+
+test('prices and quantities of a changed order are numbers, also when they come as texts', async () => {
+  const tier = { q: '3', v: '8.00' };
+  const option = { id: 1, vl: '10.00', vl_origin: '12.5', qtd: '2', json_pbm: [tier, null] };
+  const dd = [null, { id: 7, vl: '9,90', qtd: '1', item_options: [null, option] }];
+  fail('api', 'userv2/order-changed', { store_id: 501, dd });
+  expect((await fetchChangedOrder(5111)).list).toEqual([
+    {
+      id: 7,
+      vl: 9.9,
+      qtd: 1,
+      item_options: [{ id: 1, vl: 10, vl_origin: 12.5, qtd: 2, json_pbm: [{ q: 3, v: 8 }] }],
+    },
+  ]);
+});
+
+const page = '<html>Entre na rede do hotel</html>';
+const reasons = () => fetchCancelReasons();
+const quotes = () => getCompoundedPartners({ id: 5140 });
+const payment = () => fetchPaymentInfo(5113);
+
+test.each<[string, string, string, () => Promise<unknown>, unknown[]]>([
+  ['the reasons', 'scq', 'get-order-messages', reasons, [page, { success: true }, { success: false }]],
+  [
+    'the quotes',
+    'apiv2',
+    'users/get-budget-request',
+    quotes,
+    [page, { success: true }, { success: true, data: {} }],
+  ],
+  [
+    'a payment',
+    'apiv2',
+    'partner-v2/order-payment-info',
+    payment,
+    [page, {}, [], { success: true, data: { data: {} } }, { success: true, data: { data: [] } }],
+  ],
+])('a reply without %s is a failed load', async (_, service, path, load, replies) => {
+  for (const body of replies) {
+    services.current.addFault({ service, path, body, times: 1 });
+    await expect(load()).rejects.toThrow();
+  }
+  await expect(load()).resolves.toBeTruthy();
+});
