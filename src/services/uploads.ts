@@ -98,7 +98,7 @@ export async function sendPrescriptions(
   requestId?: number | string,
 ): Promise<SentPrescription[] | PrescriptionFault> {
   try {
-    const userId = await getItem('@Saluvia: user_id');
+    const userId = await inSession(getItem('@Saluvia: user_id'));
     const bucketname = `${settings.PRODUCTION === 'true' ? 'master' : 'stage'}-prescriptions`;
     const uploads: Promise<Stored>[] = [];
     for (const file of files) {

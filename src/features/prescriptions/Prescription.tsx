@@ -51,6 +51,7 @@ export function Prescription({
           />
           <View m={20}>
             <PrescriptionBuyerForm
+              about={state.about}
               userInfo={state.userInfo}
               setUserInfo={state.setUserInfo}
               prescriptions={state.prescriptions}

@@ -1,11 +1,14 @@
-import { useEffect, useMemo, useRef, useState } from 'react';
+import { useEffect, useMemo, useRef } from 'react';
 import { showAlert } from '../../platform/alert';
 import { type Buyer, fetchOrderPrescriptions } from '../../services/prescriptions';
 import type { PrescriptionFile, PrescriptionSet } from '../../types/cart';
 import type { Numeric } from '../../types/values';
+import { useLoad } from '../../utils/useLoad';
 import { buyerOf } from './buyerRules';
 
 export type OrderBuyer = { id: number } & { [Field in keyof Buyer]?: string | null };
+
+type Files = { requestId: Numeric; list: PrescriptionFile[] };
 
 /** The prescriptions of an order, loaded anew whenever their page opens or closes. */
 export function useOrderPrescriptions(
@@ -13,30 +16,20 @@ export function useOrderPrescriptions(
   order: OrderBuyer | undefined,
   open: boolean,
 ) {
-  const [files, setFiles] = useState<{ requestId: Numeric; list: PrescriptionFile[] }>();
-  const [isLoading, setLoading] = useState(false);
-  const lastLoad = useRef(0);
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: `open` asks for a new list
+  const known = useRef<Files>(undefined);
+  const {
+    value: files,
+    isLoading,
+    hasFailed,
+  } = useLoad(async () => {
+    const list = requestId && (await fetchOrderPrescriptions(requestId));
+    // A reply without a list says nothing about the files.
+    if (list) known.current = { requestId, list };
+    return known.current;
+  }, `${requestId} ${open}`);
   useEffect(() => {
-    if (!requestId) return;
-    const own = ++lastLoad.current;
-    const isLast = () => own === lastLoad.current;
-    setLoading(true);
-    fetchOrderPrescriptions(requestId)
-      .then(list => {
-        if (list && isLast()) setFiles({ requestId, list });
-      })
-      .catch(() => {
-        if (isLast()) showAlert('Saluvia', 'Não foi possível listar as suas receitas. Verifique a conexão');
-      })
-      .finally(() => {
-        if (isLast()) setLoading(false);
-      });
-    return () => {
-      lastLoad.current++;
-    };
-  }, [requestId, open]);
+    if (hasFailed) showAlert('Saluvia', 'Não foi possível listar as suas receitas. Verifique a conexão');
+  }, [hasFailed]);
 
   const set = useMemo<PrescriptionSet | undefined>(
     () =>

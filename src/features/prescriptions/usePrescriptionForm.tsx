@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import type { SheetHandle } from '../../components/dialogs/BottomSheet';
 import { showAlert } from '../../platform/alert';
+import { runAlone, useUnderWay } from '../../services/changes';
 import type { PrescriptionFile } from '../../types/cart';
 import type { CancelReason } from '../../types/orders';
 import { type BuyerInfo, missingFieldMessage } from './buyerRules';
@@ -9,6 +10,8 @@ import { UploadFault } from './shared/UploadFault';
 import type { CustomAlertState } from './usePrescriptionModal';
 
 type Options = {
+  /** The matter of `runAlone`: the sending goes on when the page is closed, and shows when it is opened again. */
+  about: string;
   userInfo: BuyerInfo;
   handleSendPrescription: () => unknown;
   prescriptions: PrescriptionFile[];
@@ -20,6 +23,7 @@ type Options = {
 
 /** Sends the form: files first, so that a person hears of a bad one while they still have it at hand. */
 export function usePrescriptionForm({
+  about,
   userInfo,
   handleSendPrescription,
   prescriptions,
@@ -29,15 +33,10 @@ export function usePrescriptionForm({
   cancelOrder,
 }: Options) {
   const cancelSheet = useRef<SheetHandle>(null);
-  const isSending = useRef(false);
-  const [loading, setLoading] = useState(false);
   const [isLoadingCancel, setIsLoadingCancel] = useState(false);
 
-  const sendPrescription = async () => {
-    if (isSending.current) return;
-    isSending.current = true;
-    setLoading(true);
-    try {
+  const sendPrescription = () =>
+    runAlone(about, async () => {
       const lack = showPrescriptionBuyerForm && missingFieldMessage(userInfo);
       if (lack) showAlert('Saluvia', lack);
       const result = await sendAndCheck(prescriptions, setPrescriptions);
@@ -46,11 +45,8 @@ export function usePrescriptionForm({
       } else if (result === 'passed' && !lack) {
         await handleSendPrescription();
       }
-    } finally {
-      isSending.current = false;
-      setLoading(false);
-    }
-  };
+    });
+  const loading = useUnderWay(about) !== undefined;
 
   const onConfirmCancelOrder = async (reasons: CancelReason[], note: string) => {
     cancelSheet.current?.close();

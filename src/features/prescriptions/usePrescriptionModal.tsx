@@ -1,8 +1,9 @@
 import { type ReactNode, useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { showAlert } from '../../platform/alert';
 import { getItem } from '../../platform/keyValueStore';
+import { useUnderWay } from '../../services/changes';
 import { openSupportChat } from '../../services/supportChat';
-import { store, useAppDispatch, useAppSelector } from '../../store';
+import { useAppDispatch, useAppSelector } from '../../store';
 import { Creators as CartActions } from '../../store/cart';
 import type { PrescriptionFile, PrescriptionSet } from '../../types/cart';
 import type { Numeric } from '../../types/values';
@@ -75,7 +76,9 @@ export function usePrescriptionModal({
   const [profile, setProfile] = useState<Partial<BuyerInfo>>({});
   const [typed, setTyped, readTyped] = useLatestState<Partial<BuyerInfo>>({});
   const [loading, setLoading] = useState(false);
-  const [customAlert, setCustomAlert] = useState<CustomAlertState>({ visible: false, message: null });
+  const [customAlert, showCustomAlert] = useState<CustomAlertState>({ visible: false, message: null });
+  const about = `prescriptions ${requestId ?? 'cart'}`;
+  const isSending = useUnderWay(about) !== undefined;
 
   const purchase = requestId ? order : cartSet?.list.length ? cartSet : undefined;
   const known = useMemo(
@@ -118,10 +121,15 @@ export function usePrescriptionModal({
 
   const isOpen = useRef(open);
   isOpen.current = open;
-  const owner = useAppSelector(state => state.user.id);
-  /** A photo is judged first: by then the modal may be closed, or another person signed in. */
+  const setCustomAlert = (alert: CustomAlertState) => {
+    showCustomAlert(alert);
+    // Who has closed the page doesn't see it.
+    if (alert.visible && !isOpen.current) {
+      showAlert('Saluvia', 'Não foi possível enviar a sua receita. Abra as receitas e tente novamente.');
+    }
+  };
+  /** A photo is judged first: by then the modal may be closed. */
   const addPrescriptions = (files: PrescriptionFile[]) => {
-    if (store.getState().user.id !== owner) return;
     changeDraft(now => addFiles(now, files));
     if (!isOpen.current) tellUnsent();
   };
@@ -143,6 +151,7 @@ export function usePrescriptionModal({
         return false;
       }
       changeDraft(({ list }) => ({ list: list.map(file => ({ ...file, from_api: true })), removed: [] }));
+      // It tells by itself when the order stays where it is.
       if (isPrescriptionProblem) await goBackToInitialStatus?.();
       if (result.isBuyerSaved) setTyped({});
       else {
@@ -152,12 +161,6 @@ export function usePrescriptionModal({
         );
       }
       return true;
-    } catch {
-      showAlert(
-        'Saluvia',
-        'Suas receitas foram enviadas, mas não foi possível atualizar o pedido. Verifique a sua conexão e envie novamente.',
-      );
-      return false;
     } finally {
       setLoading(false);
     }
@@ -169,7 +172,7 @@ export function usePrescriptionModal({
       setOpen(false);
       const isSent = ({ id, from_api }: PrescriptionFile) =>
         from_api || cartSet?.list.some(file => file.id === id);
-      if (!list.every(isSent)) tellUnsent();
+      if (!isSending && !list.every(isSent)) tellUnsent();
       return;
     }
     if (!list.length) {
@@ -195,6 +198,7 @@ export function usePrescriptionModal({
   };
 
   return {
+    about,
     prescriptions: draft.list,
     setPrescriptions,
     addPrescriptions,

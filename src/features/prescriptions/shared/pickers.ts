@@ -2,13 +2,14 @@ import { showAlert } from '../../../platform/alert';
 import { askPermission, openSettings } from '../../../platform/permissions';
 import { type PickedFile, pickPdfs, pickPhoto } from '../../../platform/pickFiles';
 import { reportError } from '../../../services/errorReport';
+import { inSession } from '../../../services/session';
 
 /** Whether the application may; a refusal is explained, with the way to take it back. */
 export async function requestAccess(
   kind: 'camera' | 'storage' = 'storage',
   message = 'O app precisa ter permissão para acessar seus arquivos',
 ): Promise<boolean> {
-  if (await askPermission(kind).catch(() => true)) return true;
+  if (await inSession(askPermission(kind).catch(() => true))) return true;
   showAlert('Saluvia', message, [{ text: 'Abrir Configurações', onPress: openSettings }, { text: 'Ok' }]);
   return false;
 }
@@ -20,7 +21,7 @@ export async function getImage(): Promise<string | undefined> {
   const mayChoose = await requestAccess('storage', 'O app precisa ter permissão para acessar suas fotos');
   if (!mayChoose) return undefined;
   try {
-    return await pickPhoto();
+    return await inSession(pickPhoto());
   } catch (error) {
     reportError('Erro ao tirar ou escolher foto', error);
     showAlert('Saluvia', 'Não foi possível abrir a foto. Por favor, escolha outra.');
@@ -28,4 +29,4 @@ export async function getImage(): Promise<string | undefined> {
 }
 
 /** PDF files; none when the person changes their mind. */
-export const getFile = (): Promise<PickedFile[]> => pickPdfs().catch(() => []);
+export const getFile = (): Promise<PickedFile[]> => inSession(pickPdfs().catch(() => []));

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { photoAsBase64 } from '../../../platform/pickFiles';
 import { checkImageQuality } from '../../../services/photoQuality';
+import { inSession } from '../../../services/session';
 import { useAppSelector } from '../../../store';
 import type { PrescriptionFile } from '../../../types/cart';
 import type { Numeric } from '../../../types/values';
@@ -51,7 +52,7 @@ export function usePrescriptionPicker({ addPrescriptions, isCompounded, showAll,
     if (!address) return;
     setChecking(true);
     try {
-      const isGood = await checkImageQuality(await photoAsBase64(address, CHECKED_WIDTH));
+      const isGood = await checkImageQuality(await inSession(photoAsBase64(address, CHECKED_WIDTH)));
       if (isGood) addPrescriptions([{ id: address }]);
       else setOpenImageModal(true);
     } finally {
