@@ -10,7 +10,7 @@ import type {
 import type { Numeric } from '../types/values';
 import { ClubApi } from './clients';
 import { reportError } from './errorReport';
-import { readList, readReply } from './replies';
+import { readList, readReply, requireList } from './replies';
 
 export type ClubPlace = { uf?: string; cityId?: Numeric };
 
@@ -24,9 +24,14 @@ function dataOf({ data: reply }: AxiosResponse): unknown {
 
 function recordOf<Entry>(reply: AxiosResponse): Entry {
   const data = dataOf(reply);
-  if (!data || typeof data !== 'object' || Array.isArray(data)) throw new Error('The reply holds no record');
+  const isRecord = Boolean(data) && typeof data === 'object' && !Array.isArray(data);
+  if (!isRecord || !Object.keys(data as object).length) throw new Error('The reply holds no record');
   return data as Entry;
 }
+
+/** For what goes on after its user has signed out, with their own token. */
+const stillAs = (Authorization?: string) =>
+  Authorization ? { headers: { Authorization }, outlivesSession: true } : {};
 
 export const fetchClubPartners = async (place: ClubPlace) =>
   readList<ClubPartner>(dataOf(await ClubApi.get('/partner/list-config', query(place))));
@@ -48,11 +53,11 @@ export async function getSaluclubProducts(
 /** Where the club has partners. */
 export async function fetchClubRegions(): Promise<ClubRegion[]> {
   const { data } = await ClubApi.get('/partner/states');
-  return data?.success === true ? readList(data.data) : [];
+  return data?.success === false ? [] : requireList(readReply(data));
 }
 
 export const fetchClubPlans = async (partnerId: Numeric, place: ClubPlace) =>
-  readList<ClubPlan>(dataOf(await ClubApi.get(`/partner/products/${partnerId}`, query(place))));
+  requireList<ClubPlan>(dataOf(await ClubApi.get(`/partner/products/${partnerId}`, query(place))));
 
 export const fetchClubPlan = async (plan: ClubPlan) =>
   recordOf<ClubPlan>(await ClubApi.get(`/partner/product/${plan.id}`, query(plan)));
@@ -61,8 +66,8 @@ export const fetchClubPlan = async (plan: ClubPlan) =>
  * The user's signed plans. Whether a plan is charged again depends on them, so a reply that doesn't say that there
  * are none is a failure.
  */
-export async function fetchSignatures(userId: Numeric): Promise<ClubSignature[]> {
-  const reply = await ClubApi.get(`/order/client-signatures/${userId}`);
+export async function fetchSignatures(userId: Numeric, token?: string): Promise<ClubSignature[]> {
+  const reply = await ClubApi.get(`/order/client-signatures/${userId}`, stillAs(token));
   const data = dataOf(reply);
   if (!Array.isArray(data) && reply.data.success !== true) throw new Error('The reply holds no list');
   return readList(data);
@@ -71,20 +76,23 @@ export async function fetchSignatures(userId: Numeric): Promise<ClubSignature[]>
 export const fetchSignature = async (id: Numeric) =>
   recordOf<ClubSignatureDetail>(await ClubApi.get(`/order/client-signature/${id}`));
 
-/** Signs a plan, which is charged at once. The token is that of a user who has signed out since they asked for it. */
-export const orderClubPlan = async (order: ClubOrderRequest, Authorization?: string) =>
-  readReply(
-    (await ClubApi.post('/order', order, { headers: { Authorization }, outlivesSession: true })).data,
-  );
+/** Signs a plan, which is charged at once. */
+export const orderClubPlan = async (order: ClubOrderRequest, token?: string) =>
+  readReply((await ClubApi.post('/order', order, stillAs(token))).data);
 
 /** Charges a signature whose payment failed, with this card from now on. */
 export const payClubPlan = async (signatureId: Numeric, hash_payment: string | number) =>
   readReply((await ClubApi.put(`/order/update-payment/${signatureId}`, { hash_payment })).data);
 
 /** Answers what the service has to say about it. */
-export async function cancelClubPlan(userId: Numeric, signatureId: Numeric, tx_reason: string) {
+export async function cancelClubPlan(
+  userId: Numeric,
+  signatureId: Numeric,
+  tx_reason: string,
+  token?: string,
+) {
   const body = { user_id: String(userId), purchase_salu_club_id: signatureId, tx_reason };
-  const { data } = await ClubApi.post('/order/cancelation', body, { outlivesSession: true });
+  const { data } = await ClubApi.post('/order/cancelation', body, stillAs(token));
   readReply(data);
   return data.message as { title?: string; description?: string } | undefined;
 }

@@ -30,11 +30,8 @@ export interface ClubSignUpData {
 
 /** The orders of one sign-up. It lives as long as the form does, so that no pet is signed twice. */
 export interface SignUp {
-  /** Names of the pets that are signed, by the pet's id. */
-  accepted: Map<number, string>;
-  /** Names of those whose order got no answer and hasn't been found among the signed plans. */
-  unanswered: Map<number, string>;
-  /** Ids of the plans that the user had before. */
-  before?: Set<string>;
-  running?: Promise<unknown>;
+  /** Ids of the pets that have their plan. */
+  signed: Set<number>;
+  /** What each pet was called when it was ordered for: an order without an answer is found under that name. */
+  names: Map<number, string[]>;
 }

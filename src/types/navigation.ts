@@ -113,11 +113,14 @@ export type EvaluationParams =
     }
   | undefined;
 
-/** With a held plan another one of the partner is chosen in its place; the operation cancels the held one. */
+/**
+ * With a held plan another one of the partner is chosen in its place. The operation cancels the held one, with its user's
+ * token, and answers whether that is known.
+ */
 export type ClubPartnerParams = {
   item: ClubPartner;
   portability?: ClubSignatureDetail;
-  postCancelSignature?: (withMessages: false) => Promise<void>;
+  postCancelSignature?: (withMessages: false, token: string) => Promise<boolean>;
 };
 
 export type ClubCartParams = { sendData: ClubSignUpData; item: ClubPlan; signUp: SignUp };

@@ -1,21 +1,31 @@
 import { StyleSheet, View } from 'react-native';
 
-type Props = { count: number /** From 0. */; active: number };
+type Props = {
+  count: number;
+  /** From 0. */
+  active: number;
+  /** On a picture: of the active dot and of the others. */
+  colors?: [active: string, others: string];
+};
 
 /** Which of several pages lies in view. */
-export const PageDots = ({ count, active }: Props) => (
-  <View
-    style={styles.row}
-    accessible
-    accessibilityRole="image"
-    accessibilityLabel={`Página ${active + 1} de ${count}`}
-  >
-    {Array.from({ length: count }, (_, place) => (
-      // biome-ignore lint/suspicious/noArrayIndexKey: a dot is its place
-      <View key={place} style={[styles.dot, place !== active && styles.other]} />
-    ))}
-  </View>
-);
+export function PageDots({ count, active, colors }: Props) {
+  const lookOfActive = [styles.dot, colors && { backgroundColor: colors[0] }];
+  const lookOfOthers = [styles.dot, styles.other, colors && { backgroundColor: colors[1], opacity: 1 }];
+  return (
+    <View
+      style={styles.row}
+      accessible
+      accessibilityRole="image"
+      accessibilityLabel={`Página ${active + 1} de ${count}`}
+    >
+      {Array.from({ length: count }, (_, place) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a dot is its place
+        <View key={place} style={place === active ? lookOfActive : lookOfOthers} />
+      ))}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 8, paddingVertical: 10 },

@@ -28,7 +28,11 @@ export function PetviraCarrosel({ partnerData, onPressDetail }: Opener & { partn
           )}
         />
       )}
-      {slides.length > 1 && <PageDots count={slides.length} active={place} />}
+      {slides.length > 1 && (
+        <View pointerEvents="none" style={styles.dots}>
+          <PageDots count={slides.length} active={place} colors={dotColors} />
+        </View>
+      )}
     </View>
   );
 }
@@ -52,6 +56,8 @@ const BackgroundImage = ({ item, onPressDetail, isCopy }: SlideProps) => (
   </TouchableOpacity>
 );
 
+const dotColors: [string, string] = [appTheme.poorOrange, appTheme.white];
+
 const styles = StyleSheet.create({
   title: { maxWidth: '85%', margin: 16 },
   banner: {
@@ -62,6 +68,8 @@ const styles = StyleSheet.create({
     justifyContent: 'flex-end',
     backgroundColor: appTheme.grey60,
   },
+  /** On the slides' foot. */
+  dots: { marginTop: -25 },
   /** White words must be readable on any picture. */
-  words: { padding: 10, backgroundColor: 'rgba(0, 0, 0, 0.45)' },
+  words: { padding: 10, paddingBottom: 20, backgroundColor: 'rgba(0, 0, 0, 0.45)' },
 });

@@ -1,11 +1,11 @@
-import { useEffect, useEffectEvent, useState } from 'react';
 import { fetchClubPartners, fetchClubRegions } from '../../../services/club';
-import { tellReason } from '../../../services/replies';
 import { useAppDispatch } from '../../../store';
 import { Creators } from '../../../store/saluClube';
-import type { ClubCityOption, ClubPartner, ClubRegion, ClubStateOption } from '../../../types/club';
+import type { ClubCityOption, ClubPartner, ClubStateOption } from '../../../types/club';
+import { useLoad } from '../../../utils/useLoad';
 import { useNavigation } from '../../../utils/useNavigation';
 import { useClubPlace } from '../useClubPlace';
+import { useTellFailure } from '../useTellFailure';
 import { createStateList, getCurrentCityList } from './regions';
 
 /** The partners at the club's place, and the places that have any. */
@@ -13,39 +13,15 @@ export function useClubBenefits() {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const { uf, cityId, selectedLocation } = useClubPlace();
-  const [partnerData, setPartnerData] = useState<ClubPartner[]>([]);
-  const [loading, setLoading] = useState(true);
-  const [regions, setRegions] = useState<ClubRegion[]>([]);
-  const [loadingState, setLoadingState] = useState(true);
   const { my_uf: currState, my_city: cityObj } = selectedLocation;
-
-  const getPartnersConfig = async () => {
-    setLoading(true);
-    try {
-      setPartnerData(await fetchClubPartners({ uf, cityId }));
-    } catch {
-      // The partners stay as they were; the place can be chosen and asked for again.
-    }
-    setLoading(false);
-  };
-  const getState = async () => {
-    try {
-      setRegions(await fetchClubRegions());
-    } catch (cause) {
-      tellReason(cause, 'Houve um erro ao listar os Estados disponíveis');
-    }
-    setLoadingState(false);
-  };
-  const open = useEffectEvent(() => {
-    getPartnersConfig();
-    getState();
-  });
-  useEffect(() => open(), []);
+  const partners = useLoad(() => fetchClubPartners({ uf, cityId }));
+  const { value: regions = [], isLoading: loadingState, cause } = useLoad(fetchClubRegions);
+  useTellFailure(cause, 'Houve um erro ao listar os Estados disponíveis');
 
   return {
-    partnerData,
-    loading,
-    getPartnersConfig,
+    partnerData: partners.value ?? [],
+    loading: partners.isLoading,
+    getPartnersConfig: partners.reload,
     loadingState,
     stateList: createStateList(regions),
     citiesList: getCurrentCityList(regions, currState),

@@ -1,6 +1,7 @@
 import { GradientButton } from '../../../components/buttons/GradientButton';
 import { appTheme } from '../../../components/theme';
 import { ScrollView, Text, View } from '../../../components/uiKit';
+import { busyText } from '../../../services/changes';
 import type { ScreenProps } from '../../../types/navigation';
 import { CartHeader } from '../../cart/shared/CartHeader';
 import { CartItemRow } from '../../cart/shared/CartItemRow';
@@ -26,7 +27,12 @@ export function SaluClubCart({ route }: ScreenProps<'SaluClubCart'>) {
         )}
       </ScrollView>
       <View px="20px" pb="20px">
-        <GradientButton text="Assinar plano" onPress={cart.sendBoughtPlan} loading={cart.loading} />
+        <GradientButton
+          text="Assinar plano"
+          onPress={cart.sendBoughtPlan}
+          loading={Boolean(cart.phase)}
+          loadingText={busyText(cart.phase)}
+        />
       </View>
     </View>
   );

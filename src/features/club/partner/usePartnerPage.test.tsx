@@ -2,44 +2,75 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { accessToken } from '../../../../sandbox/credentials';
+import { showAlert } from '../../../platform/alert';
 import { setItem } from '../../../platform/keyValueStore';
 import { fetchClubPlans, fetchSignature } from '../../../services/club';
 import { getUserDataFromServer, logout } from '../../../services/userData';
 import { store } from '../../../store';
 import { localServices } from '../../../testing/localServices';
 import { until } from '../../../testing/until';
-import { giveUpSignature } from '../terms/changePlan';
+import type { ClubPlan, ClubSignatureDetail } from '../../../types/club';
+import { cancelPlan } from '../planChanges';
 import { usePartnerPage } from './usePartnerPage';
 
 jest.mock('../../../platform/alert');
-jest.mock('../../../utils/useNavigation', () => ({ useNavigation: () => ({ navigate: jest.fn() }) }));
+const mockNavigation = { navigate: jest.fn(), isFocused: () => true };
+jest.mock('../../../utils/useNavigation', () => ({ useNavigation: () => mockNavigation }));
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => true,
+}));
 const services = localServices();
+const token = accessToken({ id: 101 });
+const sent = (path: string) => services.current.requests.filter(request => request.path === path);
 
-test('who signs out while their plan is exchanged still gets the new one', async () => {
-  const token = accessToken({ id: 101 });
-  await setItem('@Saluvia: access_token', token);
-  await getUserDataFromServer();
-  const portability = await fetchSignature(701);
-  const [plan] = await fetchClubPlans(1, { uf: 'SP' });
+let plan: ClubPlan;
+const openExchange = (portability: ClubSignatureDetail) => {
   const { result } = renderHook(
     () =>
       usePartnerPage({
         item: { id: 1, partnerName: 'Petvira' },
         portability,
-        postCancelSignature: () => giveUpSignature(101, 701, ''),
-      } as never),
+        postCancelSignature: async (_, own) =>
+          (await cancelPlan(101, portability.id, '', own)).outcome === 'done',
+      }),
     { wrapper: ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider> },
   );
-  act(() => result.current.onPressItem(plan));
-  services.current.addFault({
-    service: 'saluclube',
-    path: 'order/cancelation',
-    late: true,
-    delayMs: 300,
-    body: {},
-  });
-  act(() => void result.current.onConfirmPortability());
-  const sent = (path: string) => services.current.requests.filter(request => request.path === path);
+  return async () => {
+    act(() => result.current.onPressItem(plan));
+    await act(async () => void (await result.current.onConfirmPortability()));
+  };
+};
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  await setItem('@Saluvia: access_token', token);
+  await getUserDataFromServer();
+  [plan] = await fetchClubPlans(1, { uf: 'SP' });
+});
+
+test.each<[string, (held: ClubSignatureDetail) => Partial<ClubSignatureDetail>, RegExp]>([
+  ['card was erased meanwhile', () => ({ hashPayment: 'card-erased' }), /não está mais salvo/],
+  ['pet isn’t known', () => ({ petName: undefined }), /Não conseguimos ler/],
+])('a plan whose %s is kept', async (_, change, words) => {
+  const held = await fetchSignature(701);
+  await openExchange({ ...held, ...change(held) })();
+  expect(showAlert).toHaveBeenCalledWith('Saluvia', expect.stringMatching(words));
+  expect([sent('/order/cancelation'), sent('/order')]).toEqual([[], []]);
+});
+
+test('a plan is exchanged once', async () => {
+  const confirm = openExchange(await fetchSignature(702));
+  await confirm();
+  await confirm();
+  expect([sent('/order/cancelation').length, sent('/order').length]).toEqual([1, 1]);
+});
+
+test('who signs out while their plan is exchanged still gets the new one, and the next person hears nothing', async () => {
+  const confirm = openExchange(await fetchSignature(701));
+  const fault = { service: 'saluclube', path: 'order/cancelation', times: 1 };
+  services.current.addFault({ ...fault, late: true, delayMs: 300 });
+  confirm();
   await until(() => sent('/order/cancelation').length);
   await act(logout);
   await until(() => sent('/order').length);
@@ -47,4 +78,6 @@ test('who signs out while their plan is exchanged still gets the new one', async
     authorization: token,
     body: { user_id: 101, product_id: plan.id },
   });
+  await act(() => new Promise(done => setTimeout(done, 100)));
+  expect(showAlert).not.toHaveBeenCalled();
 });

@@ -1,84 +1,98 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { showAlert } from '../../../platform/alert';
-import { fetchClubPlans, orderClubPlan } from '../../../services/club';
-import { reportError } from '../../../services/errorReport';
-import { tellReason } from '../../../services/replies';
+import { busyText, tellEarlier, tellUnknown, useUnderWay } from '../../../services/changes';
+import { fetchClubPlans } from '../../../services/club';
+import { fetchSavedCards } from '../../../services/payments';
+import { inSession } from '../../../services/session';
 import { getAccessToken } from '../../../services/userData';
 import { useAppSelector } from '../../../store';
-import { isSignedIn } from '../../../store/isSignedIn';
-import type { ClubPlan } from '../../../types/club';
+import type { ClubPlan, ClubSignatureDetail } from '../../../types/club';
 import type { ClubPartnerParams } from '../../../types/navigation';
+import { useLoad } from '../../../utils/useLoad';
 import { useNavigation } from '../../../utils/useNavigation';
-import { openClubPlans } from '../../home/shared/openers';
+import { useOneAtATime } from '../../../utils/useOneAtATime';
 import { resolveClubLocation } from '../place';
-import { lookAtPlans, newSignUp, signPlans } from '../signPlans';
+import { exchangePlan, matterOfPet } from '../planChanges';
+import { useEndInPlans } from '../useEndInPlans';
+import { useTellFailure } from '../useTellFailure';
 import { portabilityOrder } from './portabilityOrder';
+
+type CancelHeld = NonNullable<ClubPartnerParams['postCancelSignature']>;
+
+/** Why a plan can't be exchanged; nothing when it can. Its pet would be left without any, were it cancelled first. */
+async function obstacleTo({ petName, hashPayment }: ClubSignatureDetail) {
+  if (!petName || !hashPayment) {
+    return 'Não conseguimos ler os dados do seu plano atual. Nada foi cancelado. Tente de novo mais tarde.';
+  }
+  const cards = await fetchSavedCards();
+  return cards.some(({ id }) => String(id) === String(hashPayment))
+    ? undefined
+    : 'O cartão que paga o seu plano não está mais salvo, e o novo plano não poderia ser cobrado. Nada foi cancelado: o plano atual continua valendo.';
+}
 
 /** A partner's plans, and the exchange of a held one for one of them. */
 export function usePartnerPage({ item, portability, postCancelSignature }: ClubPartnerParams) {
   const navigation = useNavigation();
+  const endInPlans = useEndInPlans();
   const user = useAppSelector(state => state.user);
   const delivery = useAppSelector(state => state.persistedCart.delivery);
   const chosenPlace = useAppSelector(state => state.saluClube);
-  const [partnerProduct, setPartnerProduct] = useState<ClubPlan[]>([]);
-  const [loading, setLoading] = useState(true);
+  const {
+    value: partnerProduct = [],
+    isLoading,
+    cause,
+  } = useLoad(() => fetchClubPlans(item.id, resolveClubLocation(delivery, chosenPlace)));
+  useTellFailure(cause, 'Houve um erro ao carregar os produtos do parceiro.');
   const [chosenPlan, setChosenPlan] = useState<ClubPlan>();
-  /** Of the step under way. */
-  const [message, setMessage] = useState('');
+  const [isCancelled, setCancelled] = useState(false);
+  const [isRunning, run] = useOneAtATime();
+  const phase = useUnderWay(portability ? matterOfPet(portability.petName) : '');
 
-  const getPartnerProducts = useEffectEvent(async () => {
+  const exchange = async (held: ClubSignatureDetail, plan: ClubPlan, cancelHeld: CancelHeld) => {
+    let isHeld = true;
     try {
-      setPartnerProduct(await fetchClubPlans(item.id, resolveClubLocation(delivery, chosenPlace)));
-    } catch (cause) {
-      tellReason(cause, 'Houve um erro ao carregar os produtos do parceiro.');
-    }
-    setLoading(false);
-  });
-  useEffect(() => {
-    getPartnerProducts();
-  }, []);
-
-  const onConfirmPortability = async () => {
-    if (!chosenPlan || !portability || !postCancelSignature || message) return;
-    setChosenPlan(undefined);
-    setMessage('Cancelando assinatura atual...');
-    const signUp = newSignUp();
-    const token = await getAccessToken();
-    try {
-      // First of all, so that nothing but the order itself can fail once the held plan is gone.
-      await lookAtPlans(signUp, user.id);
-      if (!isSignedIn(user.id)) return;
-      await postCancelSignature(false);
+      const obstacle = await obstacleTo(held);
+      if (obstacle) return showAlert('Saluvia', obstacle);
+      const token = (await inSession(getAccessToken())) ?? '';
+      const change = exchangePlan({
+        held,
+        order: portabilityOrder({ userId: user.id, delivery, held, plan }),
+        token,
+        cancelHeld: () => cancelHeld(false, token),
+        onCancelled: () => {
+          isHeld = false;
+          setCancelled(true);
+        },
+      });
+      const outcome = await inSession(change);
+      if (outcome === 'running') return;
+      if (outcome === 'unknown') return tellUnknown();
+      if (outcome === 'earlier') tellEarlier();
+      endInPlans('Portabilidade realizada com sucesso!');
     } catch {
-      if (!isSignedIn(user.id)) return;
-      setMessage('');
-      showAlert('Erro', 'Houve um erro ao realizar o cancelamento da assinatura');
-      return;
+      if (isHeld) showAlert('Erro', 'Houve um erro ao realizar o cancelamento da assinatura');
+      else {
+        showAlert('Erro', 'Houve um erro ao tentar assinar o novo plano');
+        endInPlans();
+      }
     }
-    const order = portabilityOrder({ userId: user.id, delivery, held: portability, plan: chosenPlan });
-    if (!isSignedIn(user.id)) {
-      // Whoever signed out meanwhile would be left without any plan.
-      await orderClubPlan(order, token ?? undefined).catch(cause =>
-        reportError('Erro ao assinar novo plano', cause),
-      );
-      return;
-    }
-    setMessage('Assinando novo plano...');
-    const failed = await signPlans(signUp, user.id, [{ id: 0, name: portability.petName ?? '', order }]);
-    if (!isSignedIn(user.id)) return;
-    if (failed.length) showAlert('Erro', 'Houve um erro ao tentar assinar o novo plano');
-    openClubPlans(navigation);
-    setMessage('');
   };
+  const step = isCancelled ? 'Assinando novo plano...' : 'Cancelando assinatura atual...';
 
   return {
     partnerProduct,
-    loading,
-    message,
+    loading: isLoading,
+    /** Of the step under way. */
+    message: (isRunning || phase) && (busyText(phase) ?? step),
     userName: user.nm ?? '',
     isAsking: Boolean(chosenPlan),
     closeQuestion: () => setChosenPlan(undefined),
-    onConfirmPortability,
+    onConfirmPortability: () => {
+      setChosenPlan(undefined);
+      if (!chosenPlan || !portability || !postCancelSignature) return;
+      setCancelled(false);
+      return run(() => exchange(portability, chosenPlan, postCancelSignature));
+    },
     onPressItem: (plan: ClubPlan) =>
       portability
         ? setChosenPlan(plan)

@@ -1,12 +1,14 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { getItem } from '../../../platform/keyValueStore';
+import { useAfterChange } from '../../../services/changes';
 import { tellReason } from '../../../services/replies';
 import type { ClubPlan } from '../../../types/club';
 import type { ClubPet, ClubSignUpData } from '../../../types/clubSignUp';
 import type { SelectOption } from '../../../types/forms';
 import { useNavigation } from '../../../utils/useNavigation';
-import { newSignUp } from '../signPlans';
+import { openClubPlans } from '../../home/shared/openers';
+import { newSignUp, SIGN_UP } from '../planChanges';
 import { petDTO } from './records';
 
 const storedKeys = ['@Saluvia: user_name', '@Saluvia: user_email', '@Saluvia: user_nt'];
@@ -48,15 +50,15 @@ export function useSignUpForm(item: ClubPlan) {
     );
   }, []);
 
-  // Back from a checkout that signed some of the pets, only the others are left to be ordered.
-  useFocusEffect(
-    useCallback(() => {
-      setPets(pets => {
-        const open = pets.filter(({ id }) => !signUp.accepted.has(id));
-        return open.length ? open : pets;
-      });
-    }, [setPets, signUp]),
-  );
+  /** Once the checkout has signed some of the pets, only the others are left to be ordered. */
+  const showOpen = useEffectEvent(() => {
+    if (!navigation.isFocused()) return;
+    const open = sendData.pets.filter(({ id }) => !signUp.signed.has(id));
+    if (open.length) setPets(() => open);
+    else openClubPlans(navigation);
+  });
+  useFocusEffect(useCallback(() => showOpen(), []));
+  useAfterChange(SIGN_UP, () => showOpen());
 
   return {
     userInfo,

@@ -1,28 +1,14 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useAfterChange } from '../../../services/changes';
 import { fetchSignatures } from '../../../services/club';
-import { tellReason } from '../../../services/replies';
 import { useAppSelector } from '../../../store';
-import type { ClubSignature } from '../../../types/club';
+import { useFocusLoad } from '../../../utils/useLoad';
+import { useTellFailure } from '../useTellFailure';
 
 /** The user's signed plans, read anew whenever the tab shows. They are missing until they could be read once. */
 export function useSignedPlans() {
   const userId = useAppSelector(state => state.user.id);
-  const [clientSignature, setClientSignature] = useState<ClubSignature[]>();
-  const [loading, setLoading] = useState(true);
-  const getClientSignatures = useCallback(async () => {
-    setLoading(true);
-    try {
-      setClientSignature(await fetchSignatures(userId));
-    } catch (cause) {
-      tellReason(cause, 'Houve um erro ao listar suas assinaturas.');
-    }
-    setLoading(false);
-  }, [userId]);
-  useFocusEffect(
-    useCallback(() => {
-      getClientSignatures();
-    }, [getClientSignatures]),
-  );
-  return { clientSignature, loading, getClientSignatures };
+  const { value, isLoading, reload, cause } = useFocusLoad(() => fetchSignatures(userId));
+  useAfterChange('plan', reload);
+  useTellFailure(cause, 'Houve um erro ao listar suas assinaturas.');
+  return { clientSignature: value, loading: isLoading, getClientSignatures: reload };
 }

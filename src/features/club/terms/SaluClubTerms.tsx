@@ -4,9 +4,11 @@ import { GradientButton } from '../../../components/buttons/GradientButton';
 import { BottomSheet, type SheetHandle } from '../../../components/dialogs/BottomSheet';
 import { WarningModal } from '../../../components/dialogs/WarningModal';
 import { LoadingComponent } from '../../../components/pages/LoadingComponent';
+import { LoadingScreen } from '../../../components/pages/LoadingScreen';
 import { StackPage } from '../../../components/pages/StackPage';
 import { appTheme } from '../../../components/theme';
 import { ScrollView, Text } from '../../../components/uiKit';
+import { busyText } from '../../../services/changes';
 import type { ClubPartner, ClubSignatureDetail } from '../../../types/club';
 import type { ScreenProps } from '../../../types/navigation';
 import { settings } from '../../../utils/settings';
@@ -31,6 +33,7 @@ export function SaluClubTerms({ navigation, route }: ScreenProps<'SaluClubTerms'
   const plan = useTerms(params);
   const { height } = useWindowDimensions();
   const info = useRef<SheetHandle>(null);
+  if (plan.phase) return <LoadingScreen message={busyText(plan.phase)} />;
   if (plan.loading) return <LoadingComponent />;
 
   const terms = plan.partnerProduct;

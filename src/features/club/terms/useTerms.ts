@@ -1,102 +1,79 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef, useState } from 'react';
+import { useState } from 'react';
 import { showAlert } from '../../../platform/alert';
+import { tellEarlier, tellUnknown, useUnderWay } from '../../../services/changes';
 import { fetchClubPlan, fetchSignature } from '../../../services/club';
 import { tellReason } from '../../../services/replies';
 import { useAppSelector } from '../../../store';
-import { isSignedIn } from '../../../store/isSignedIn';
 import type { ClubPlan, ClubSignatureDetail } from '../../../types/club';
 import type { ClubTermsParams } from '../../../types/navigation';
 import type { SavedCard } from '../../../types/payment';
-import { useNavigation } from '../../../utils/useNavigation';
-import { openClubPlans } from '../../home/shared/openers';
-import { cancelSignature, giveUpSignature, paySignature } from './changePlan';
+import { useFocusLoad } from '../../../utils/useLoad';
+import { cancelPlan, matterOfPlan, payPlan } from '../planChanges';
+import { useEndInPlans } from '../useEndInPlans';
+import { useTellFailure } from '../useTellFailure';
 
 type UsedCard = { id?: SavedCard['id']; number?: string };
 
 /** The terms of a plan, and what can be done with one that is signed. */
 export function useTerms({ item, bought }: ClubTermsParams) {
-  const navigation = useNavigation();
+  const endInPlans = useEndInPlans();
   const userId = useAppSelector(state => state.user.id);
   /** Missing until it could be read, for nobody signs or exchanges what they can't read. */
-  const [partnerProduct, setPartnerProduct] = useState<ClubPlan | ClubSignatureDetail>();
-  const [loading, setLoading] = useState(true);
+  const { value, isLoading, reload, cause } = useFocusLoad<ClubPlan | ClubSignatureDetail>(() =>
+    bought ? fetchSignature(item.id) : fetchClubPlan(item),
+  );
+  useTellFailure(cause, 'Houve um erro ao listar os produtos do parceiro');
+  const phase = useUnderWay(bought ? matterOfPlan(item.id) : '');
   const [openModal, setOpenModal] = useState(false);
   const [inputValue, setInputValue] = useState('');
-  const [usedCard, setUsedCard] = useState<UsedCard>({});
+  const [chosenCard, setChosenCard] = useState<UsedCard>();
   const [openCards, setOpenCards] = useState(false);
-  const isBusy = useRef(false);
+  const signature = bought ? (value as ClubSignatureDetail | undefined) : undefined;
+  const usedCard = chosenCard ?? { id: signature?.hashPayment, number: signature?.cardNumber };
 
-  const getPartnerProducts = useCallback(async () => {
-    if (isBusy.current) return;
-    setLoading(true);
+  const cancel = async () => {
     try {
-      if (bought) {
-        const signature = await fetchSignature(item.id);
-        setPartnerProduct(signature);
-        setUsedCard({ id: signature.hashPayment, number: signature.cardNumber });
-      } else setPartnerProduct(await fetchClubPlan(item));
+      const { outcome, said } = await cancelPlan(userId, item.id, inputValue);
+      if (outcome === 'running') return;
+      if (outcome === 'unknown') return tellUnknown();
+      setOpenModal(false);
+      showAlert(said?.title || 'Saluvia', said?.description || 'Assinatura Cancelada com sucesso!');
+      endInPlans();
     } catch (cause) {
-      setPartnerProduct(undefined);
-      tellReason(cause, 'Houve um erro ao listar os produtos do parceiro');
+      tellReason(cause, 'Houve algum erro ao Cancelar seu pedido');
     }
-    setLoading(false);
-  }, [item, bought]);
-  useFocusEffect(
-    useCallback(() => {
-      getPartnerProducts();
-    }, [getPartnerProducts]),
-  );
+  };
+  /** Without messages it is a step of an exchange: it only answers its caller, and a sign-out doesn't end it. */
+  const postCancelSignature = async (withMessages = true, token?: string) => {
+    if (withMessages) {
+      await cancel();
+      return true;
+    }
+    const { outcome } = await cancelPlan(userId, item.id, inputValue, token);
+    const isGone = outcome === 'done' || outcome === 'earlier';
+    if (isGone) endInPlans();
+    return isGone;
+  };
 
-  /** Lets one change of the plan run at a time. */
-  const change = async (send: () => Promise<void>) => {
-    if (isBusy.current) return;
-    isBusy.current = true;
-    setLoading(true);
+  const creditCardPayment = async ({ id }: UsedCard) => {
+    if (id === undefined) return;
     try {
-      await send();
-    } finally {
-      isBusy.current = false;
-      setLoading(false);
+      const outcome = await payPlan(userId, item.id, id);
+      if (outcome === 'running') return;
+      if (outcome === 'unknown') return tellUnknown();
+      if (outcome === 'earlier') tellEarlier();
+      else showAlert('Saluvia', 'Troca de forma de pagamento realizada com sucesso');
+      endInPlans();
+    } catch (cause) {
+      tellReason(cause, 'Houve algum erro ao solicitar seu pedido.');
     }
   };
-
-  /** Without messages it fails when the plan isn't cancelled, and leaves the rest to its caller. */
-  const postCancelSignature = async (withMessages = true) => {
-    if (!withMessages) {
-      await giveUpSignature(userId, item.id, inputValue);
-      return;
-    }
-    await change(async () => {
-      try {
-        const said = await cancelSignature(userId, item.id, inputValue);
-        if (!isSignedIn(userId)) return;
-        showAlert(said?.title || 'Saluvia', said?.description || 'Assinatura Cancelada com sucesso!');
-        setOpenModal(false);
-        navigation.navigate('SaluClubMain');
-      } catch (cause) {
-        if (isSignedIn(userId)) tellReason(cause, 'Houve algum erro ao Cancelar seu pedido');
-      }
-    });
-  };
-
-  const creditCardPayment = (card: UsedCard) =>
-    change(async () => {
-      if (card.id === undefined) return;
-      try {
-        await paySignature(userId, item.id, card.id);
-        if (!isSignedIn(userId)) return;
-        showAlert('Saluvia', 'Troca de forma de pagamento realizada com sucesso');
-        openClubPlans(navigation);
-      } catch (cause) {
-        if (isSignedIn(userId)) tellReason(cause, 'Houve algum erro ao solicitar seu pedido.');
-      }
-    });
 
   return {
-    partnerProduct,
-    loading,
-    getPartnerProducts,
+    partnerProduct: value,
+    loading: isLoading,
+    phase,
+    getPartnerProducts: reload,
     postCancelSignature,
     openModal,
     openCancelModal: () => setOpenModal(true),
@@ -112,7 +89,7 @@ export function useTerms({ item, bought }: ClubTermsParams) {
       setOpenCards(false);
       if (!card) return;
       const chosen = { id: card.id, number: card.data.display_number };
-      setUsedCard(chosen);
+      setChosenCard(chosen);
       creditCardPayment(chosen);
     },
   };
