@@ -45,6 +45,7 @@ export function IntroSlider<Slide>({
           ))}
         </View>
         <SliderButton
+          key={isLast ? 'done' : 'next'}
           color={color}
           label={isLast ? 'Finalizar' : 'Próximo'}
           onPress={isLast ? onDone : () => pager.current?.show(page + 1)}
