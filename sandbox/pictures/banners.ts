@@ -11,7 +11,7 @@ const bannerTable: Record<string, Banner> = {
     to: '#febe00',
   },
   'banners/indique': {
-    title: ['Indique amigos', 'e ganhe descontos'],
+    title: ['Indique amigos', 'e ganhe', 'descontos'],
     icon: 'gift',
     from: '#002984',
     to: '#148ac3',
@@ -33,7 +33,7 @@ const banner = ({ title, icon, from, to }: Banner) =>
 <defs><linearGradient id="g"><stop offset="0" stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient></defs>
 <rect width="744" height="364" fill="url(#g)"/><circle cx="140" cy="182" r="104" fill="#fff" opacity=".18"/>
 <g transform="translate(68 110) scale(6)" fill="none" stroke="#fff" stroke-width="1.5" stroke-linecap="round" stroke-linejoin="round"><path d="${strokes[icon]}"/></g>
-${title.map((line, index) => `<text x="282" y="${150 + index * 58}" fill="#fff" font-family="Montserrat, Arial, sans-serif" font-weight="700" font-size="46">${line}</text>`).join('')}
+${title.map((line, index) => `<text x="282" y="${208 - title.length * 29 + index * 58}" fill="#fff" font-family="Montserrat, Arial, sans-serif" font-weight="700" font-size="46">${line}</text>`).join('')}
 </svg>`;
 
 export const banners = Object.fromEntries(

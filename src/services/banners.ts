@@ -3,7 +3,8 @@ import type { Banner } from '../types/home';
 import type { Numeric } from '../types/values';
 import { getLatestAppVersion } from '../utils/dates';
 import { ApiV2 } from './clients';
-import { ErrorHandling } from './errorReport';
+import { reportError } from './errorReport';
+import { readList } from './replies';
 
 /** The user's banners at these partners; `fallback` while there is no answer. */
 export async function getBanners(partnerIds: Numeric[], fallback: Banner[] = []): Promise<Banner[]> {
@@ -23,9 +24,9 @@ export async function getBanners(partnerIds: Numeric[], fallback: Banner[] = [])
   };
   try {
     const { data } = await ApiV2.get('partner-v2/user-banners', { params });
-    return (data.success && data.data.banners) || fallback;
+    return data.success && data.data.banners ? readList(data.data.banners) : fallback;
   } catch (error) {
-    ErrorHandling('Error no get dos banners', error);
+    reportError('Error no get dos banners', error);
     return fallback;
   }
 }

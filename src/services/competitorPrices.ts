@@ -1,5 +1,6 @@
 import type { Numeric } from '../types/values';
 import { DrugstoreApi } from './clients';
+import { withLists } from './replies';
 
 /** What another pharmacy charges. */
 export type CompetitorPrice = {
@@ -17,7 +18,8 @@ export async function getDrugstoresPrices(
   uf: string | undefined,
 ): Promise<{ data?: CompetitorPrice[] } | null> {
   try {
-    return (await DrugstoreApi.get('store/drugstore-prices', { params: { ean, uf } })).data || null;
+    const { data } = await DrugstoreApi.get('store/drugstore-prices', { params: { ean, uf } });
+    return data ? withLists(data, 'data') : null;
   } catch {
     return null;
   }

@@ -2,15 +2,31 @@ import { getItem, setItem } from '../platform/keyValueStore';
 import type { ProductSummary } from '../types/catalogue';
 import type { Coupon } from '../types/coupons';
 import type { DeliveryChoice, Section } from '../types/delivery';
-import type { HomeInfo } from '../types/home';
+import type { HomeInfo, MenuSection } from '../types/home';
 import type { UserRecord } from '../types/user';
 import type { Flag, Numeric } from '../types/values';
 import { getLatestAppVersion } from '../utils/dates';
 import { ApiV2, MainApi, reading, SaluApi, SvqApi } from './clients';
+import { readNews } from './featureNews';
 import { fetchOrderCount } from './priceCommunity';
+import { withParts } from './productQuery';
+import { readList, withLists } from './replies';
 import { getDeviceID, getUserId } from './userData';
 
 type Place = { delivery: DeliveryChoice; sections: Section[] };
+
+const readTiles = (section?: MenuSection) => section && withLists(section, 'items');
+
+const readMenu = ({ config, ...menu }: HomeInfo): HomeInfo => ({
+  ...menu,
+  body_1: readTiles(menu.body_1),
+  body_2: readTiles(menu.body_2),
+  body_3: readTiles(menu.body_3),
+  config: config && {
+    ...withLists(config, 'popups', 'requests_evaluation'),
+    messages_modal: readNews(config.messages_modal),
+  },
+});
 
 /** Everything that the home shows and asks. `store` serves the place; an address has none when nobody does. */
 export async function fetchMainMenu(
@@ -22,7 +38,7 @@ export async function fetchMainMenu(
     // The service finds an address by its store and has always got -1 here.
     delivery.type === 'pickUp' ? { store_id: delivery.id } : { address_id: -1, store_id: store };
   const params = { iu: userId, ver: getLatestAppVersion(), pid: sections[0]?.partner_id ?? 0, ...place };
-  return (await MainApi.get('/user/main-menu', { params })).data;
+  return readMenu((await MainApi.get('/user/main-menu', { params })).data);
 }
 
 export type HomeProducts = {
@@ -30,6 +46,8 @@ export type HomeProducts = {
   bestSeller?: ProductSummary[];
   promotion?: ProductSummary[];
 };
+
+const readProducts = (list: unknown) => readList<ProductSummary>(list).map(withParts);
 
 const number = (value: unknown) => Number(value) || 0;
 
@@ -64,14 +82,18 @@ export async function fetchHomeProducts(
     },
     reading,
   );
-  return data;
+  return {
+    fastDelivery: readProducts(data.fastDelivery),
+    bestSeller: readProducts(data.bestSeller),
+    promotion: readProducts(data.promotion),
+  };
 }
 
 /** The user's coupons of every kind; nothing when the answer doesn't tell. */
 export async function fetchActiveCoupons(userId: number): Promise<Coupon[] | undefined> {
   const { data } = await SvqApi.get(`active/${userId}/all/1`);
   if (typeof data !== 'object') return undefined;
-  return data?.data ? data.data.coupons : [];
+  return readList(data?.data?.coupons);
 }
 
 /** The order that waits for the user in a smart locker. */

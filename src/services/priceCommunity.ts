@@ -3,10 +3,13 @@ import type { DeliveryChoice } from '../types/delivery';
 import type { NearbyPrice } from '../types/nearbyPrice';
 import { readAmount } from '../utils/amounts';
 import { MainApi } from './clients';
+import { readList, withLists } from './replies';
 import { getLogHeader } from './searchLog';
 
-const get = async (path: string, params: Record<string, unknown>) =>
-  (await MainApi.get(path, { params })).data;
+async function get(path: string, params: Record<string, unknown>) {
+  const { data } = await MainApi.get(path, { params });
+  return data?.dd ? withLists(data, 'dd') : data;
+}
 const storedUserId = () => getItem('@Saluvia: user_id');
 
 export const fetchDosages = (uf: string | undefined, nm: string) =>
@@ -44,7 +47,7 @@ export async function fetchNearbyPrices(
     logHeader: await getLogHeader(await storedUserId(), place),
     versao: 2,
   });
-  return { prices: Array.isArray(dd) ? dd : [], bestPrice: readAmount(best_price_f) };
+  return { prices: readList(dd), bestPrice: readAmount(best_price_f) };
 }
 
 export const fetchComments = (idpav: number) =>

@@ -1,9 +1,10 @@
 import { getItem } from '../platform/keyValueStore';
-import type { ProductSummary } from '../types/catalogue';
+import type { ProductDetail, ProductSummary } from '../types/catalogue';
 import type { DeliveryChoice, Section } from '../types/delivery';
 import type { UserRecord } from '../types/user';
 import type { Numeric } from '../types/values';
 import { getLatestAppVersion } from '../utils/dates';
+import { withLists } from './replies';
 
 /** Who asks for products, for which place and at which pharmacy. */
 export type Asker = {
@@ -43,6 +44,10 @@ export async function productQuery({ delivery, section, user }: Asker) {
   };
 }
 
+/** A product's pictures and tags are records, too. */
+export const withParts = <Product extends ProductSummary | ProductDetail>(product: Product): Product =>
+  withLists(product, 'foto_url', 'tags');
+
 /** Another pharmacy may come into use while products are shown: they keep the one that their prices are from. */
 export const pricedAt = (partner_id: number | undefined, products: ProductSummary[]): ProductSummary[] =>
-  products.map(product => ({ ...product, partner_id }));
+  products.map(product => ({ ...withParts(product), partner_id }));

@@ -7,6 +7,7 @@ import { getLatestAppVersion } from '../utils/dates';
 import { ApiV2, reading, SaluApi } from './clients';
 import { reportError } from './errorReport';
 import { type Asker, pricedAt, productQuery } from './productQuery';
+import { readList, requireList } from './replies';
 
 export type SearchFilters = {
   term: string;
@@ -33,20 +34,16 @@ export type SearchResult = {
   ic: number;
 };
 
-const listOf = <Item>(list: unknown): Item[] => (Array.isArray(list) ? list : []);
-
-/** Whatever the service answers is no result unless it holds a list. */
 function readResult(
   data: Partial<SearchResult> | undefined,
   historic: unknown,
   partnerId: number | undefined,
   ic: number,
 ): SearchResult {
-  if (!Array.isArray(data?.products)) throw new Error('The reply holds no products');
   return {
-    products: pricedAt(partnerId, data.products),
-    relateds: pricedAt(partnerId, listOf(data.relateds)),
-    historic: listOf(historic),
+    products: pricedAt(partnerId, requireList(data?.products)),
+    relateds: pricedAt(partnerId, readList(data?.relateds)),
+    historic: readList(historic),
     ic,
   };
 }
@@ -117,7 +114,7 @@ export async function fetchRelateds(
 ): Promise<ProductSummary[]> {
   const body = { ...(await searchBody(asker, filters)), ...relations, related_limit: 20 };
   const { data } = await SaluApi.post('/relateds-search', body, reading);
-  return pricedAt(body.partner_id, listOf(data?.products));
+  return pricedAt(body.partner_id, readList(data?.products));
 }
 
 /** Names of products that hold the text. */
@@ -144,7 +141,7 @@ export async function suggestNames(
     },
     reading,
   );
-  return listOf(data?.data?.names ?? data?.names);
+  return requireList(data?.data?.names ?? data?.names);
 }
 
 /** The aisles of a section; none when they can't be loaded. */
@@ -163,7 +160,7 @@ export async function listGroup(
       limit: 100,
       version: getLatestAppVersion(),
     };
-    return listOf((await ApiV2.get('products/group-categories', { params })).data?.data?.groups);
+    return readList((await ApiV2.get('products/group-categories', { params })).data?.data?.groups);
   } catch (cause) {
     reportError((cause as Error).name, cause);
     return [];

@@ -5,6 +5,8 @@ import type { DeliveryChoice } from '../types/delivery';
 import type { Numeric } from '../types/values';
 import { MainApi } from './clients';
 import { geoLocation } from './position';
+import { withParts } from './productQuery';
+import { readList, requireList } from './replies';
 import { getLogHeader } from './searchLog';
 import { getUserData } from './userData';
 
@@ -26,7 +28,8 @@ export async function fetchPresentation(
   refreshUserAndPosition().catch(() => undefined);
   const logHeader = await getLogHeader((await getItem('@Saluvia: user_id')) || 0, place);
   const params = { pid: partnerId || place.pid || 0, uf: place.uf, id, logHeader };
-  return MainApi.get('medicamento/listarapresentacoesmedicamentosidsaluvia', { params });
+  const reply = await MainApi.get('medicamento/listarapresentacoesmedicamentosidsaluvia', { params });
+  return { ...reply, data: { ...reply.data, dd: readList<ProductDetail>(reply.data?.dd).map(withParts) } };
 }
 
 /** The presentations with a bar code, at the partner; none when the catalogue doesn't know the code. */
@@ -42,6 +45,5 @@ export async function fetchByBarcode(
     ean,
   };
   const { data } = await MainApi.get('/medicamento/listarapresentacoesmedicamentoseansaluvia', { params });
-  if (!Array.isArray(data?.dd)) throw new Error('The reply holds no list');
-  return data.dd;
+  return requireList<ProductDetail>(data?.dd).map(withParts);
 }

@@ -1,10 +1,9 @@
 import type { ProductDetail, ProductSummary } from '../types/catalogue';
 import type { Numeric } from '../types/values';
 import { MainApi, reading, SaluApi } from './clients';
-import { type Asker, pricedAt, productQuery } from './productQuery';
+import { type Asker, pricedAt, productQuery, withParts } from './productQuery';
+import { readList, requireList } from './replies';
 import { getUserId } from './userData';
-
-const listOf = <Item>(list: unknown): Item[] => (Array.isArray(list) ? list : []);
 
 /** What can stand in for a product: the same ingredient from other makers. `more` replaces fields of the usual query. */
 export async function fetchGenericEquivalents(
@@ -16,7 +15,7 @@ export async function fetchGenericEquivalents(
   const { data } = await SaluApi.post('/relateds-generics', query, reading);
   // An empty answer means that there are none; a page of text isn't the service's.
   if (typeof data === 'string' && data) throw new Error('The reply can’t be read');
-  return pricedAt(query.partner_id, listOf(data?.products));
+  return pricedAt(query.partner_id, readList(data?.products));
 }
 
 export type Relation = 'products-by-category' | 'products-also-bought';
@@ -30,5 +29,5 @@ export async function fetchRelatedProducts(
 ): Promise<ProductDetail[]> {
   const params = { pid: partnerId, uf, iu: await getUserId(), id, limit: 20 };
   const { data } = await MainApi.get(`/medicamento/${relation}`, { params });
-  return listOf(data?.dd);
+  return requireList<ProductDetail>(data?.dd).map(withParts);
 }

@@ -1,6 +1,7 @@
 import { getItem } from '../platform/keyValueStore';
 import type { Numeric } from '../types/values';
 import { ApiV2, MainApi, reading } from './clients';
+import { requireList } from './replies';
 import { getDeviceID, getUserData } from './userData';
 
 /** A product met before. "-1" stands for a missing strength or form. */
@@ -51,25 +52,20 @@ export async function saveViewedProduct(id: Numeric, partnerId: Numeric): Promis
   await MainApi.post('/historico/inserir', undefined, { params });
 }
 
-const readList = <Entry>(list: unknown): Entry[] => {
-  if (!Array.isArray(list)) throw new Error('The reply holds no list');
-  return list;
-};
-
 /** The products that the user looked at, the latest first. */
 export async function fetchViewedProducts(): Promise<HistoryEntry[]> {
   const params = { idUsuario: (await getUserData())?.id ?? 0 };
-  return readList((await MainApi.get('/historico/listar', { params })).data?.dd);
+  return requireList((await MainApi.get('/historico/listar', { params })).data?.dd);
 }
 
 /** Takes an entry out of the history; answers what is left. */
 export async function deleteViewedProduct(id: number): Promise<HistoryEntry[]> {
   const user = await getUserData();
   const params = { idUsuario: user?.id, idHistorico: id, idDevice: user?.iv };
-  return readList((await MainApi.delete('/historico/excluir', { params, ...reading })).data?.dd);
+  return requireList((await MainApi.delete('/historico/excluir', { params, ...reading })).data?.dd);
 }
 
 export async function fetchFavorites(): Promise<FavoriteEntry[]> {
   const params = { user_id: await getItem('@Saluvia: user_id') };
-  return readList((await ApiV2.get('/favorites/', { params })).data?.data?.favorites);
+  return requireList((await ApiV2.get('/favorites/', { params })).data?.data?.favorites);
 }

@@ -32,8 +32,8 @@ export interface HomeConfig {
   st_phone_update?: Flag;
   nu_user_phone?: string;
   requests_evaluation?: { request_id: number }[];
-  st_whatsapp?: number;
-  st_login_vitacoop_expired?: number;
+  st_whatsapp?: Flag;
+  st_login_vitacoop_expired?: Flag;
   popups?: { ds_url_img: string; ds_action?: string }[];
   update_version?: Flag;
   messages_modal?: FeatureNews[];

@@ -1,5 +1,6 @@
 import { memo, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ActivityIndicator, FlatList, StyleSheet, type TextInputInstance } from 'react-native';
+import { MainButton } from '../buttons/MainButton';
 import { SafeAreaModal } from '../dialogs/SafeAreaModal';
 import { SearchHeader } from '../headers/SearchHeader';
 import { Soon } from '../pages/Soon';
@@ -54,7 +55,7 @@ function Search<Item extends object>({
 }: Props<Item>) {
   const [term, setTerm] = useState('');
   const field = useRef<TextInputInstance>(null);
-  const { filteredItems, search, loading } = useListSearch({
+  const { filteredItems, search, loading, hasFailed } = useListSearch({
     items: searchNames,
     keys: [itemName],
     filterFunction,
@@ -118,7 +119,9 @@ function Search<Item extends object>({
               </View>
             }
             ListEmptyComponent={
-              isEmpty && emptyListText ? (
+              term && hasFailed ? (
+                <Failure onRetry={() => search(term)} />
+              ) : isEmpty && emptyListText ? (
                 <Text center mt={20} mx={20}>
                   {emptyListText}
                 </Text>
@@ -135,6 +138,13 @@ function Search<Item extends object>({
     </SafeAreaModal>
   );
 }
+
+const Failure = ({ onRetry }: { onRetry: () => void }) => (
+  <View gap={20} mx={20} accessibilityLiveRegion="polite">
+    <Text center>Ops! Aparentemente você está sem conexão com a internet.</Text>
+    <MainButton label="Tentar de novo" color={appTheme.primary} onPress={onRetry} />
+  </View>
+);
 
 /** A full screen for finding a name in a list that narrows while typing. */
 export const SearchNamesModal = memo(Search) as typeof Search;

@@ -45,11 +45,13 @@ test('a late reply to an older text does not replace the newer results', async (
   expect(result.current).toMatchObject({ filteredItems: [{ name: 'Dipirona' }], loading: false });
 });
 
-test('a search that fails ends the wait with nothing found', async () => {
+test('a search that fails ends the wait and says so', async () => {
   const { result } = renderHook(() =>
     useListSearch({ keys: ['name'], filterFunction: () => Promise.reject(new Error('offline')) }),
   );
   act(() => result.current.search('dipirona'));
   await act(async () => jest.advanceTimersByTime(400));
-  expect(result.current).toMatchObject({ filteredItems: [], loading: false });
+  expect(result.current).toMatchObject({ filteredItems: undefined, loading: false, hasFailed: true });
+  act(() => result.current.search('dipi'));
+  expect(result.current.hasFailed).toBe(false);
 });

@@ -13,7 +13,7 @@ type Settings<Item> = {
 
 /**
  * The search behind the search boxes over a list. `filteredItems` holds the matches, best first, and is
- * undefined while nothing is searched.
+ * undefined while nothing is searched, and when the caller's own search has failed.
  */
 export function useListSearch<Item>({ items, keys, filterFunction, timeout = 400 }: Settings<Item>) {
   /** What the fuzzy search looks for. */
@@ -21,6 +21,7 @@ export function useListSearch<Item>({ items, keys, filterFunction, timeout = 400
   /** What the caller's own search found. */
   const [replies, setReplies] = useState<Item[]>();
   const [loading, setLoading] = useState(false);
+  const [hasFailed, setFailed] = useState(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   /** Counts the searches: a reply to an older text must not replace the results for a newer one. */
   const newest = useRef(0);
@@ -48,9 +49,15 @@ export function useListSearch<Item>({ items, keys, filterFunction, timeout = 400
   const ask = async (filter: NonNullable<typeof filterFunction>, text: string) => {
     const turn = newest.current;
     setLoading(true);
-    const found = await Promise.resolve(filter(text)).catch(() => []);
-    if (turn !== newest.current) return;
-    setReplies(found);
+    try {
+      const found = await filter(text);
+      if (turn !== newest.current) return;
+      setReplies(found);
+    } catch {
+      if (turn !== newest.current) return;
+      setReplies(undefined);
+      setFailed(true);
+    }
     setLoading(false);
   };
 
@@ -58,6 +65,7 @@ export function useListSearch<Item>({ items, keys, filterFunction, timeout = 400
     clearTimeout(timer.current);
     newest.current += 1;
     setLoading(false);
+    setFailed(false);
     if (!text) {
       setPattern('');
       setReplies(undefined);
@@ -70,5 +78,5 @@ export function useListSearch<Item>({ items, keys, filterFunction, timeout = 400
     }, timeout);
   };
 
-  return { filteredItems: filterFunction ? replies : matches, search, loading };
+  return { filteredItems: filterFunction ? replies : matches, search, loading, hasFailed };
 }

@@ -9,7 +9,7 @@ export type HomeDialog = DueDialog | 'update' | 'news';
 export function dialogsOf(config: HomeConfig): DueDialog[] {
   const asked: Record<Exclude<DueDialog, 'rating'>, boolean> = {
     popup: Boolean(config.popups?.[0]),
-    partnerLogin: Number(config.st_login_vitacoop_expired) === 1,
+    partnerLogin: isOn(config.st_login_vitacoop_expired),
     orderReview: Boolean(config.requests_evaluation?.[0]),
     phone: isOn(config.st_phone_update),
   };

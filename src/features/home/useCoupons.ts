@@ -1,6 +1,6 @@
 import { useCallback, useState } from 'react';
 import { fetchActiveCoupons } from '../../services/home';
-import { store, useAppDispatch, useAppSelector } from '../../store';
+import { useAppDispatch, useAppSelector } from '../../store';
 import { Creators as CartActions } from '../../store/cart';
 import { isStandingCoupon } from '../../store/cartRules/linePrice';
 
@@ -15,8 +15,7 @@ export function useCoupons() {
 
   const loadCoupons = useCallback(async () => {
     const coupons = await fetchActiveCoupons(userId).catch(() => undefined);
-    // Meanwhile somebody else may have signed in.
-    if (!coupons || store.getState().user.id !== userId) return;
+    if (!coupons) return;
     dispatch(CartActions.checkCoupons(coupons));
     // Those with a banner of their own, and standing discounts, need no notice.
     const showCoupons = coupons.some(coupon => !coupon.banner_url && !isStandingCoupon(coupon));

@@ -9,6 +9,7 @@ import {
   type HomeProducts,
 } from '../../services/home';
 import { getLastOrders } from '../../services/orders';
+import { pause } from '../../services/session';
 import { endStart } from '../../services/startRequests';
 import { store, useAppDispatch } from '../../store';
 import { Creators as AppActions } from '../../store/app';
@@ -23,7 +24,6 @@ const report = (name: string) => (cause: Error) => reportError(name, cause);
 
 /** What comes late would push the tiles away from under the finger; the home waits that long for it. */
 const TOP_WAIT_MS = 500;
-const pause = (ms: number) => new Promise(done => setTimeout(done, ms));
 
 /**
  * What the home loads once it is built, side by side: each load sees to its own failure. `built` stands for the
@@ -50,9 +50,8 @@ export function useHomeData(built: object | undefined, loadCoupons: () => Promis
     const orders = getLastOrders().then(ifWanted(setLastOrders), () => undefined);
     fetchCpfPermission(user.id)
       .then(accepted => {
-        // Meanwhile the user may have answered, when a product with a laboratory discount went into the cart, or left.
-        const now = store.getState();
-        const isAsBefore = now.user.id === user.id && now.cart.cpfPermissions === cart.cpfPermissions;
+        // Meanwhile the user may have answered, when a product with a laboratory discount went into the cart.
+        const isAsBefore = store.getState().cart.cpfPermissions === cart.cpfPermissions;
         if (accepted !== undefined && isAsBefore) dispatch(CartActions.setCpfPermissions(isOn(accepted)));
       })
       .catch(() => undefined);

@@ -4,6 +4,7 @@ import { store, useAppDispatch, useAppSelector } from '../../store';
 import { Creators as AppActions } from '../../store/app';
 import { Creators as EvaluationActions } from '../../store/evaluation';
 import type { HomeConfig } from '../../types/home';
+import { isOn } from '../../utils/amounts';
 import { chooseDialog, type DueDialog, dialogsOf } from './dialogRules';
 
 /** The user is asked to rate the application at every so many builds of a run. */
@@ -30,7 +31,7 @@ export function useHomeDialogs() {
     (asked: HomeConfig) => {
       setDue(now => [...now.filter(name => name === 'rating'), ...dialogsOf(asked)]);
       // The dialog belongs to the cart, and lies over every screen.
-      if (Number(asked.st_whatsapp) === 1) dispatch(AppActions.setOpenWppModal(true));
+      if (isOn(asked.st_whatsapp)) dispatch(AppActions.setOpenWppModal(true));
       countBuild().catch(() => undefined);
     },
     [dispatch, countBuild],

@@ -37,13 +37,20 @@ const split = (argument: string) => {
   return { id, request_type_id: Number(type) || undefined };
 };
 
+const openOutside = (address: string) => {
+  const page = webAddress(address);
+  return page && openAddress(page);
+};
+
 /** What takes arguments, or asks first; the others are in shared/destinations.ts. */
 const operations: Record<string, Operation> = {
-  op_url: ({ navigation }, address) => openPage(navigation, address),
+  // Inside, a page that somebody made up could pass for the application's own: the phone's browser shows its address.
+  op_url: ({ navigation, isFromLink }, address) =>
+    isFromLink ? openOutside(address) : openPage(navigation, address),
   op_url_link: ({ isFromLink }, template) => {
     // Whoever made the link up learns nothing of the user, and reaches no other application.
-    const address = isFromLink ? webAddress(template) : fillAddress(template);
-    return address && openAddress(address);
+    if (isFromLink) return openOutside(template);
+    return openAddress(fillAddress(template));
   },
   login: async ({ setLoading }, email, digest) => {
     if (!email || !digest) return;

@@ -114,9 +114,12 @@ describe('addresses', () => {
     ['javascript:alert(1)', undefined],
     ['file:///etc/hosts', undefined],
     ['https:', undefined],
-  ])('%s opens %s inside', async (address, url) => {
-    await route(`op_url;${address}`, 'salu_link');
+  ])('%s opens %s inside; from a link outside, where its address shows', async (address, url) => {
+    await route(`op_url;${address}`);
     expect(navigate.mock.calls).toEqual(url ? [['Feeds', { url }]] : []);
+    await route(`op_url;${address}`, 'salu_link');
+    expect(jest.mocked(openAddress).mock.calls).toEqual(url ? [[url]] : []);
+    expect(navigate).toHaveBeenCalledTimes(url ? 1 : 0);
   });
 });
 

@@ -25,7 +25,7 @@ const alerts = () => jest.mocked(showAlert).mock.calls;
 
 beforeEach(() => jest.clearAllMocks());
 
-test('a message in front asks first; that of an order waits for its page', () => {
+test('a message in front asks first; that of an order waits for its page', async () => {
   renderHook(() => usePushMessages(route));
   mockReceive(message('coupons'));
   expect(alerts()).toMatchObject([['Oi', 'Veja', [{ text: 'OK' }], { cancelable: false }]]);
@@ -33,9 +33,9 @@ test('a message in front asks first; that of an order waits for its page', () =>
   expect(route).toHaveBeenCalledWith({ action: 'coupons' });
 
   mockReceive(message('op_request;7001'));
-  jest.advanceTimersByTime(2999);
+  await jest.advanceTimersByTimeAsync(2999);
   expect(alerts()).toHaveLength(1);
-  jest.advanceTimersByTime(1);
+  await jest.advanceTimersByTimeAsync(1);
   expect(alerts()).toHaveLength(2);
 });
 

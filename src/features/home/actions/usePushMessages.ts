@@ -6,6 +6,7 @@ import {
   onMessageOpened,
   type PushMessage,
 } from '../../../platform/pushMessaging';
+import { pause } from '../../../services/session';
 import { store } from '../../../store';
 import type { FeedAction } from '../../../types/feedAction';
 
@@ -29,14 +30,14 @@ export function usePushMessages(navigateFeed: (data: FeedAction, isLaunch?: bool
       return showAlert(title, body, buttons, { cancelable: false });
     }
     const show = () => showAlert(title, body, [{ text: 'OK', onPress: open }], { cancelable: false });
-    if (action.includes('op_request')) setTimeout(show, ORDER_WAIT_MS);
+    if (action.includes('op_request')) pause(ORDER_WAIT_MS).then(show);
     else show();
   });
 
   useEffect(() => {
     const stops = [onMessage(message => announce(message)), onMessageOpened(({ data }) => route(data))];
     getLaunchMessage()
-      .then(message => message && setTimeout(() => route(message.data, true), LAUNCH_WAIT_MS))
+      .then(message => message && pause(LAUNCH_WAIT_MS).then(() => route(message.data, true)))
       .catch(() => undefined);
     return () => {
       for (const stop of stops) stop();

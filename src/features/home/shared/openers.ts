@@ -3,6 +3,7 @@ import { showAlert } from '../../../platform/alert';
 import { openAddress } from '../../../platform/openAddress';
 import { askPermission } from '../../../platform/permissions';
 import { share } from '../../../platform/share';
+import { runAlone } from '../../../services/changes';
 import { reportError } from '../../../services/errorReport';
 import { store } from '../../../store';
 import { Creators as CartActions } from '../../../store/cart';
@@ -99,28 +100,22 @@ export async function shareApp() {
 export const openStore = () =>
   openAddress(Platform.OS === 'ios' ? settings.APP_STORE_URL : settings.PLAY_STORE_URL);
 
-let isAsking = false;
-
 /** Telemedicine is a video call: it opens only with both permissions. */
-export async function requestCameraAndMicrophonePermissions(navigation: Navigator) {
-  // The second tap of a double one would ask, and tell, the same again.
-  if (isAsking) return;
-  isAsking = true;
-  try {
-    if ((await askPermission('camera')) && (await askPermission('microphone'))) {
-      navigation.navigate('Telemedicine');
-      return;
+export const requestCameraAndMicrophonePermissions = (navigation: Navigator) =>
+  runAlone('telemedicine', async () => {
+    try {
+      if ((await askPermission('camera')) && (await askPermission('microphone'))) {
+        navigation.navigate('Telemedicine');
+        return;
+      }
+      showAlert(
+        'Atenção',
+        'Para utilizar essa funcionalidade precisamos da sua permissão para usar a câmera e o microfone.',
+      );
+    } catch (cause) {
+      console.warn(cause);
     }
-    showAlert(
-      'Atenção',
-      'Para utilizar essa funcionalidade precisamos da sua permissão para usar a câmera e o microfone.',
-    );
-  } catch (cause) {
-    console.warn(cause);
-  } finally {
-    isAsking = false;
-  }
-}
+  });
 
 /** Whether compounded medicines can be delivered to the chosen place. */
 export const hasCompounded = () => store.getState().cart.compoundedDeliveryTypeItems.length > 0;

@@ -1,12 +1,13 @@
-import { useEffect, useEffectEvent, useState } from 'react';
 import { LoadFailed } from '../../../components/pages/LoadFailed';
 import { LoadingScreen } from '../../../components/pages/LoadingScreen';
 import { appTheme } from '../../../components/theme';
 import { Text, View } from '../../../components/uiKit';
 import { getItem } from '../../../platform/keyValueStore';
 import { fetchGenerics } from '../../../services/priceCommunity';
+import { requireList } from '../../../services/replies';
 import type { ProductDetail } from '../../../types/catalogue';
 import type { ScreenProps } from '../../../types/navigation';
+import { useLoad } from '../../../utils/useLoad';
 import { PresentationList } from './PresentationList';
 import { AveragePrice, PresentationRow } from './PresentationRow';
 
@@ -15,22 +16,18 @@ const PICTURE = require('../../../assets/genericos.png');
 /** The generics of a medicine, by maker. */
 export function GenericMedicines({ route }: ScreenProps<'GenericMedicines'>) {
   const { medicine, medicines } = route.params;
-  const [generics, setGenerics] = useState<ProductDetail[] | 'failed'>();
-  const load = useEffectEvent(async () => {
-    try {
-      // The service wants the text "null" from users who haven't told their state.
-      const uf = String(await getItem('@Saluvia: ufc'));
-      setGenerics((await fetchGenerics(uf, medicine.id)).dd ?? []);
-    } catch {
-      setGenerics('failed');
-    }
+  const {
+    value: generics,
+    isLoading,
+    reload,
+  } = useLoad(async () => {
+    // The service wants the text "null" from users who haven't told their state.
+    const uf = String(await getItem('@Saluvia: ufc'));
+    return requireList<ProductDetail>((await fetchGenerics(uf, medicine.id)).dd);
   });
-  useEffect(() => {
-    if (!generics) load();
-  }, [generics]);
 
-  if (!generics) return <LoadingScreen noLogo color={appTheme.black} />;
-  if (generics === 'failed') return <LoadFailed onRetry={() => setGenerics(undefined)} />;
+  if (isLoading) return <LoadingScreen noLogo color={appTheme.black} />;
+  if (!generics) return <LoadFailed onRetry={reload} />;
   if (generics.length === 0) {
     return (
       <View flex={1} justifyContent="center" p="20px">

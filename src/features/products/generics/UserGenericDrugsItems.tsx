@@ -30,7 +30,7 @@ export const UserGenericDrugsItems = (props: Props) => (
 function Generics({ navigation, route }: Props) {
   const reference = route.params;
   const dispatch = useAppDispatch();
-  const { status, products, discount, bestPrice, index, retry } = useGenerics(reference);
+  const { products, isLoading, hasFailed, reload, discount, bestPrice, index } = useGenerics(reference);
   const list = useRef<ToolkitFlatList<ProductSummary>>(null);
   const [isScrolled, setScrolled] = useState(false);
   const report = useMissingProduct();
@@ -44,7 +44,7 @@ function Generics({ navigation, route }: Props) {
     [dispatch, navigation],
   );
 
-  if (status === 'failed') return <LoadFailed onRetry={retry} />;
+  if (hasFailed) return <LoadFailed onRetry={reload} />;
   return (
     <View style={styles.page}>
       <ComparisonHeader
@@ -55,7 +55,7 @@ function Generics({ navigation, route }: Props) {
         discount={discount}
         onPress={() => list.current?.scrollToIndex({ index })}
       />
-      {status === 'loading' ? (
+      {isLoading ? (
         <LoadingScreen />
       ) : (
         <View style={styles.page}>

@@ -1,16 +1,16 @@
-import { useCallback, useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { useMemo } from 'react';
 import { reportError } from '../../../services/errorReport';
 import { fetchGenericEquivalents } from '../../../services/relatedProducts';
 import { useAppSelector } from '../../../store';
 import type { ProductSummary } from '../../../types/catalogue';
 import type { GenericsParams } from '../../../types/navigation';
+import { useLoad } from '../../../utils/useLoad';
 import { productId } from '../shared/productCardRules';
 import { sectionFor } from '../shared/sectionOf';
 import { useBuyer } from '../shared/useItemPrice';
 import { genericSaving } from './genericSaving';
 
-type Result = { status: 'loading' | 'ready' | 'failed'; products: ProductSummary[] };
-const loading: Result = { status: 'loading', products: [] };
+const none: ProductSummary[] = [];
 
 /** The generics that can stand in for a product, and what the cheapest of them saves. */
 export function useGenerics(reference: GenericsParams) {
@@ -18,11 +18,14 @@ export function useGenerics(reference: GenericsParams) {
   const section = useAppSelector(({ cart }) => sectionFor(cart, reference.partner_id));
   const user = useAppSelector(state => state.user);
   const { searchTerm, expressDelivery, selectedCorridor } = useAppSelector(state => state.promotionsSearch);
-  const [result, setResult] = useState(loading);
-
-  const load = useEffectEvent(async () => {
+  const {
+    value: products = none,
+    isLoading,
+    hasFailed,
+    reload,
+  } = useLoad(async () => {
     try {
-      const products = await fetchGenericEquivalents(
+      return await fetchGenericEquivalents(
         productId(reference),
         { delivery, section, user },
         {
@@ -34,20 +37,13 @@ export function useGenerics(reference: GenericsParams) {
           group_cat_id: selectedCorridor?.id ?? null,
         },
       );
-      setResult({ status: 'ready', products });
     } catch (cause) {
       reportError((cause as Error).name, cause);
-      setResult({ status: 'failed', products: [] });
+      throw cause;
     }
   });
-  useEffect(() => {
-    if (result.status === 'loading') load();
-  }, [result.status]);
 
   const buyer = useBuyer();
-  const saving = useMemo(
-    () => genericSaving(reference, result.products, buyer),
-    [reference, result.products, buyer],
-  );
-  return { ...result, ...saving, retry: useCallback(() => setResult(loading), []) };
+  const saving = useMemo(() => genericSaving(reference, products, buyer), [reference, products, buyer]);
+  return { products, isLoading, hasFailed, reload, ...saving };
 }

@@ -1,5 +1,6 @@
 import { useMemo } from 'react';
 import { withEffectiveStatus } from '../../../store/cartRules/productStatus';
+import { isOn } from '../../../utils/amounts';
 import { useAddToCart } from '../shared/useAddToCart';
 import { useNewPlace } from '../shared/useNewPlace';
 import type { PageProps } from './Description';
@@ -13,7 +14,7 @@ export function useAbout({ medicine: record, navigation, route }: PageProps, vie
   const { partner_id, request_type_id, tags, fromProm, medicineList, medicine: found } = route.params ?? {};
   const medicine = useMemo(() => withEffectiveStatus(record), [record]);
   const partner = partner_id ?? 0;
-  const isSubscriber = viewer.hasCompany || Boolean(fromProm);
+  const isSubscriber = viewer.hasCompany || isOn(fromProm);
 
   const bestPrice = useNearbyPrices(medicine.id, !isSubscriber);
   const [favorite, setFavorite] = useFavorite(medicine, partner);

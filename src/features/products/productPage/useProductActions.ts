@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { share as openShareSheet } from '../../../platform/share';
 import { showToast } from '../../../platform/toast';
 import { reportError } from '../../../services/errorReport';
@@ -8,13 +7,14 @@ import { Creators as SearchActions } from '../../../store/promotionsSearch';
 import type { ProductDetail } from '../../../types/catalogue';
 import type { AppNavigation } from '../../../types/navigation';
 import type { Numeric } from '../../../types/values';
+import { useOneAtATime } from '../../../utils/useOneAtATime';
 import { callNotFound } from '../shared/callNotFound';
 import { shareText } from './shareText';
 
 /** What can be done with the product shown, besides buying it. */
 export function useProductActions(medicine: ProductDetail, navigation: AppNavigation, requestType?: Numeric) {
   const dispatch = useAppDispatch();
-  const [loadingRemember, setLoadingRemember] = useState(false);
+  const [loadingRemember, run] = useOneAtATime();
   const { id, nm, ean, pa = '' } = medicine;
 
   const onPressSeeMore = () => {
@@ -22,12 +22,11 @@ export function useProductActions(medicine: ProductDetail, navigation: AppNaviga
     navigation.navigate('Search', { screen: 'UserMyDrugsItems' });
     tracker('product_discontinued_alternatives', { ean });
   };
-  const onPressRememberMe = async () => {
-    setLoadingRemember(true);
-    const isSaved = await callNotFound(`AVISE-ME - ${nm} - ${ean} - ${id}`, 'product_unavailable_remember');
-    setLoadingRemember(false);
-    if (isSaved) showToast('Produto salvo com sucesso');
-  };
+  const onPressRememberMe = () =>
+    run(async () => {
+      const text = `AVISE-ME - ${nm} - ${ean} - ${id}`;
+      if (await callNotFound(text, 'product_unavailable_remember')) showToast('Produto salvo com sucesso');
+    });
   const share = () =>
     openShareSheet({ title: 'Compartilhar via...', message: shareText(medicine, requestType) }).catch(cause =>
       reportError('Erro compartilhar - Description', cause),

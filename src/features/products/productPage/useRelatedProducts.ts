@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent, useState } from 'react';
 import { reportError } from '../../../services/errorReport';
 import {
   fetchGenericEquivalents,
@@ -7,6 +6,7 @@ import {
 } from '../../../services/relatedProducts';
 import { useAppSelector } from '../../../store';
 import type { ProductDetail, ProductSummary } from '../../../types/catalogue';
+import { useLoad } from '../../../utils/useLoad';
 
 export type Kind = 'generics' | Relation;
 
@@ -15,27 +15,17 @@ export function useRelatedProducts(kind: Kind, medicine: ProductDetail, forSale:
   const delivery = useAppSelector(state => state.persistedCart.delivery);
   const section = useAppSelector(({ cart }) => cart.sections[cart.sectionIndex]);
   const user = useAppSelector(state => state.user);
-  const [products, setProducts] = useState<(ProductSummary | ProductDetail)[]>();
-
-  const fetchProducts = () => {
+  const { value, hasFailed } = useLoad<(ProductSummary | ProductDetail)[]>(async () => {
     const { id, partner_id = 0 } = medicine;
-    return kind === 'generics'
-      ? fetchGenericEquivalents(id, { delivery, section, user }, { partner_id, products_limit: 10 })
-      : fetchRelatedProducts(kind, id, forSale ? partner_id : 0, delivery?.uf);
-  };
-  const load = useEffectEvent(async () => {
     try {
-      setProducts(await fetchProducts());
+      return await (kind === 'generics'
+        ? fetchGenericEquivalents(id, { delivery, section, user }, { partner_id, products_limit: 10 })
+        : fetchRelatedProducts(kind, id, forSale ? partner_id : 0, delivery?.uf));
     } catch (cause) {
-      reportError(
-        kind === 'generics' ? (cause as Error).name : 'Erro ao carregar produtos semelhantes',
-        cause,
-      );
-      setProducts([]);
+      const name = kind === 'generics' ? (cause as Error).name : 'Erro ao carregar produtos semelhantes';
+      reportError(name, cause);
+      throw cause;
     }
   });
-  useEffect(() => {
-    load();
-  }, []);
-  return products;
+  return hasFailed ? [] : value;
 }

@@ -19,8 +19,8 @@ const source = {
 /** The products that the user starred. */
 export function MyFavorites() {
   const navigation = useNavigation();
-  const { list, isFailed, load, deleteItem, openEntry, isLoading, cancel } = useSavedProducts(source);
-  if (isFailed) return <LoadFailed onRetry={load} />;
+  const { list, isFailed, reload, deleteItem, openEntry, isLoading, cancel } = useSavedProducts(source);
+  if (isFailed) return <LoadFailed onRetry={reload} />;
   if (!list) return <LoadingScreen />;
   return (
     <>

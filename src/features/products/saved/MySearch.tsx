@@ -16,8 +16,8 @@ const source = {
 /** The products that the user looked at. */
 export function MySearch() {
   const navigation = useNavigation();
-  const { list, isFailed, load, deleteItem, openEntry, isLoading, cancel } = useSavedProducts(source);
-  if (isFailed) return <LoadFailed onRetry={load} />;
+  const { list, isFailed, reload, deleteItem, openEntry, isLoading, cancel } = useSavedProducts(source);
+  if (isFailed) return <LoadFailed onRetry={reload} />;
   if (!list) return <Loading />;
   return (
     <>

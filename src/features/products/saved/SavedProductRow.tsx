@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { images } from '../../../components/images';
 import { appTheme } from '../../../components/theme';
@@ -6,6 +5,7 @@ import { Dot, Image, Text, TouchableOpacity, View } from '../../../components/ui
 import { showAlert } from '../../../platform/alert';
 import type { SavedProduct } from '../../../services/savedProducts';
 import { dateInWords } from '../../../utils/dates';
+import { useOneAtATime } from '../../../utils/useOneAtATime';
 import { withoutGaps } from '../shared/productCardRules';
 import { Touch } from '../shared/Touch';
 
@@ -22,22 +22,17 @@ export function SavedProductRow<Entry extends SavedProduct>({
   onPress,
   onPressDelete,
 }: Props<Entry>) {
-  const [isDeleting, setDeleting] = useState(false);
+  const [isDeleting, run] = useOneAtATime();
   const strength = withoutGaps(medicine.cc);
   const form = withoutGaps(medicine.fm);
 
-  const remove = async () => {
-    setDeleting(true);
-    await onPressDelete(medicine);
-    setDeleting(false);
-  };
   const ask = () =>
     showAlert(
       'Saluvia',
       'Deseja excluir este item?',
       [
         { text: 'Cancelar', style: 'cancel' },
-        { text: 'OK', onPress: remove },
+        { text: 'OK', onPress: () => run(() => onPressDelete(medicine)) },
       ],
       { cancelable: false },
     );

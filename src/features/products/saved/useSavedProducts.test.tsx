@@ -21,7 +21,7 @@ test('a list that fails to load can be tried again; a failed deletion keeps the 
   const source = { fetchList, deleteEntry, failure: '' };
   const { result } = renderHook(() => useSavedProducts(source), { wrapper });
   await until(() => result.current.isFailed);
-  await act(() => result.current.load());
+  await act(() => result.current.reload());
   expect(result.current).toMatchObject({ isFailed: false, list: products });
 
   await act(() => result.current.deleteItem(products[0]));

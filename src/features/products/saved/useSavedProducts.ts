@@ -1,9 +1,9 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef, useState } from 'react';
+import { useRef } from 'react';
 import { showAlert } from '../../../platform/alert';
 import type { SavedProduct } from '../../../services/savedProducts';
 import { useAppSelector } from '../../../store';
 import { openInTab } from '../../../utils/openInTab';
+import { useFocusLoad } from '../../../utils/useLoad';
 import { useNavigation } from '../../../utils/useNavigation';
 import { useOpenProduct } from '../shared/useOpenProduct';
 
@@ -23,47 +23,31 @@ export function useSavedProducts<Entry extends SavedProduct>({
 }: Source<Entry>) {
   const navigation = useNavigation();
   const section = useAppSelector(({ cart }) => cart.sections[cart.sectionIndex]);
-  const [list, setList] = useState<Entry[]>();
-  const [isFailed, setFailed] = useState(false);
+  const { value: list, hasFailed, reload, take } = useFocusLoad(fetchList);
   const { open, ...lookUp } = useOpenProduct(failure);
 
-  /** Of a load and a deletion that cross, the later one tells how the list is now. */
-  const turn = useRef(0);
-  const load = useCallback(async () => {
-    const mine = ++turn.current;
-    setFailed(false);
+  const remove = async (entry: Entry) => {
     try {
-      const found = await fetchList();
-      if (mine === turn.current) setList(found);
-    } catch {
-      if (mine === turn.current) setFailed(true);
-    }
-  }, [fetchList]);
-  useFocusEffect(
-    useCallback(() => {
-      load();
-    }, [load]),
-  );
-
-  const deleteItem = async (entry: Entry) => {
-    const mine = ++turn.current;
-    try {
-      const left = await deleteEntry(entry);
-      if (mine === turn.current) setList(left);
+      take(await deleteEntry(entry));
     } catch {
       // An answer that didn't come says nothing: the list does.
-      const left = await fetchList().catch(() => undefined);
-      if (left && mine === turn.current) setList(left);
+      const left = await reload();
       if (left && !left.some(({ ia }) => ia === entry.ia)) return;
       showAlert('Saluvia', 'Não foi possível excluir o item. Verifique sua conexão e tente novamente.');
     }
+  };
+  /** One after the other: each answers what is left after all before it. */
+  const deletions = useRef(Promise.resolve());
+  const deleteItem = (entry: Entry) => {
+    deletions.current = deletions.current.then(() => remove(entry));
+    return deletions.current;
   };
 
   return {
     list,
     /** Nothing could be loaded yet; later the last list stays. */
-    isFailed: isFailed && !list,
-    load,
+    isFailed: hasFailed && !list,
+    reload,
     deleteItem,
     /** At the pharmacy in use now: its price is the one that the cart takes. */
     openEntry: (id: number, pid: number) =>

@@ -58,7 +58,7 @@ export function UserMyDrugsItems() {
         ) : (
           <PresentationScreen
             Image={images.online_pharmacy}
-            title="Ocorreu um erro de conexão"
+            title={result.hasNoSections ? 'Ocorreu um erro' : 'Ocorreu um erro de conexão'}
             description="Por favor, tente novamente mais tarde"
             textProps={{ center: true }}
             label="Tentar novamente"

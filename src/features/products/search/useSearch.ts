@@ -115,6 +115,8 @@ export function useSearch({ filters, hasAny, clearAll }: Filters) {
     isNarrowing: search.status === 'narrowing' && isOfPlace,
     /** No pharmacy serves the place. */
     isUnserved: sections.length === 0 && !loading && !sectionError,
+    /** Which ones serve the place can't be loaded. */
+    hasNoSections: sections.length === 0 && sectionError,
     /** Loads the sections, and with them the products. */
     retry: () => {
       setSearch(now => ({ ...now, status: 'waiting' }));

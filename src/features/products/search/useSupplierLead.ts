@@ -3,6 +3,7 @@ import { afterDialog } from '../../../components/dialogs/afterDialog';
 import { showAlert } from '../../../platform/alert';
 import { getItem } from '../../../platform/keyValueStore';
 import { type SupplierLead, sendSupplierLead } from '../../../services/productReports';
+import { useOneAtATime } from '../../../utils/useOneAtATime';
 import { validateEmail } from '../../../utils/validators';
 
 const empty: SupplierLead = { name: '', email: '', phone: '', state: '', city: '' };
@@ -17,7 +18,7 @@ export function leadError({ name, email, phone, state, city }: SupplierLead): st
 /** The form of a pharmacy that wants to sell here, begun with what is known of the user. */
 export function useSupplierLead(onClose: () => void) {
   const [lead, setLead] = useState(empty);
-  const [isSending, setSending] = useState(false);
+  const [isSending, run] = useOneAtATime();
 
   useEffect(() => {
     const keys = ['user_name', 'user_email', 'user_nt', 'ufc'].map(key => getItem(`@Saluvia: ${key}`));
@@ -33,10 +34,8 @@ export function useSupplierLead(onClose: () => void) {
   }, []);
 
   const send = async () => {
-    if (isSending) return;
     const error = leadError(lead);
     if (error) return showAlert('Saluvia', error);
-    setSending(true);
     try {
       const reply = await sendSupplierLead(lead);
       if (reply?.success !== true) return showAlert('Saluvia', 'Houve um problema ao enviar informações');
@@ -45,14 +44,12 @@ export function useSupplierLead(onClose: () => void) {
       showAlert('Saluvia', 'Recebemos as informações com sucesso!');
     } catch {
       showAlert('Saluvia', 'Verifique sua conexão');
-    } finally {
-      setSending(false);
     }
   };
   return {
     lead,
     change: (part: Partial<SupplierLead>) => setLead(now => ({ ...now, ...part })),
-    send,
+    send: () => run(send),
     isSending,
   };
 }

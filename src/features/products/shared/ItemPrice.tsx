@@ -6,12 +6,13 @@ import { useItemPrice } from './useItemPrice';
 
 /** What a product costs, with the way to its generics. */
 export function ItemPrice({ item }: { item: ProductSummary }) {
-  const { preText, formattedPrice, postText, priceInfoText } = useItemPrice({ item });
+  const { price, preText, formattedPrice, postText, priceInfoText } = useItemPrice({ item });
   return (
     <>
       <View row flexWrap="wrap" alignItems="center" justifyContent="space-between" gap={8}>
         <Text>
           {preText}
+          {!price && preText ? '\n' : ''}
           {/* The sign and its amount stay on one line. */}
           <Text bold>{formattedPrice.replace(' ', '\u00a0')}</Text>
           {postText}

@@ -4,6 +4,7 @@ import { store } from '../../../store';
 import type { ProductDetail } from '../../../types/catalogue';
 import type { AppNavigation } from '../../../types/navigation';
 import type { Flag, Numeric } from '../../../types/values';
+import { isOn } from '../../../utils/amounts';
 
 type Lookup = Partial<AxiosResponse<{ dd?: ProductDetail[] }>>;
 
@@ -38,7 +39,7 @@ export async function navigateToDescription({
   request_type_id = 1,
   navigation,
 }: Product): Promise<0 | 1> {
-  const partnerId = st_compra ? partner_id : 0;
+  const partnerId = isOn(st_compra) ? partner_id : 0;
   const medicine = (await getId(id, 'HistoricSearch', partnerId)).data?.dd;
   if (!medicine?.length) return 0;
   navigation.navigate('Description', {

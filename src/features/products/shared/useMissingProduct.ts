@@ -1,32 +1,32 @@
 import { useState } from 'react';
 import { afterDialog } from '../../../components/dialogs/afterDialog';
 import { showAlert } from '../../../platform/alert';
+import { useOneAtATime } from '../../../utils/useOneAtATime';
 import { callNotFound } from './callNotFound';
 
 /** The report of a product that is missing, from its first letter to the thanks. */
 export function useMissingProduct(closeSheet: () => void = () => undefined) {
   const [text, setText] = useState('');
-  const [state, setState] = useState<'idle' | 'sending' | 'thanks'>('idle');
+  const [isThanked, setThanked] = useState(false);
+  const [isSending, run] = useOneAtATime();
 
-  const send = async (report: string, event?: string) => {
-    if (state === 'sending') return;
-    if (!report.trim()) {
-      showAlert('Saluvia', 'Por favor, informe o nome ou a descrição completa do produto.');
-      return;
-    }
-    setState('sending');
-    const isSent = await callNotFound(report, event);
-    if (!isSent) return setState('idle');
-    closeSheet();
-    await afterDialog();
-    setState('thanks');
-  };
+  const send = (report: string, event?: string) =>
+    run(async () => {
+      if (!report.trim()) {
+        showAlert('Saluvia', 'Por favor, informe o nome ou a descrição completa do produto.');
+        return;
+      }
+      if (!(await callNotFound(report, event))) return;
+      closeSheet();
+      await afterDialog();
+      setThanked(true);
+    });
 
   return {
     text,
     setText,
-    isSending: state === 'sending',
-    isThanked: state === 'thanks',
+    isSending,
+    isThanked,
     send: () => send(text),
     /** Asks for a notice when the product is back. */
     remind: (report: string) => {
@@ -35,7 +35,7 @@ export function useMissingProduct(closeSheet: () => void = () => undefined) {
     },
     /** After the thanks. */
     finish: () => {
-      setState('idle');
+      setThanked(false);
       setText('');
     },
   };
