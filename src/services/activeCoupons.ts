@@ -1,11 +1,18 @@
 import type { Coupon } from '../types/coupons';
 import { ApiV2, SvqApi } from './clients';
-import { readList } from './replies';
+import { readList, readReply, requireList } from './replies';
 import { getUserId } from './userData';
+
+/** Without gifts the service sends an empty list in place of their record. */
+const withGifts = (coupon: Coupon): Coupon => ({
+  ...coupon,
+  brindes: { prod: readList(coupon.brindes?.prod) },
+});
 
 /** Coupons for consultations (C), exams (E) or vaccines (I). */
 export async function fetchBookingCoupons(userId: string, destination: 'C' | 'E' | 'I'): Promise<Coupon[]> {
-  return (await ApiV2.get(`coupons/active/${encodeURIComponent(userId)}/${destination}/1`)).data.data.coupons;
+  const { data } = await ApiV2.get(`coupons/active/${encodeURIComponent(userId)}/${destination}/1`);
+  return requireList<Coupon>(readReply<{ coupons?: unknown }>(data)?.coupons).map(withGifts);
 }
 
 type CouponQuery = { isActive: boolean; destination?: string; partnerId?: number };
@@ -17,6 +24,6 @@ export async function fetchCoupons({ isActive, destination, partnerId }: CouponQ
   );
   const { data } = await SvqApi.get([isActive ? 'active' : 'unactive', ...pieces].join('/'));
   // The sign-in page of a hotel's network is no empty list.
-  if (typeof data !== 'object') throw new Error('The reply can’t be read');
-  return readList(data?.data?.coupons);
+  if (typeof data !== 'object' || data?.success === false) throw new Error('The reply can’t be read');
+  return readList<Coupon>(data?.data?.coupons).map(withGifts);
 }

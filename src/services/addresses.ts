@@ -11,7 +11,7 @@ import type { Position } from '../types/user';
 import type { Numeric } from '../types/values';
 import { settings } from '../utils/settings';
 import { DrugstoreApi, MainApi } from './clients';
-import { readList, readReply, requireList } from './replies';
+import { readList, readRecords, readReply, requireList } from './replies';
 
 /** The company's pick-up points, nearest first when the position is known. */
 export async function fetchPickUpPoints(
@@ -20,7 +20,7 @@ export async function fetchPickUpPoints(
   { lat, lng }: Position = { lat: 0, lng: 0 },
 ): Promise<PickUpPoint[]> {
   const params = { tp: 'p', pg: 1, tpg: 999999, iu: userId, lat, lng, ic: clientId };
-  return requireList((await MainApi.get('/beneficio/get-stores-from-request-v2', { params })).data?.dd);
+  return readRecords((await MainApi.get('/beneficio/get-stores-from-request-v2', { params })).data);
 }
 
 /** With the fees of one exam or vaccine when its id is given. */
@@ -33,7 +33,7 @@ export async function fetchSavedAddresses(
     ? { exam_configuration_id: examId }
     : { vaccine_configuration_id: vaccineId || undefined };
   const params = { iu: userId, is: -1, verify_partner_id: 0, ...visit };
-  return readList((await MainApi.get('/user/address-v2', { params })).data?.dd);
+  return readRecords((await MainApi.get('/user/address-v2', { params })).data);
 }
 
 export const deleteAddress = async (userId: number, id: number): Promise<void> =>
@@ -50,18 +50,22 @@ const lookupHeaders = { key: settings.ADDRESS_LOOKUP_KEY };
 
 export async function fetchPositionAddress({ lat, lng }: Position): Promise<PositionAddress | undefined> {
   const request = { params: { lat, lng }, headers: lookupHeaders };
-  return (await MainApi.get('/user/end-by-lat-lng', request)).data.dd?.[0];
+  return readRecords<PositionAddress>((await MainApi.get('/user/end-by-lat-lng', request)).data)[0];
 }
 
 /** The address of a postcode (8 digits); nothing for an unknown one. */
 export async function fetchPostalAddress(cep: string): Promise<PostalAddress | undefined> {
   const request = { params: { cep }, headers: lookupHeaders };
-  return (await MainApi.get('/userv2/address-by-postal-code', request)).data.dd?.[0];
+  const { data } = await MainApi.get('/userv2/address-by-postal-code', request);
+  return readList<PostalAddress>(data?.dd)[0];
 }
 
 /** The cities of a state as options: city id and name. */
 export async function fetchCities(uf: string): Promise<SelectOption<number>[]> {
   const { data } = await DrugstoreApi.get('/partner/get-cities-by-uf', { params: { uf } });
-  const cities: { id: number; na_city: string }[] = (data.success !== false && data.data?.cities) || [];
-  return cities.map(({ id, na_city }) => ({ value: id, name: na_city }));
+  const { cities } = readReply<{ cities?: unknown }>(data);
+  return requireList<{ id: number; na_city: string }>(cities).map(({ id, na_city }) => ({
+    value: id,
+    name: na_city,
+  }));
 }

@@ -3,7 +3,7 @@ import type { DeliveryChoice, DeliveryType, Section } from '../types/delivery';
 import type { SelectedPayment } from '../types/payment';
 import type { Numeric } from '../types/values';
 import { ApiV2, MainApi } from './clients';
-import { readList } from './replies';
+import { readList, readRecords, readReply, requireList, withLists } from './replies';
 
 const storedUserId = () => getItem('@Saluvia: user_id');
 
@@ -15,16 +15,26 @@ const placeParams = ({ type, id, address_id }: DeliveryChoice) =>
 export async function fetchSections(
   place: DeliveryChoice,
   payment: SelectedPayment | null,
-): Promise<{ success?: boolean; data?: Section[] | null }> {
+): Promise<Section[]> {
   const pgtoid = payment && !payment.data ? payment.id : undefined;
   const params = { ...placeParams(place), iu: await storedUserId(), pgtoid };
-  return (await ApiV2.get('/partner-v2/sections', { params })).data;
+  const { data } = await ApiV2.get('/partner-v2/sections', { params });
+  return requireList<Section>(readReply(data)).map(section => ({
+    ...section,
+    delivery_types: readList<DeliveryType>(section.delivery_types).map(readType),
+    // Each place of this list has its own meaning.
+    forecast_info: Array.isArray(section.forecast_info) ? section.forecast_info : [],
+  }));
 }
+
+const readType = (type: DeliveryType) => withLists(type, 'alert_cart');
 
 /** How compounded medicines can be delivered there; null when they can't. */
 export async function fetchCompoundedDelivery(place: DeliveryChoice): Promise<DeliveryType[] | null> {
   const params = { ...placeParams(place), iu: await storedUserId(), request_group_type_id: 2, log_id: 8000 };
-  return (await MainApi.get('/userv2/delivery-pickup-fee', { params })).data.dd;
+  const { data } = await MainApi.get('/userv2/delivery-pickup-fee', { params });
+  const types = readReply(data);
+  return types === null ? null : requireList<DeliveryType>(types).map(readType);
 }
 
 export interface AddressFees {
@@ -48,7 +58,5 @@ export async function fetchAddressFees(
     : { exam_configuration_id: examId || undefined };
   const params = { iu: userId, is: store || -1, address_id, tx: 1, ...visit };
   const { data } = await MainApi.get('/user/address-v2', { params });
-  // The sign-in page of a hotel's network is no answer.
-  if (typeof data !== 'object') throw new Error('The reply can’t be read');
-  return readList<AddressFees>(data?.dd)[0];
+  return readRecords<AddressFees>(data)[0];
 }

@@ -3,6 +3,7 @@ import type { DeliveryChoice } from '../types/delivery';
 import type { StoreInfo } from '../types/store';
 import type { Numeric } from '../types/values';
 import { MainApi } from './clients';
+import { readRecords, withLists } from './replies';
 
 /** The store of the partner that delivers to the place; nothing when none does. */
 export async function fetchDeliveringStore(
@@ -13,16 +14,15 @@ export async function fetchDeliveringStore(
   // The service wants the text "null" from users without a company.
   const ic = String(await getItem('@Saluvia: user_ic'));
   const params = { pg: 1, tp: 'd', pid: partnerId, tpg: 999999, iu: userId, lat, lng, ic };
-  const { data } = await MainApi.get<{ dd?: { id: number }[] }>('/beneficio/get-stores-from-request-v2', {
-    params,
-  });
-  return data.dd?.[0]?.id;
+  const { data } = await MainApi.get('/beneficio/get-stores-from-request-v2', { params });
+  return readRecords<{ id: number }>(data)[0]?.id;
 }
 
 /** A store's settings, with the user's benefit balances there. */
 export async function fetchStoreInfo(storeId: Numeric | null): Promise<StoreInfo> {
   const params = { is: storeId, iu: await getItem('@Saluvia: user_id') };
-  const { data } = await MainApi.get<{ dd?: StoreInfo[] }>('/partner/store-info', { params });
-  if (!data.dd?.[0]) throw new Error('The store is not known');
-  return data.dd[0];
+  const { data } = await MainApi.get('/partner/store-info', { params });
+  const [store] = readRecords<StoreInfo>(data);
+  if (!store) throw new Error('The store is not known');
+  return withLists(store, 'tx_juros', 'tx_service');
 }

@@ -2,6 +2,7 @@ import { getItem } from '../platform/keyValueStore';
 import type { PlaceDetails, PlacePrediction } from '../types/addresses';
 import { settings } from '../utils/settings';
 import { placesClient } from './clients';
+import { readList, requireList } from './replies';
 
 /** The service finds a postcode only with its hyphen. */
 export const verifyInput = (text: string) => text.replace(/^(\d{5})(?=\d)/, '$1-');
@@ -22,7 +23,7 @@ export async function findPlaces(text: string): Promise<PlacePrediction[]> {
     language: 'pt-BR',
     key: settings.GOOGLE_PLACES_KEY,
   };
-  return (await placesClient.get('/autocomplete/json', { params })).data.predictions ?? [];
+  return requireList((await placesClient.get('/autocomplete/json', { params })).data?.predictions);
 }
 
 /** Fails for a place that the service no longer knows. */
@@ -34,6 +35,7 @@ export async function fetchPlaceDetails({ place_id, description }: PlacePredicti
     key: settings.GOOGLE_PLACES_KEY,
   };
   const { data } = await placesClient.get('/details/json', { params });
-  if (!data.result) throw new Error(`No details: ${data.status}`);
-  return { ...data.result, description };
+  if (!data?.result?.geometry) throw new Error(`No details: ${data?.status}`);
+  const { address_components, ...details } = data.result;
+  return { ...details, address_components: readList(address_components), description };
 }

@@ -52,6 +52,12 @@ export function requireList<Entry>(list: unknown): Entry[] {
   return readList(list);
 }
 
+/** The records of the oldest service, which may leave the list out where there is none. */
+export function readRecords<Entry>(reply: unknown): Entry[] {
+  const { st, dd } = (reply ?? {}) as Partial<OldReply>;
+  return readList(st === undefined && Array.isArray(dd) ? dd : readReply(reply));
+}
+
 /** A record whose lists of records, where it has them, hold nothing else. */
 export const withLists = <Entry extends object>(record: Entry, ...fields: (keyof Entry)[]): Entry => ({
   ...record,

@@ -8,7 +8,7 @@ import {
   fetchSections,
 } from '../services/delivery';
 import { reportError } from '../services/errorReport';
-import type { DeliveryChoice, DeliveryType } from '../types/delivery';
+import type { DeliveryChoice, DeliveryType, Section } from '../types/delivery';
 import { isOn } from '../utils/amounts';
 import { samePlace } from '../utils/samePlace';
 import { Creators as CartActions } from './cart';
@@ -24,16 +24,7 @@ export function* getDeliveryTypes() {
   yield put(CartActions.setLoading(persistedCart.delivery !== null));
   if (!persistedCart.delivery) return;
   try {
-    const { success, data: sections }: Awaited<ReturnType<typeof fetchSections>> = yield call(
-      fetchSections,
-      persistedCart.delivery,
-      persistedCart.my_card,
-    );
-    // A refusal may carry an empty list, which must not empty the cart.
-    if (!sections || success === false) {
-      yield put(CartActions.onGetSectionsError());
-      return;
-    }
+    const sections: Section[] = yield call(fetchSections, persistedCart.delivery, persistedCart.my_card);
     yield put(CartActions.setSections(sections, persistedCart.delivery));
   } catch (cause) {
     reportError('erro ao carregar as SESSÕES', cause);
@@ -77,11 +68,7 @@ export function* getCompoundedDeliveryTypes() {
   try {
     const { persistedCart }: RootState = yield select();
     if (!persistedCart.delivery) return;
-    const options: DeliveryType[] | null | undefined = yield call(
-      fetchCompoundedDelivery,
-      persistedCart.delivery,
-    );
-    if (options === undefined) throw new Error('The reply has no delivery options');
+    const options: DeliveryType[] | null = yield call(fetchCompoundedDelivery, persistedCart.delivery);
     if (options?.length) yield put(CartActions.setCompoundedDeliveryType(options[0]));
     yield put(CartActions.setCompoundedDeliveryTypeItems(options ?? [], persistedCart.delivery));
   } catch {

@@ -53,7 +53,11 @@ export interface CartItem extends ProductPictures {
 }
 
 /** An item of an earlier order, at today's price. The rest of its fields are those of a line. */
-export type OrderedItem = Omit<CartItem, 'vl'> & { vl: Numeric; vl_price_refund?: Numeric | null };
+export type OrderedItem = Omit<CartItem, 'vl' | 'qtd'> & {
+  vl: Numeric;
+  qtd: Numeric;
+  vl_price_refund?: Numeric | null;
+};
 
 /** What can be added to the cart. A line comes back when a stock warning about it is confirmed. */
 export type CartProduct = ProductSummary | ProductDetail | CartItem;

@@ -21,7 +21,7 @@ beforeEach(async () => {
   await setItem('@Saluvia: user_id', '101');
   store.dispatch(CartActions.eraseCard());
   store.dispatch(StoreActions.setStoreInfo({ id: 501, vl_refund_free: 180 }));
-  store.dispatch(CartActions.setSections((await fetchSections({ address_id: 3001 }, null)).data ?? []));
+  store.dispatch(CartActions.setSections((await fetchSections({ address_id: 3001 }, null)) ?? []));
   store.dispatch(CartActions.setCart({ cart: [{ id: 1, ia: 1080, nm: 'Protetor solar', qtd: 1, vl: 50 }] }));
   store.dispatch(CartActions.setInstallments(3));
   store.dispatch(CartActions.setPrescriptions({ list: [{ id: 'photo.jpg' }] }));

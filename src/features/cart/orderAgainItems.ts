@@ -20,6 +20,7 @@ export const orderAgainItems = (
     return {
       ...fields,
       id: index + 1,
+      qtd: Number(item.qtd) || 1,
       st_coverage: isCovered ? 1 : 0,
       st_refund: isCovered && (readAmount(item.perc_co_payment_purchase) || benefitPrice) ? 1 : 0,
       using_st_refund: item.using_st_refund ?? (isRefunded ? 1 : 0),

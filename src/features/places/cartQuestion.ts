@@ -36,7 +36,7 @@ export function useLosesCart() {
     const { cart, persistedCart } = getState();
     if (!persistedCart.delivery || cart.cart.length === 0 || cart.partner_id === place.pid) return false;
     return fetchSections(place, persistedCart.my_card).then(
-      ({ success, data }) => success !== false && !!data && !serveCart(data, cart),
+      sections => !serveCart(sections, cart),
       () => false,
     );
   };

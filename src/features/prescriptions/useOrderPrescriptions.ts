@@ -1,14 +1,12 @@
-import { useEffect, useMemo, useRef } from 'react';
+import { useEffect, useMemo } from 'react';
 import { showAlert } from '../../platform/alert';
 import { type Buyer, fetchOrderPrescriptions } from '../../services/prescriptions';
-import type { PrescriptionFile, PrescriptionSet } from '../../types/cart';
+import type { PrescriptionSet } from '../../types/cart';
 import type { Numeric } from '../../types/values';
 import { useLoad } from '../../utils/useLoad';
 import { buyerOf } from './buyerRules';
 
 export type OrderBuyer = { id: number } & { [Field in keyof Buyer]?: string | null };
-
-type Files = { requestId: Numeric; list: PrescriptionFile[] };
 
 /** The prescriptions of an order, loaded anew whenever their page opens or closes. */
 export function useOrderPrescriptions(
@@ -16,20 +14,13 @@ export function useOrderPrescriptions(
   order: OrderBuyer | undefined,
   open: boolean,
 ) {
-  const known = useRef<Files>(undefined);
-  const {
-    value: files,
-    isLoading,
-    hasFailed,
-  } = useLoad(async () => {
-    const list = requestId && (await fetchOrderPrescriptions(requestId));
-    // A reply without a list says nothing about the files.
-    if (list) known.current = { requestId, list };
-    return known.current;
-  }, `${requestId} ${open}`);
+  const load = async () =>
+    requestId ? { requestId, list: await fetchOrderPrescriptions(requestId) } : undefined;
+  const { value: files, isLoading, cause } = useLoad(load, `${requestId} ${open}`);
+
   useEffect(() => {
-    if (hasFailed) showAlert('Saluvia', 'Não foi possível listar as suas receitas. Verifique a conexão');
-  }, [hasFailed]);
+    if (cause) showAlert('Saluvia', 'Não foi possível listar as suas receitas. Verifique a conexão');
+  }, [cause]);
 
   const set = useMemo<PrescriptionSet | undefined>(
     () =>
@@ -38,5 +29,5 @@ export function useOrderPrescriptions(
         : undefined,
     [files, requestId, order],
   );
-  return { set, isLoading };
+  return { set, isLoading: Boolean(requestId) && isLoading };
 }

@@ -29,7 +29,7 @@ const lost = { late: true, status: 504 };
 
 const line: CartItem = { id: 1, ia: 1010, nm: 'Losartana', qtd: 1, vl: 18, employee_name: 'Helena' };
 const home = { address_id: 3001, address: 'Rua Augusta, 1508', name: 'Helena', uf: 'SP' };
-let sections: Awaited<ReturnType<typeof fetchSections>>['data'];
+let sections: Awaited<ReturnType<typeof fetchSections>>;
 
 async function purchase(fields: Partial<Purchase> = {}): Promise<Purchase> {
   const { cart, user } = store.getState();
@@ -38,8 +38,8 @@ async function purchase(fields: Partial<Purchase> = {}): Promise<Purchase> {
     user,
     store: { id: 501 },
     delivery: home,
-    deliveryType: sections?.[0].delivery_types?.find(({ id }) => id === 22) ?? null,
-    availability: sections?.[0].forecast_info?.at(-1),
+    deliveryType: sections[0].delivery_types?.find(({ id }) => id === 22) ?? null,
+    availability: sections[0].forecast_info?.at(-1),
     sectionIndex: 0,
     payment: { id: 16, name: 'Pix' },
     totalPrice: 28.4,
@@ -59,7 +59,7 @@ beforeEach(async () => {
   changing.timeout = 90_000;
   jest.mocked(showAlert).mockClear();
   await setItem('@Saluvia: user_id', '101');
-  sections = (await fetchSections(home, null)).data;
+  sections = await fetchSections(home, null);
   store.dispatch(CartActions.eraseCard());
   fill(line);
   await beginPurchase();

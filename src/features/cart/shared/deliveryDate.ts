@@ -18,8 +18,7 @@ export async function hasChangesInDelivery({
   const promised = deliveryType && availability?.[deliveryType.id];
   if (!promised) return unchanged;
   try {
-    const { success, data } = await fetchSections(delivery, payment);
-    if (!data || success === false) return unchanged;
+    const data = await fetchSections(delivery, payment);
     // The pharmacies may come in another order now.
     const section = [data[sectionIndex], ...data].find(each =>
       each?.delivery_types?.some(({ id }) => id === deliveryType.id),

@@ -1,8 +1,8 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
 import { fetchCoupons } from '../../../services/activeCoupons';
 import { store } from '../../../store';
 import { isStandingCoupon } from '../../../store/cartRules/linePrice';
 import type { Coupon } from '../../../types/coupons';
+import { useLoad } from '../../../utils/useLoad';
 
 type Query = { actives?: boolean | number; type?: string; isCompounded?: boolean };
 
@@ -20,37 +20,13 @@ async function load({ actives, type, isCompounded }: Query): Promise<Coupon[]> {
 }
 
 /** The user's coupons; what a failed refresh would have replaced stays. */
-export function useCouponList({ actives, type, isCompounded }: Query) {
-  const [coupons, setCoupons] = useState<Coupon[]>();
-  const [state, setState] = useState<'loading' | 'refreshing' | 'ready' | 'failed'>('loading');
-  const lastLoad = useRef(0);
-
-  const reload = useCallback(async () => {
-    const own = ++lastLoad.current;
-    const isLast = () => own === lastLoad.current;
-    try {
-      const loaded = await load({ actives, type, isCompounded });
-      if (!isLast()) return;
-      setCoupons(loaded);
-      setState('ready');
-    } catch {
-      if (isLast()) setState('failed');
-    }
-  }, [actives, type, isCompounded]);
-
-  useEffect(() => {
-    reload();
-    return () => {
-      lastLoad.current++;
-    };
-  }, [reload]);
-
+export function useCouponList(query: Query) {
+  const { value: coupons, isLoading, reload } = useLoad(() => load(query), Object.values(query).join());
   return {
     coupons,
-    isLoading: !coupons && state !== 'failed',
-    isRefreshing: state === 'refreshing',
+    isLoading: isLoading && !coupons,
+    isRefreshing: isLoading,
     refresh: () => {
-      setState('refreshing');
       reload();
     },
   };

@@ -32,12 +32,12 @@ export const NewPlace = ({ editPlace, userLocal, chosedPlace, ...exits }: Props)
 
 function SinglePage(exits: WizardExits & Visit) {
   const { coordinate } = useAddressContext();
-  const { isSaving, save, sheet, eraseCart, cancel } = useSaveAddress(exits);
+  const { isSaving, waitingText, save, sheet, eraseCart, cancel } = useSaveAddress(exits);
   const [isMapFull, setMapFull] = useState(Boolean(coordinate));
   return (
     <View flex={1} bg={appTheme.background}>
       {isSaving ? (
-        <LoadingScreen />
+        <LoadingScreen message={waitingText} />
       ) : isMapFull ? (
         <FullMap onConfirm={() => setMapFull(false)} />
       ) : (

@@ -13,7 +13,7 @@ import { useSaveAddress, type WizardExits } from './useSaveAddress';
 /** Last step: the nickname, and the saving. */
 export function SaveAddress(props: WizardExits & Visit) {
   const { addressName, isOther, choose, isChosen } = useNickname();
-  const { isSaving, save, sheet, eraseCart, cancel } = useSaveAddress(props);
+  const { isSaving, waitingText, save, sheet, eraseCart, cancel } = useSaveAddress(props);
 
   const verifyAndSave = () => {
     if (addressName.trim()) save(addressName);
@@ -23,7 +23,7 @@ export function SaveAddress(props: WizardExits & Visit) {
   return (
     <>
       {isSaving ? (
-        <LoadingScreen />
+        <LoadingScreen message={waitingText} />
       ) : (
         <KeyboardAwareScrollView style={formStyles.scroll} contentContainerStyle={formStyles.content}>
           <Text bold big accessibilityRole="header">

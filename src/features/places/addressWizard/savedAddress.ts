@@ -31,8 +31,11 @@ export const saveRequest = (
   vaccine_configuration_id: vaccineId || null,
 });
 
+/** What the service says of a saved address. */
+export type AddressReply = Omit<AddressSaveReply, 'st' | 'ms'>;
+
 /** The saved address as the place where orders go. */
-export const savedChoice = (form: AddressForm, reply: AddressSaveReply): DeliveryChoice => ({
+export const savedChoice = (form: AddressForm, reply: AddressReply): DeliveryChoice => ({
   address_id: reply.address_id,
   name: form.contactName,
   number: form.contact,

@@ -3,6 +3,7 @@ import { useStore } from 'react-redux';
 import type { SheetHandle } from '../../../components/dialogs/BottomSheet';
 import { showAlert } from '../../../platform/alert';
 import { saveAddress } from '../../../services/addresses';
+import { busyText, useUnderWay } from '../../../services/changes';
 import { reportError } from '../../../services/errorReport';
 import { Refusal, tellFailure } from '../../../services/replies';
 import type { RootState } from '../../../store';
@@ -10,11 +11,13 @@ import { Creators as CartActions } from '../../../store/cart';
 import { Creators as SearchActions } from '../../../store/promotionsSearch';
 import type { AddressSaveRequest } from '../../../types/addresses';
 import type { DeliveryChoice } from '../../../types/delivery';
+import { useOneAtATime } from '../../../utils/useOneAtATime';
 import { changesPartner, useLosesCart } from '../cartQuestion';
 import { useChoosePlace } from '../shared/usePlaceChoice';
 import { useAddressContext } from './AddressFormContext';
 import { openForm } from './addressForm';
 import { refusalOf, savedChoice, saveRequest, type Visit } from './savedAddress';
+import { NEW_ADDRESS, sendAddress } from './sendAddress';
 
 export type WizardExits = {
   /** Closes the chooser; absent where the root navigator replaces it. */
@@ -37,7 +40,8 @@ export function useSaveAddress({ back, goBackOnCreateAddress, cancelSelect, ...v
   const losesCart = useLosesCart();
   const { dispatch, getState } = useStore<RootState>();
   const sheet = useRef<SheetHandle>(null);
-  const [isSaving, setSaving] = useState(false);
+  const [isRunning, run] = useOneAtATime();
+  const phase = useUnderWay(NEW_ADDRESS);
   /** The new place, while the user decides about the cart, and the change of the address that must wait too. */
   const [waiting, setWaiting] = useState<{ place: DeliveryChoice; change?: AddressSaveRequest }>();
   const isOpen = useRef(false);
@@ -67,54 +71,45 @@ export function useSaveAddress({ back, goBackOnCreateAddress, cancelSelect, ...v
     return true;
   };
 
-  const save = async (addressName: string) => {
+  const trySaving = async (addressName: string) => {
     const named = { ...form, addressName };
     const request = saveRequest(named, form.edit?.id ?? null, getState().user.id, visit);
-    setSaving(true);
-    try {
-      const reply = await saveAddress(request);
-      const place = savedChoice(named, reply);
-      const { cart, persistedCart } = getState();
-      const isOther = changesPartner(persistedCart.delivery, place);
-      const refusal = refusalOf(reply, visit);
-      if (refusal) showAlert('Saluvia', refusal);
-      const mustAsk = !refusal && cart.cart.length > 0 && (isOther || (await losesCart(place)));
-      // The user may have gone back while the address was being saved.
-      const isRestored = (refusal || mustAsk || !isOpen.current) && (await restorePlace());
-      if (refusal || !isOpen.current) {
-        cancelSelect();
-        return;
-      }
-      if (mustAsk) {
-        setWaiting({ place, change: isRestored ? request : undefined });
-        sheet.current?.open();
-        return;
-      }
-      choosePlace(place);
-      if (isOther) dispatch(SearchActions.setStore(null));
-      leave();
-    } catch (cause) {
-      fail(cause);
-    } finally {
-      setSaving(false);
+    const reply = await sendAddress(request);
+    if (!reply) return;
+    const place = savedChoice(named, reply);
+    const { cart, persistedCart } = getState();
+    const isOther = changesPartner(persistedCart.delivery, place);
+    const refusal = refusalOf(reply, visit);
+    if (refusal) showAlert('Saluvia', refusal);
+    const mustAsk = !refusal && cart.cart.length > 0 && (isOther || (await losesCart(place)));
+    // The user may have gone back while the address was being saved.
+    const isRestored = (refusal || mustAsk || !isOpen.current) && (await restorePlace());
+    if (refusal || !isOpen.current) {
+      cancelSelect();
+      return;
     }
+    if (mustAsk) {
+      setWaiting({ place, change: isRestored ? request : undefined });
+      sheet.current?.open();
+      return;
+    }
+    choosePlace(place);
+    if (isOther) dispatch(SearchActions.setStore(null));
+    leave();
   };
+  const save = (addressName: string) => run(() => trySaving(addressName).catch(fail));
 
-  const eraseCart = async () => {
+  const tryErasing = async () => {
     if (!waiting) return;
+    if (waiting.change) await saveAddress(waiting.change);
+    choosePlace(waiting.place);
+    dispatch(CartActions.eraseCardData());
+    dispatch(SearchActions.setStore(null));
+    leave();
+  };
+  const eraseCart = () => {
     sheet.current?.close();
-    setSaving(true);
-    try {
-      if (waiting.change) await saveAddress(waiting.change);
-      choosePlace(waiting.place);
-      dispatch(CartActions.eraseCardData());
-      dispatch(SearchActions.setStore(null));
-      leave();
-    } catch (cause) {
-      fail(cause);
-    } finally {
-      setSaving(false);
-    }
+    run(() => tryErasing().catch(fail));
   };
 
   const cancel = () => {
@@ -122,5 +117,12 @@ export function useSaveAddress({ back, goBackOnCreateAddress, cancelSelect, ...v
     cancelSelect();
   };
 
-  return { isSaving, save, sheet, eraseCart, cancel };
+  return {
+    isSaving: isRunning || phase !== undefined,
+    waitingText: busyText(phase),
+    save,
+    sheet,
+    eraseCart,
+    cancel,
+  };
 }

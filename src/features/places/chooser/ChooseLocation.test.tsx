@@ -4,6 +4,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import type { ComponentProps } from 'react';
 import { Provider } from 'react-redux';
 import { showAlert } from '../../../platform/alert';
+import { changing } from '../../../services/clients';
 import * as position from '../../../services/position';
 import { store } from '../../../store';
 import { Creators as CartActions } from '../../../store/cart';
@@ -141,6 +142,40 @@ test.each([
   press('Salvar');
   await waitFor(() => expect(back).toHaveBeenCalledTimes(1));
   expect(addressOf(3001)?.address_number).toBe('10');
+});
+
+test('a new address whose saving got no answer isn’t saved twice, and gets what was changed since', async () => {
+  const { timeout } = changing;
+  changing.timeout = 0;
+  const { addresses } = services.current.state;
+  const before = addresses.length;
+  await open();
+  press('Usar localização atual');
+  fireEvent.changeText(await screen.findByLabelText('CEP'), '01305-000');
+  fireEvent.changeText(await screen.findByLabelText('Número'), '10');
+  await waitFor(() => expect(screen.queryByLabelText('Carregando')).toBeNull());
+  press('Continuar');
+  press('Cadastrar endereço');
+  press('Casa');
+  services.current.addFault({
+    service: 'api',
+    path: 'userv2/address-v2',
+    times: 1,
+    late: true,
+    delayMs: 50,
+    status: 504,
+  });
+  press('Salvar');
+  await waitFor(() => expect(services.current.state.addresses).toHaveLength(before + 1));
+  services.current.addFault({ service: 'api', path: 'user/address-v2', times: 1 });
+  await waitFor(() => expect(showAlert).toHaveBeenCalledWith('Ainda não sabemos', expect.anything()));
+  fireEvent.changeText(screen.getByLabelText('Digitar outro apelido'), 'Praia');
+  press('Salvar');
+  await waitFor(() => expect(back).toHaveBeenCalledTimes(1));
+  const saved = services.current.state.addresses.slice(before);
+  expect(saved).toMatchObject([{ address_name: 'Praia', address_number: '10' }]);
+  expect(chosen()).toMatchObject({ address_id: saved[0].id, local: 'Praia', pid: 1 });
+  changing.timeout = timeout;
 });
 
 test('addresses that failed to load are asked for again', async () => {
