@@ -1,4 +1,4 @@
-import { enterHome, expect, test } from './harness';
+import { enterHome, expect, signIn, test } from './harness';
 
 test('a medicine is noted, reminds of its doses, and is silent once deleted', async ({ page, services }) => {
   await page.clock.install({ time: new Date('2027-03-01T16:25:00-03:00') });
@@ -36,6 +36,23 @@ test('a medicine is noted, reminds of its doses, and is silent once deleted', as
     '2027-3-1 16:30:00',
   ]);
 
+  // Nobody hears of a dose while its person is signed out; the later ones come back with them.
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Menu' }).filter({ visible: true }).first().click();
+  await page.getByText('Editar conta').click();
+  await page.getByText('Sair do aplicativo').click();
+  await expect(page.getByText('Crie sua conta')).toBeVisible();
+  await page.clock.fastForward('08:00:00');
+  const listed = page.waitForResponse(response => response.url().includes('/treatments'));
+  await signIn(page, 'empresa@saluvia.test');
+  await page.getByRole('button', { name: 'Não' }).click();
+  await page.getByText('Casa', { exact: true }).click();
+  await listed;
+  await expect(question).toHaveCount(0);
+  await page.clock.fastForward('08:00:00');
+  await question.getByRole('button', { name: 'Sim' }).click();
+
+  await page.getByRole('button', { name: 'Lembretes de remédio' }).click();
   await page.getByRole('button', { name: /^Opções de/ }).click();
   await page.clock.runFor(1000);
   await page.getByRole('button', { name: 'Apagar' }).click();

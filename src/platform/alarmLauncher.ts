@@ -6,6 +6,7 @@ type Event = 'APP_OPENED_BY_ALARM';
 type AppLauncher = {
   setAlarm(id: string, time: number): void;
   clearAlarm(id: string): void;
+  restoreReminders(): Promise<void>;
   getLaunchAlarm(): string | null;
   canSetAlarms(): boolean;
   openAlarmSettings(): void;
@@ -30,6 +31,15 @@ export const getLaunchAlarm = () => launcher?.getLaunchAlarm() ?? undefined;
 /** Sets the alarm of a dose; `time` in milliseconds. One of the same id is replaced. */
 export const setAlarm = (id: string, time: number) => launcher?.setAlarm(id, Math.trunc(time));
 export const clearAlarm = (id: string) => launcher?.clearAlarm(id);
+
+/** Sets all alarms and notices again that the phone should still know: ended by force, Android forgets them. */
+export async function restoreReminders() {
+  try {
+    await launcher?.restoreReminders();
+  } catch (cause) {
+    console.log('restoreReminders', cause);
+  }
+}
 
 /** Whether the system lets the application ring at an exact time. */
 export const canSetAlarms = () => launcher?.canSetAlarms() ?? true;

@@ -8,6 +8,7 @@ export const getLaunchAlarm = (): string | undefined => undefined;
 
 export function setAlarm(_id: string, _time: number) {}
 export function clearAlarm(_id: string) {}
+export async function restoreReminders() {}
 
 export const canSetAlarms = () => true;
 export function openAlarmSettings() {}

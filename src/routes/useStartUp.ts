@@ -49,9 +49,10 @@ export function useStartUp() {
   );
 
   const isInFront = useInFront();
+  const userId = useAppSelector(state => state.user.id);
   useEffect(() => {
-    if (isInFront) topUpReminders();
-  }, [isInFront]);
+    if (isInFront && userId) topUpReminders();
+  }, [isInFront, userId]);
 
   return remoteAlert;
 }

@@ -2,10 +2,8 @@ import dayjs from 'dayjs';
 import { cancelNotification, scheduleNotification } from '../platform/localNotifications';
 import type { BookingKind } from '../types/bookings';
 import type { BookingNotice, BookingNoticeEntry } from '../types/health';
-import { inTurnOf } from './doseSchedule';
+import { inOwnTurn } from './doseSchedule';
 import { reportError } from './errorReport';
-import { inSession } from './session';
-import { getUserId } from './userData';
 
 /** The last digits of the notices' ids, which keep the kinds apart. Each name is also the flag in the payload. */
 const suffixes: Record<BookingKind, number> = { appointment: 300, exam: 100, vaccine: 200 };
@@ -22,7 +20,7 @@ export async function scheduleNotifications(
   booking: number,
   notices: BookingNotice[] = [],
 ): Promise<BookingNoticeEntry> {
-  await inTurnOf(await inSession(getUserId()), async () => {
+  await inOwnTurn(async () => {
     for (const [place, { title, msg, date }] of notices.entries()) {
       try {
         await scheduleNotification({

@@ -1,7 +1,8 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { clearAlarm, setAlarm } from '../platform/alarmLauncher';
-import { getItem, setItem } from '../platform/keyValueStore';
+import { getItem, removeItem, setItem } from '../platform/keyValueStore';
 import { cancelNotification, scheduleNotification } from '../platform/localNotifications';
+import { until } from '../testing/until';
 import type { ScheduledTreatmentEntry } from '../types/treatments';
 import {
   continueReminders,
@@ -13,6 +14,7 @@ import {
   stopReminders,
   treatmentChanges,
 } from './doseSchedule';
+import { endSession } from './session';
 
 jest.mock('../platform/alarmLauncher');
 jest.mock('../platform/device', () => ({ platformName: 'ios' }));
@@ -41,6 +43,12 @@ const silenced = () => jest.mocked(clearAlarm).mock.calls.map(([id]) => id);
 const cancelled = () => jest.mocked(cancelNotification).mock.calls.map(([id]) => id);
 const entries = async (): Promise<ScheduledTreatmentEntry[]> => JSON.parse((await getItem(ENTRIES)) ?? '[]');
 
+const signOut = async () => {
+  endSession();
+  await endReminders();
+  await removeItem(ENTRIES);
+};
+
 beforeEach(async () => {
   jest.clearAllMocks();
   // A Monday.
@@ -65,7 +73,7 @@ test.each([
 });
 
 test('each dose has a notice and an alarm; a deleted medicine loses exactly its own', async () => {
-  await Promise.all([startReminders(101, [antibiotic]), startReminders(101, [forEver])]);
+  await Promise.all([startReminders([antibiotic]), startReminders([forEver])]);
   expect(ids().slice(0, 5)).toEqual(['0', '1', '2', '3', '4']);
   expect(notices()[0]).toMatchObject({
     date: new Date(2026, 2, 9, 20),
@@ -99,13 +107,13 @@ test('ids that an older version nested are cancelled too, and one that fails kee
 
 test('what fails to be set is told in the end, and can be cancelled all the same', async () => {
   jest.mocked(scheduleNotification).mockRejectedValueOnce(new Error('too many'));
-  await expect(startReminders(101, [antibiotic])).rejects.toThrow('too many');
+  await expect(startReminders([antibiotic])).rejects.toThrow('too many');
   expect(ids()).toHaveLength(5);
   expect((await entries())[0].schedules).toHaveLength(5);
 });
 
 test('a medicine without an end goes on once, when its last dose has passed', async () => {
-  const renew = () => renewDoses('101', forEver, '2026-03-09T08:00:00.000Z', { hasAlarm: false });
+  const renew = () => renewDoses(forEver, '2026-03-09T08:00:00.000Z', { hasAlarm: false });
   await Promise.all([renew(), renew()]);
   expect(ids()).toHaveLength(19);
   expect(alarms()).toEqual([]);
@@ -115,40 +123,66 @@ test('a medicine without an end goes on once, when its last dose has passed', as
 });
 
 test('the reminders follow the list of treatments', async () => {
-  await startReminders(101, [antibiotic]);
+  await startReminders([antibiotic]);
   jest.mocked(scheduleNotification).mockClear();
   const before = treatmentChanges();
-  await matchReminders('101', [forEver], before);
+  await matchReminders([forEver], before);
   expect(silenced()).toEqual(['0', '1', '2', '3', '4']);
   expect(ids()).toHaveLength(19);
-  await matchReminders('101', [forEver], before);
+  await matchReminders([forEver], before);
   expect(ids()).toHaveLength(19);
 
   // Saved while the list was on its way.
-  await startReminders(101, [antibiotic]);
-  await matchReminders('101', [forEver], before);
+  await startReminders([antibiotic]);
+  await matchReminders([forEver], before);
   expect(await entries()).toHaveLength(2);
 });
 
 test('signing out silences the phone, also for what is still being set', async () => {
-  jest.mocked(scheduleNotification).mockImplementationOnce(async () => {
-    leaving = endReminders();
-  });
   let leaving: Promise<void> | undefined;
-  await startReminders(101, [antibiotic, forEver]);
+  jest.mocked(scheduleNotification).mockImplementationOnce(async () => {
+    startReminders([forEver]);
+    leaving = signOut();
+  });
+  startReminders([antibiotic]);
+  await until(() => leaving);
   await leaving;
   expect(ids()).toEqual(['0']);
   expect(silenced()).toContain('0');
+});
+
+test('what a sign-out silenced comes back with its user, without the doses that are over', async () => {
+  const listed = { ...forEver, medicine_id: 900003 };
+  await startReminders([antibiotic, listed]);
+  await renewDoses(forEver, undefined, { hasAlarm: false });
+  await signOut();
+  expect(JSON.parse((await getItem('silenced_medicines')) ?? '')).toEqual({
+    900001: new Date(2026, 2, 11, 20).getTime(),
+    900002: 0,
+    900003: new Date(2026, 2, 18, 20).getTime(),
+  });
+
+  jest.clearAllMocks();
+  jest.setSystemTime(new Date(2026, 2, 10, 12));
   await setItem('@Saluvia: user_id', '104');
-  await startReminders(101, [antibiotic]);
-  expect(ids()).toEqual(['0']);
+  await matchReminders([{ ...antibiotic, medicine_id: 900009 }], treatmentChanges());
+  expect(ids()).toEqual([]);
+
+  await signOut();
+  await setItem('@Saluvia: user_id', '101');
+  await matchReminders([antibiotic, forEver, listed], treatmentChanges());
+  const doses = (id: unknown) => notices().filter(({ payload }) => payload.medicine_id === id);
+  expect(doses('900001').map(({ date }) => date.getDate())).toEqual([10, 11, 11]);
+  expect([doses(900002).length, doses(900003).length]).toEqual([19, 17]);
+  expect(alarms()).toHaveLength(3 + 17);
+  expect(await getItem('silenced_medicines')).toBeNull();
 });
 
 test('a phone that allows no alarm still gets the notices, and the failure is told', async () => {
   jest.mocked(setAlarm).mockImplementationOnce(() => {
     throw new Error('not allowed');
   });
-  await expect(startReminders('101', [antibiotic])).rejects.toThrow('not allowed');
+  await expect(startReminders([antibiotic])).rejects.toThrow('not allowed');
   expect(ids()).toEqual(['0', '1', '2', '3', '4']);
 });
 
@@ -177,11 +211,11 @@ test('long treatments never wait with more notices than an iPhone keeps, and no 
   const often = { ...antibiotic, arr_hours_range: ['06:00', '12:00', '18:00', '23:00'], number_days: 30 };
   const later = { ...often, medicine_id: 900003, arr_hours_range: ['20:00', '08:00'], number_days: 10 };
   const expected = getDates(often.days, often.arr_hours_range, 30);
-  await startReminders(101, [often]);
+  await startReminders([often]);
   await openAfter(50);
   // Its first doses come before the last ones of the other that the phone was given.
   expected.push(...getDates(later.days, later.arr_hours_range, 10));
-  await startReminders(101, [later]);
+  await startReminders([later]);
   for (const hours of [150, 20, 150, 100, 150, 150]) await openAfter(hours);
 
   expect(most).toBe(50);

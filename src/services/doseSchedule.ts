@@ -1,4 +1,4 @@
-import { clearAlarm, setAlarm } from '../platform/alarmLauncher';
+import { clearAlarm, restoreReminders, setAlarm } from '../platform/alarmLauncher';
 import { platformName } from '../platform/device';
 import { getItem, setItem } from '../platform/keyValueStore';
 import {
@@ -9,6 +9,8 @@ import {
 import type { ReminderBatch, ReminderInfo, ScheduledTreatmentEntry } from '../types/treatments';
 import type { Numeric } from '../types/values';
 import { isOn } from '../utils/amounts';
+import { inSession, perSession } from './session';
+import { readSilenced, writeSilenced } from './silencedMedicines';
 
 /** Of a medicine without an end: how many days with doses get their reminders at once. */
 const DAYS_AT_ONCE = 10;
@@ -59,10 +61,10 @@ export function getDates(weekdays: Numeric[], times: string[], count: number): D
 }
 
 let lastTurn: Promise<unknown> = Promise.resolve();
-/** Grows when somebody signs out, so that what is under way stops. */
-let session = 0;
-/** The one in which the job under way began. */
-let ownSession = 0;
+/** Another one after each sign-out. */
+const session = perSession(() => ({}));
+/** The one to which the job under way belongs: it stops with it. */
+let ownSession = session();
 
 /** One job after the other, since they share the count of ids and the list of entries. */
 function inTurn<Result>(job: () => Promise<Result>): Promise<Result> {
@@ -71,12 +73,16 @@ function inTurn<Result>(job: () => Promise<Result>): Promise<Result> {
   return turn;
 }
 
-/** The job of a user who has left meanwhile isn't done. */
-export const inTurnOf = (userId: Numeric | null | undefined, job: () => Promise<void>) =>
-  inTurn(async () => {
-    ownSession = session;
-    if (userId && String(userId) === (await getItem('@Saluvia: user_id'))) await job();
-  });
+/** A job of the person who is signed in; nothing once they have left, and nobody waits for it any more. */
+export function inOwnTurn(job: () => Promise<void>): Promise<void> {
+  const own = session();
+  return inSession(
+    inTurn(async () => {
+      ownSession = own;
+      if (own === session() && (await getItem('@Saluvia: user_id'))) await job();
+    }),
+  );
+}
 
 async function readEntries(): Promise<ScheduledTreatmentEntry[]> {
   const stored = JSON.parse((await getItem(ENTRIES)) || '[]');
@@ -92,12 +98,17 @@ const writeEntries = (entries: ScheduledTreatmentEntry[]) => setItem(ENTRIES, JS
 
 const hasPassed = (lastDay?: string) => !(new Date(lastDay ?? 0).getTime() > Date.now());
 
-/** Notes a medicine's next reminders before the phone is given any: all can be cancelled, and nothing takes their ids. */
-async function plan(dosing: Dosing, { title = TITLE, hasAlarm }: Look) {
+/**
+ * Notes a medicine's next reminders, up to a time in milliseconds, before the phone is given any: all can be cancelled,
+ * and nothing takes their ids.
+ */
+async function plan(dosing: Dosing, { title = TITLE, hasAlarm }: Look, end = Number.POSITIVE_INFINITY) {
   const { medicine_id, medicine_name, days, arr_hours_range } = dosing;
   const isContinuous = isOn(dosing.continuous);
   const count = isContinuous ? DAYS_AT_ONCE : (dosing.number_days ?? 0);
-  const dates = getDates(days, arr_hours_range, count).sort((one, other) => one.getTime() - other.getTime());
+  const dates = getDates(days, arr_hours_range, count)
+    .filter(date => date.getTime() <= end)
+    .sort((one, other) => one.getTime() - other.getTime());
   const last_day = dates.at(-1)?.toISOString();
   const first = Number(await getItem(NEXT_ID)) || 0;
   await setItem(NEXT_ID, String(first + dates.length));
@@ -152,8 +163,13 @@ async function giveDose({ first, times, title, hasAlarm, reminder }: ReminderBat
   return failure;
 }
 
+/** Whether the phone was asked at this start to set what it has forgotten. */
+let isRestored = false;
+
 /** Gives the phone the soonest doses of all medicines, for which later ones make room; fails in the end when some failed. */
 async function giveNextDoses() {
+  if (!isRestored) await restoreReminders();
+  isRestored = true;
   const entries = await readEntries();
   const batches = entries.flatMap(({ batch }) => batch ?? []);
   const next = batches
@@ -179,7 +195,7 @@ async function giveNextDoses() {
   if (!missing.length) return;
   let failure: unknown;
   for (const { batch, place } of missing) {
-    if (ownSession !== session) return;
+    if (ownSession !== session()) return;
     const problem = await giveDose(batch, place);
     failure ??= problem;
   }
@@ -226,9 +242,9 @@ let changes = 0;
 export const treatmentChanges = () => changes;
 
 /** Sets the first reminders of saved medicines, each with an alarm; fails in the end when some couldn't be set. */
-export function startReminders(userId: Numeric | null | undefined, medicines: Dosing[]): Promise<void> {
+export function startReminders(medicines: Dosing[]): Promise<void> {
   changes++;
-  return inTurnOf(userId, async () => {
+  return inOwnTurn(async () => {
     const ids = medicines.map(({ medicine_id }) => String(medicine_id));
     await forget(id => ids.includes(id));
     for (const medicine of medicines) await plan(medicine, { hasAlarm: true });
@@ -244,41 +260,56 @@ export function stopReminders(medicineIds: Numeric[]): Promise<void> {
 }
 
 /** Sets the next reminders of a medicine without an end, once those it has are over. */
-export const renewDoses = (userId: Numeric | null, dosing: Dosing, lastDay: string | undefined, look: Look) =>
-  inTurnOf(userId, async () => {
+export const renewDoses = (dosing: Dosing, lastDay: string | undefined, look: Look) =>
+  inOwnTurn(async () => {
     const entry = (await readEntries()).find(({ id }) => id === String(dosing.medicine_id));
     if (hasPassed(entry?.last_day ?? lastDay)) await plan(dosing, look);
     await giveNextDoses();
   });
 
 /** Goes on with the reminders that the phone had no room for. Those that it has are used up in a few days. */
-export const continueReminders = async () => inTurnOf(await getItem('@Saluvia: user_id'), giveNextDoses);
+export const continueReminders = () => inOwnTurn(giveNextDoses);
 
 /**
- * Makes the reminders fit the user's list of medicines: a deleted one falls silent, one without an end goes on.
- * `changesBefore` is what `treatmentChanges` said before the list was asked for.
+ * Makes the reminders fit the user's list of medicines: a deleted one falls silent, one without an end goes on, and
+ * what an earlier sign-out silenced comes back. `changesBefore` is what `treatmentChanges` said before the list was
+ * asked for.
  */
-export const matchReminders = (userId: Numeric | null, medicines: Dosing[], changesBefore: number) =>
-  inTurnOf(userId, async () => {
+export const matchReminders = (medicines: Dosing[], changesBefore: number) =>
+  inOwnTurn(async () => {
     if (changes !== changesBefore) return;
     const listed = new Set(medicines.map(({ medicine_id }) => String(medicine_id)));
     await forget(id => !listed.has(id));
     const entries = new Map((await readEntries()).map(entry => [entry.id, entry]));
+    const silenced = await readSilenced();
     for (const medicine of medicines) {
       const entry = entries.get(String(medicine.medicine_id));
+      const end = silenced[medicine.medicine_id];
+      if (end && !entry) {
+        await plan(medicine, { hasAlarm: true }, end);
+        continue;
+      }
       if (!isOn(medicine.continuous) || !hasPassed(entry?.last_day)) continue;
       // An older version didn't note until when it reminds: its reminders may still be waiting.
       if (entry && !entry.last_day) await forget(id => id === entry.id);
       await plan(medicine, { hasAlarm: false });
     }
+    for (const id of listed) delete silenced[id];
+    await writeSilenced(silenced);
     await giveNextDoses();
   });
 
-/** Silences the phone for whoever signs out. Must run while the list of reminders is still stored. */
-export function endReminders(): Promise<void> {
-  session++;
-  return inTurn(async () => {
-    for (const { schedules } of await readEntries()) clearAlarms(schedules);
+/** Silences the phone for whoever has signed out. Must run while the list of reminders is still stored. */
+export const endReminders = () =>
+  inTurn(async () => {
+    const entries = await readEntries();
+    for (const { schedules } of entries) clearAlarms(schedules);
     await cancelAllNotifications();
+    const silenced = await readSilenced();
+    for (const { id, continuos, last_day, batch } of entries) {
+      const isOver = hasPassed(last_day);
+      if (!isOver && batch?.hasAlarm !== false) silenced[id] = new Date(last_day ?? 0).getTime();
+      else if (isOn(continuos)) silenced[id] = 0;
+    }
+    await writeSilenced(silenced);
   });
-}

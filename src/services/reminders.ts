@@ -5,15 +5,30 @@ import { isOn } from '../utils/amounts';
 import { ApiV2 } from './clients';
 import { continueReminders, doseQuestion, type Look, renewDoses, TITLE } from './doseSchedule';
 import { reportError } from './errorReport';
+import { perSession } from './session';
+import { readSilenced } from './silencedMedicines';
+import { loadTreatments } from './treatments';
 import { getUserId } from './userData';
 
 const SNOOZE_MS = 10 * 60_000;
 /** How long a booking's notice can be read before its screen opens. */
 const READING_MS = 2200;
 
-/** Sets further reminders for those that are over; for each time that the application comes to the front. */
+const session = perSession(() => ({ hasList: false }));
+
+/** What a sign-out silenced comes back with its user's list of treatments. */
+async function bringBackSilenced() {
+  const own = session();
+  if (own.hasList || !(await getUserId()) || Object.keys(await readSilenced()).length === 0) return;
+  await loadTreatments();
+  own.hasList = true;
+}
+
+/** Sets the reminders that are due next; for each sign-in, and each time that the application comes to the front. */
 export const topUpReminders = () =>
-  continueReminders().catch(cause => reportError('Erro renovar lembretes', cause));
+  Promise.all([continueReminders(), bringBackSilenced()]).catch(cause =>
+    reportError('Erro renovar lembretes', cause),
+  );
 
 /** Tells the treatments service whether a dose was taken. */
 export async function sendRegister(
@@ -58,7 +73,7 @@ export async function renewReminders(reminder: ReminderInfo, look: Look): Promis
     days: readTexts(reminder.days).map(Number),
     arr_hours_range: readTexts(reminder.arr_hours_range),
   };
-  await renewDoses(await getUserId(), dosing, reminder.last_day, look);
+  await renewDoses(dosing, reminder.last_day, look);
 }
 
 /** Asks whether a dose was taken, and renews its medicine's reminders when this was the last one. */

@@ -3,7 +3,7 @@ import { isOn } from '../utils/amounts';
 import { ApiV2 } from './clients';
 import { type Dosing, matchReminders, treatmentChanges } from './doseSchedule';
 import { reportError } from './errorReport';
-import { readList, readReply } from './replies';
+import { checkDone, readList, readReply } from './replies';
 import { getUserId } from './userData';
 
 /** What a medicine's reminders are made from, whether it was just composed or comes from the service. */
@@ -44,9 +44,7 @@ export async function loadTreatments(): Promise<TreatmentRecord[] | undefined> {
   const medicines = medicinesOf(treatments)
     .filter(({ user_medicine_id }) => user_medicine_id)
     .map(medicine => dosingOf(medicine));
-  matchReminders(userId, medicines, changesBefore).catch(cause =>
-    reportError('Erro renovar lembretes', cause),
-  );
+  matchReminders(medicines, changesBefore).catch(cause => reportError('Erro renovar lembretes', cause));
   return treatments;
 }
 
@@ -104,7 +102,8 @@ export function treatmentSaver() {
 }
 
 /** Deletes a treatment, or the single medicine that is listed without one. */
-export const deleteTreatment = ({ treatment_id, medicines }: TreatmentRecord) =>
-  ApiV2.delete('/treatments', {
-    params: treatment_id ? { treatment_id } : { medicine_id: medicines[0]?.user_medicine_id },
-  });
+export async function deleteTreatment({ treatment_id, medicines }: TreatmentRecord) {
+  const params = treatment_id ? { treatment_id } : { medicine_id: medicines[0]?.user_medicine_id };
+  const { data } = await ApiV2.delete('/treatments', { params });
+  checkDone(data);
+}

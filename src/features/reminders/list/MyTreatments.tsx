@@ -29,11 +29,11 @@ const permissionPages = {
 /** The medicines that the phone reminds of. */
 export function MyTreatments({ navigation }: ScreenProps<'MyTreatments'>) {
   const missing = useAlarmPermissions();
-  const { loaded, isLoading, reload, ...list } = useMyTreatments();
+  const { loaded, isDeleting, ...list } = useMyTreatments();
 
   if (missing) return <Message {...permissionPages[missing]} label="Abrir configurações" />;
-  if (isLoading) return <LoadingScreen />;
-  if (!loaded) return <LoadFailed onRetry={reload} />;
+  if (isDeleting || (!loaded && list.isLoading)) return <LoadingScreen />;
+  if (!loaded) return <LoadFailed onRetry={list.reload} />;
   return loaded.treatments ? (
     <Treatments navigation={navigation} treatments={loaded.treatments} {...list} />
   ) : (

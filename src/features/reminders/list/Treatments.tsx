@@ -12,7 +12,7 @@ import type { useMyTreatments } from './useMyTreatments';
 
 type Actions = Pick<
   ReturnType<typeof useMyTreatments>,
-  'isRefreshing' | 'refresh' | 'sheet' | 'askToDelete' | 'remove'
+  'isLoading' | 'reload' | 'sheet' | 'askToDelete' | 'remove'
 >;
 
 type Props = Actions & {
@@ -31,9 +31,7 @@ export function Treatments({ navigation, treatments, sheet, ...list }: Props) {
         flex={1}
         data={treatments}
         keyExtractor={({ medicines }) => String(medicines[0]?.user_medicine_id)}
-        refreshControl={
-          <RefreshControl refreshing={list.isRefreshing} onRefresh={() => void list.refresh()} />
-        }
+        refreshControl={<RefreshControl refreshing={list.isLoading} onRefresh={() => void list.reload()} />}
         contentContainerStyle={styles.list}
         ListHeaderComponent={
           <Text big bold accessibilityRole="header">

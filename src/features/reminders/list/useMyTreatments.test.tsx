@@ -29,12 +29,14 @@ test.each([
   ['done', [], 0, 0],
   ['whose answer was lost', [{ ...deletion, late: true }], 0, 0],
   ['that failed', [deletion], 1, 1],
+  ['that was refused', [{ ...deletion, status: 200, body: { success: false } }], 1, 1],
+  ['that met the page of a network', [{ ...deletion, status: 200, body: '<html>' }], 1, 1],
 ])('a deletion %s', async (_, faults, left, alerts) => {
   jest.clearAllMocks();
   await AsyncStorage.clear();
   await setItem('@Saluvia: user_id', '101');
   const [id] = await treatmentSaver()({ medicines: [medicine] });
-  await startReminders(101, [dosingOf(medicine, id)]);
+  await startReminders([dosingOf(medicine, id)]);
 
   let screen = {} as ReturnType<typeof useMyTreatments>;
   const view = openScreen(() => {

@@ -1,5 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import type { SheetHandle } from '../../../components/dialogs/BottomSheet';
 import { showAlert } from '../../../platform/alert';
 import { removeItem } from '../../../platform/keyValueStore';
@@ -8,76 +7,55 @@ import { reportError } from '../../../services/errorReport';
 import { tellFailure } from '../../../services/replies';
 import { deleteTreatment, loadTreatments } from '../../../services/treatments';
 import type { TreatmentRecord } from '../../../types/treatments';
+import { useFocusLoad } from '../../../utils/useLoad';
+import { useOneAtATime } from '../../../utils/useOneAtATime';
 
-type Loaded = { treatments?: TreatmentRecord[] };
-
-const medicineIds = ({ medicines }: TreatmentRecord) =>
-  medicines.flatMap(({ user_medicine_id }) => user_medicine_id ?? []);
+const medicineIds = (treatments: TreatmentRecord[] = []) =>
+  treatments.flatMap(({ medicines }) => medicines.flatMap(({ user_medicine_id }) => user_medicine_id ?? []));
 
 export function useMyTreatments() {
-  /** Nothing until the service answered once; then without a list for whoever never had a treatment. */
-  const [loaded, setLoaded] = useState<Loaded>();
-  const [isLoading, setLoading] = useState(true);
-  const [isRefreshing, setRefreshing] = useState(false);
-  const sheet = useRef<SheetHandle>(null);
-  const chosen = useRef<TreatmentRecord>(undefined);
-  const isDeleting = useRef(false);
-
-  /** Answers what was found; a list shown before stays when nothing was. */
-  const load = async (): Promise<Loaded | undefined> => {
-    try {
-      const found = { treatments: await loadTreatments() };
-      setLoaded(found);
-      return found;
-    } catch (cause) {
-      if (loaded) tellFailure(cause);
-    } finally {
-      setLoading(false);
-      setRefreshing(false);
-    }
-  };
-  const reload = () => {
-    setLoading(true);
-    return load();
-  };
-  const refresh = () => {
-    setRefreshing(true);
-    return load();
-  };
-
-  const onFocus = useEffectEvent(() => {
+  /** Without a list for whoever never had a treatment. */
+  const { value, isLoading, hasFailed, cause, reload, take } = useFocusLoad(async () => {
     // Whoever comes back here has left the treatment that they were putting together.
     removeItem('@Saluvia: current_treatment').catch(() => undefined);
-    reload();
+    return { treatments: await loadTreatments() };
   });
-  useFocusEffect(useCallback(() => onFocus(), []));
+  const sheet = useRef<SheetHandle>(null);
+  const chosen = useRef<TreatmentRecord>(undefined);
+  const [isDeleting, run] = useOneAtATime();
+
+  const tell = useEffectEvent(() => {
+    if (value && !isDeleting) tellFailure(cause);
+  });
+  useEffect(() => {
+    if (hasFailed) tell();
+  }, [hasFailed]);
 
   const askToDelete = (treatment: TreatmentRecord) => {
     chosen.current = treatment;
     sheet.current?.open();
   };
 
-  const remove = async () => {
-    const treatment = chosen.current;
-    if (!treatment || isDeleting.current) return;
-    isDeleting.current = true;
-    sheet.current?.close();
-    setLoading(true);
-    const ids = medicineIds(treatment);
-    try {
-      await deleteTreatment(treatment);
+  const remove = () =>
+    run(async () => {
+      const treatment = chosen.current;
+      if (!treatment) return;
+      sheet.current?.close();
+      const failure = await deleteTreatment(treatment).then(
+        () => undefined,
+        refusal => refusal,
+      );
+      if (failure) reportError('Erro apagar tratamento', failure);
+      // An answer may be lost, or say nothing: the list tells whether it is gone, and is believed first.
+      const now = await reload();
+      const ids = medicineIds([treatment]);
+      const isGone = now ? !medicineIds(now.treatments).some(id => ids.includes(id)) : !failure;
+      if (!isGone) {
+        return showAlert('Saluvia', 'Não foi possivel apagar o tratamento, verifique sua conexão');
+      }
       await stopReminders(ids);
-      await load();
-    } catch (cause) {
-      reportError('Erro apagar tratamento', cause);
-      // An answer may be lost: only the list tells whether it is gone, and silences what is no longer in it.
-      const now = await load();
-      const isGone = now && !(now.treatments ?? []).flatMap(medicineIds).some(id => ids.includes(id));
-      if (!isGone) showAlert('Saluvia', 'Não foi possivel apagar o tratamento, verifique sua conexão');
-    } finally {
-      isDeleting.current = false;
-    }
-  };
+      if (!now) take({ treatments: value?.treatments?.filter(each => each !== treatment) });
+    });
 
-  return { loaded, isLoading, isRefreshing, reload, refresh, sheet, askToDelete, remove };
+  return { loaded: value, isLoading, isDeleting, reload, sheet, askToDelete, remove };
 }

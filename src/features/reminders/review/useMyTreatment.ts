@@ -1,30 +1,27 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { showAlert } from '../../../platform/alert';
 import { setItem } from '../../../platform/keyValueStore';
 import { startReminders } from '../../../services/doseSchedule';
 import { reportError } from '../../../services/errorReport';
 import { tracker } from '../../../services/tracking';
 import { dosingOf, treatmentSaver, Unanswered } from '../../../services/treatments';
-import { getUserId } from '../../../services/userData';
 import type { ScreenProps } from '../../../types/navigation';
 import type { TreatmentRecord } from '../../../types/treatments';
 import { settings } from '../../../utils/settings';
+import { useOneAtATime } from '../../../utils/useOneAtATime';
 
 export function useMyTreatment(
   treatment: TreatmentRecord,
   navigation: ScreenProps<'MyTreatment'>['navigation'],
 ) {
   const [saveOnce] = useState(treatmentSaver);
-  const [isSaving, setSaving] = useState(false);
-  const isBusy = useRef(false);
+  const [isSaving, run] = useOneAtATime();
+  const [isSaved, setSaved] = useState(false);
 
   /** The treatment is saved by now: whatever fails here must not offer to save it again. */
-  const remind = async (userId: string | null, ids: string[]) => {
+  const remind = async (ids: string[]) => {
     try {
-      await startReminders(
-        userId,
-        treatment.medicines.map((medicine, place) => dosingOf(medicine, ids[place])),
-      );
+      await startReminders(treatment.medicines.map((medicine, place) => dosingOf(medicine, ids[place])));
     } catch (cause) {
       reportError('Erro agendar lembretes', cause);
       showAlert(
@@ -35,14 +32,11 @@ export function useMyTreatment(
   };
 
   const save = async () => {
-    if (isBusy.current) return;
-    isBusy.current = true;
-    setSaving(true);
     try {
-      const userId = await getUserId();
       const ids = await saveOnce(treatment);
       if (settings.PRODUCTION === 'true') tracker('add_treatment_successful', {}, {});
-      await remind(userId, ids);
+      await remind(ids);
+      setSaved(true);
       if (navigation.isFocused()) navigation.navigate('MyTreatments');
       // Who went back meanwhile stands before the same medicine, and would save it once more.
       else showAlert('Saluvia', 'Seu tratamento foi salvo.');
@@ -58,9 +52,6 @@ export function useMyTreatment(
             }`
           : 'Não foi possível salvar seu tratamento, por favor tente novamente mais tarde',
       );
-      setSaving(false);
-    } finally {
-      isBusy.current = false;
     }
   };
 
@@ -69,5 +60,5 @@ export function useMyTreatment(
     if (navigation.isFocused()) navigation.push('SearchTreatment', { newTreatment: true });
   };
 
-  return { isSaving, save, addMedicine };
+  return { isSaving: isSaving || isSaved, save: () => run(save), addMedicine };
 }

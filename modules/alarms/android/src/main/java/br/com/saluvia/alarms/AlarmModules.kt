@@ -8,8 +8,10 @@ import android.media.RingtoneManager
 import android.net.Uri
 import android.os.Build
 import android.provider.Settings
+import expo.modules.kotlin.Promise
 import expo.modules.kotlin.modules.Module
 import expo.modules.kotlin.modules.ModuleDefinition
+import kotlin.concurrent.thread
 
 private const val DUE = "APP_OPENED_BY_ALARM"
 
@@ -27,6 +29,17 @@ class AppLauncherModule : Module() {
 
     Function("setAlarm") { id: String, time: Long -> Alarms.set(context, id, time) }
     Function("clearAlarm") { id: String -> Alarms.clear(context, id) }
+    // In a thread of its own: hundreds of them would hold up the other modules of a start.
+    AsyncFunction("restoreReminders") { promise: Promise ->
+      thread {
+        try {
+          restoreReminders(context)
+          promise.resolve()
+        } catch (failure: Exception) {
+          promise.reject("ERR_REMINDERS", failure.message, failure)
+        }
+      }
+    }
     Function("canSetAlarms") { Alarms.areAllowed(context) }
     Function("openAlarmSettings") {
       if (Build.VERSION.SDK_INT >= Build.VERSION_CODES.S) openSettings(Settings.ACTION_REQUEST_SCHEDULE_EXACT_ALARM)

@@ -16,12 +16,7 @@ private const val CHANNEL = "alarms"
 /** Runs when an alarm is due; without one the phone has restarted, or may set alarms again. */
 class AlarmReceiver : BroadcastReceiver() {
   override fun onReceive(context: Context, intent: Intent) {
-    val id = intent.data?.schemeSpecificPart
-    if (id == null) {
-      Alarms.restore(context)
-      if (intent.action == Intent.ACTION_BOOT_COMPLETED) showMissedNotices(context)
-      return
-    }
+    val id = intent.data?.schemeSpecificPart ?: return restoreReminders(context)
     Alarms.ring(context, id)
     // Wakes the screen of a locked phone, and rings where nothing else is allowed.
     showNotice(context, id)

@@ -10,13 +10,18 @@ import expo.modules.notifications.service.delegates.ExpoSchedulingDelegate
 private const val LONGEST_DELAY_MS = 12 * 3_600_000L
 
 /**
- * Shows what was due while the phone was off, or on and locked since its restart: until it is unlocked nobody hears of
- * that. The library forgets such notices, but it hears of the restart after us (its receiver's priority is lower).
+ * Sets alarms and notices again, those of bookings too: the system forgets them when the phone restarts, or the user
+ * ends the application by force. What was due meanwhile is told late: until a restarted phone is unlocked, nobody hears
+ * of the restart. The notices' library does a part of it, but drops what was due; it hears of a restart after us, since
+ * its receiver has a lower priority.
  */
-internal fun showMissedNotices(context: Context) {
+internal fun restoreReminders(context: Context) {
+  Alarms.restore(context)
+  val notices = ExpoSchedulingDelegate(context)
   val now = System.currentTimeMillis()
-  for (request in ExpoSchedulingDelegate(context).getAllScheduledNotifications()) {
+  for (request in notices.getAllScheduledNotifications()) {
     val time = (request.trigger as? DateTrigger)?.timestamp ?: continue
     if (time in now - LONGEST_DELAY_MS..now) NotificationsService.receive(context, Notification(request))
   }
+  notices.setupScheduledNotifications()
 }
