@@ -4,7 +4,7 @@ import { readList, readReply, requireList } from './replies';
 import { getUserId } from './userData';
 
 /** Without gifts the service sends an empty list in place of their record. */
-const withGifts = (coupon: Coupon): Coupon => ({
+export const withGifts = (coupon: Coupon): Coupon => ({
   ...coupon,
   brindes: { prod: readList(coupon.brindes?.prod) },
 });

@@ -6,6 +6,7 @@ import type { HomeInfo, MenuSection } from '../types/home';
 import type { UserRecord } from '../types/user';
 import type { Flag, Numeric } from '../types/values';
 import { getLatestAppVersion } from '../utils/dates';
+import { withGifts } from './activeCoupons';
 import { ApiV2, MainApi, reading, SaluApi, SvqApi } from './clients';
 import { readNews } from './featureNews';
 import { fetchOrderCount } from './priceCommunity';
@@ -93,7 +94,7 @@ export async function fetchHomeProducts(
 export async function fetchActiveCoupons(userId: number): Promise<Coupon[] | undefined> {
   const { data } = await SvqApi.get(`active/${userId}/all/1`);
   if (typeof data !== 'object') return undefined;
-  return readList(data?.data?.coupons);
+  return readList<Coupon>(data?.data?.coupons).map(withGifts);
 }
 
 /** The order that waits for the user in a smart locker. */

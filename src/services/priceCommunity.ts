@@ -1,8 +1,10 @@
 import { getItem } from '../platform/keyValueStore';
+import type { ProductDetail } from '../types/catalogue';
 import type { DeliveryChoice } from '../types/delivery';
 import type { NearbyPrice } from '../types/nearbyPrice';
 import { readAmount } from '../utils/amounts';
 import { MainApi } from './clients';
+import { withParts } from './productQuery';
 import { readList, withLists } from './replies';
 import { getLogHeader } from './searchLog';
 
@@ -18,8 +20,10 @@ export const fetchDosages = (uf: string | undefined, nm: string) =>
 export const fetchPresentations = (uf: string | undefined, nm: string, cc: string) =>
   get('/medicamento/listarformamedicamentossaluvia', { uf, nm, cc });
 
-export const fetchGenerics = (uf: string | undefined, id: number) =>
-  get('/medicamento/listarapresentacoesgenericossaluvia', { uf, id });
+export async function fetchGenerics(uf: string | undefined, id: number): Promise<{ dd?: ProductDetail[] }> {
+  const reply = await get('/medicamento/listarapresentacoesgenericossaluvia', { uf, id });
+  return reply?.dd ? { ...reply, dd: reply.dd.map(withParts) } : reply;
+}
 
 export const fetchRanking = async () =>
   get('/comunidade/rank', { limit: 10000000, pg: 1, tpg: 20, iu: await storedUserId() });

@@ -4,7 +4,7 @@ import type { DeliveryChoice, Section } from '../types/delivery';
 import type { UserRecord } from '../types/user';
 import type { Numeric } from '../types/values';
 import { getLatestAppVersion } from '../utils/dates';
-import { withLists } from './replies';
+import { readList, withLists } from './replies';
 
 /** Who asks for products, for which place and at which pharmacy. */
 export type Asker = {
@@ -44,9 +44,15 @@ export async function productQuery({ delivery, section, user }: Asker) {
   };
 }
 
-/** A product's pictures and tags are records, too. */
-export const withParts = <Product extends ProductSummary | ProductDetail>(product: Product): Product =>
-  withLists(product, 'foto_url', 'tags');
+/** A product's pictures, tags and discounts are records, too. */
+export function withParts<Product extends ProductSummary | ProductDetail>(product: Product): Product {
+  // Discounts may come as text.
+  const { json_pbm } = product;
+  return {
+    ...withLists(product, 'foto_url', 'tags'),
+    ...(Array.isArray(json_pbm) && { json_pbm: readList(json_pbm) }),
+  };
+}
 
 /** Another pharmacy may come into use while products are shown: they keep the one that their prices are from. */
 export const pricedAt = (partner_id: number | undefined, products: ProductSummary[]): ProductSummary[] =>

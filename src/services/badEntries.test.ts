@@ -1,0 +1,94 @@
+import type { AxiosResponse } from 'axios';
+import { ean } from '../../sandbox/catalogue';
+import { products } from '../../sandbox/data/products';
+import { setItem } from '../platform/keyValueStore';
+import { localServices } from '../testing/localServices';
+import type { UserRecord } from '../types/user';
+import { getBanners } from './banners';
+import * as clients from './clients';
+import { fetchFeatureNews } from './featureNews';
+import { fetchActiveCoupons, fetchHomeProducts, fetchMainMenu } from './home';
+import { getBula } from './leaflets';
+import { fetchGenerics, fetchNearbyPrices } from './priceCommunity';
+import { fetchRelateds, listGroup, type SearchFilters, searchProducts, suggestNames } from './productSearch';
+import { fetchByBarcode, fetchPresentation } from './products';
+import { fetchGenericEquivalents, fetchRelatedProducts } from './relatedProducts';
+import { fetchFavorites, saveFavorite } from './savedProducts';
+
+localServices();
+
+const isRecord = (value: unknown) => typeof value === 'object' && value !== null;
+
+/** Puts what is no record into every list of records. */
+function spoil(value: unknown): unknown {
+  if (Array.isArray(value)) return value.some(isRecord) ? [null, ...value.map(spoil), 'x'] : value;
+  return isRecord(value)
+    ? Object.fromEntries(Object.entries(value as object).map(([key, field]) => [key, spoil(field)]))
+    : value;
+}
+
+/** How many lists of records there are, and how many of them hold something else. */
+function count(value: unknown): [lists: number, spoilt: number] {
+  if (!isRecord(value)) return [0, 0];
+  const inner = Object.values(value as object).map(count);
+  const isList = Array.isArray(value) && value.some(isRecord);
+  return inner.reduce<[number, number]>(
+    ([lists, spoilt], [more, bad]) => [lists + more, spoilt + bad],
+    [Number(isList), Number(isList && !value.every(isRecord))],
+  );
+}
+
+beforeAll(async () => {
+  for (const client of Object.values(clients)) {
+    if (!('interceptors' in client)) continue;
+    client.interceptors.response.use((reply: AxiosResponse) => ({ ...reply, data: spoil(reply.data) }));
+  }
+  await setItem('@Saluvia: user_id', '101');
+  await setItem('@Saluvia: user_ic', '10');
+});
+
+const delivery = { address_id: 3001, uf: 'SP', lat: -23.5535, lng: -46.6546, pid: 1 };
+const section = { id: 1, partner_id: 1, request_type_id: 1 } as never;
+const user = { id: 101, ic: 10 } as UserRecord;
+const asker = { delivery, section, user };
+const filters: SearchFilters = {
+  term: 'paracetamol',
+  aisleId: null,
+  sponsorId: null,
+  sortOrder: 0,
+  express: 0,
+  bestSellers: 0,
+  promotions: 0,
+  isTreatment: false,
+};
+
+test.each<[string, () => Promise<unknown>]>([
+  ['the main menu', () => fetchMainMenu(101, { delivery, sections: [section] }, 601)],
+  ['the home’s products', () => fetchHomeProducts(user, { delivery, sections: [section] })],
+  ['banners', () => getBanners([1])],
+  ['active coupons', () => fetchActiveCoupons(101)],
+  ['news', () => fetchFeatureNews('userv2/messages-modal?id=2')],
+  ['a search', () => searchProducts(asker, filters)],
+  [
+    'a search without a company',
+    () => setItem('@Saluvia: user_ic', '0').then(() => searchProducts(asker, filters)),
+  ],
+  ['names', () => suggestNames(asker, null, 'para')],
+  ['aisles', () => listGroup(1, 1)],
+  [
+    'products that go with a result',
+    () => fetchRelateds(asker, filters, { cat_ids: [1], active_principles: [], presentation_ids: [] }),
+  ],
+  ['a presentation', async () => (await fetchPresentation(1001, 1, delivery)).data],
+  ['a bar code', () => fetchByBarcode(ean(products[0]), 1, delivery)],
+  ['equivalents', () => fetchGenericEquivalents(1001, asker, {})],
+  ['a category', () => fetchRelatedProducts('products-by-category', 1001, 1, 'SP')],
+  ['generics', () => fetchGenerics('SP', 1001)],
+  ['prices around', () => fetchNearbyPrices(1001, delivery)],
+  ['a leaflet', () => getBula(1001)],
+  ['favourites', () => saveFavorite(1001, true, {}, 1).then(fetchFavorites)],
+])('one bad entry hides none of %s', async (_, load) => {
+  const [lists, spoilt] = count(await load());
+  expect(lists).toBeGreaterThan(0);
+  expect(spoilt).toBe(0);
+});
