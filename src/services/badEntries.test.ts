@@ -1,5 +1,6 @@
 import type { AxiosResponse } from 'axios';
 import { ean } from '../../sandbox/catalogue';
+import { accessToken } from '../../sandbox/credentials';
 import { products } from '../../sandbox/data/products';
 import { setItem } from '../platform/keyValueStore';
 import { localServices } from '../testing/localServices';
@@ -43,6 +44,7 @@ beforeAll(async () => {
     if (!('interceptors' in client)) continue;
     client.interceptors.response.use((reply: AxiosResponse) => ({ ...reply, data: spoil(reply.data) }));
   }
+  await setItem('@Saluvia: access_token', accessToken({ id: 101 }));
   await setItem('@Saluvia: user_id', '101');
   await setItem('@Saluvia: user_ic', '10');
 });
