@@ -36,8 +36,15 @@ export async function fetchSavedAddresses(
   return readRecords((await MainApi.get('/user/address-v2', { params })).data);
 }
 
-export const deleteAddress = async (userId: number, id: number): Promise<void> =>
-  readReply((await MainApi.delete('/user/address', { data: { iu: userId, id } })).data);
+/** A failure may have lost only the answer: the address counts as erased once it is no longer listed. */
+export async function deleteAddress(userId: number, id: number): Promise<void> {
+  try {
+    readReply((await MainApi.delete('/user/address', { data: { iu: userId, id } })).data);
+  } catch (failure) {
+    const left = await fetchSavedAddresses(userId).catch(() => undefined);
+    if (!left || left.some(address => address.id === id)) throw failure;
+  }
+}
 
 /** Answers the address's id, the partner that serves it and its fees, which stand beside `dd`. */
 export async function saveAddress(address: AddressSaveRequest): Promise<AddressSaveReply> {

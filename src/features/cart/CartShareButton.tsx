@@ -1,10 +1,10 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { appTheme } from '../../components/theme';
 import { LoadingAbsolute, Text, TouchableOpacity } from '../../components/uiKit';
 import { showAlert } from '../../platform/alert';
 import { shareContent } from '../../platform/shareContent';
 import { shareCart } from '../../services/cart';
+import { useOneAtATime } from '../../utils/useOneAtATime';
 import { useCartContext } from './CartContext';
 
 const invitation =
@@ -13,10 +13,9 @@ const invitation =
 /** Sends somebody a link that fills their cart with the same products. */
 export function CartShareButton() {
   const { cartData, deliveryType, sections, sectionIndex } = useCartContext();
-  const [isBusy, setBusy] = useState(false);
+  const [isBusy, run] = useOneAtATime();
 
   const share = async () => {
-    setBusy(true);
     try {
       const link = await shareCart(
         cartData,
@@ -29,11 +28,14 @@ export function CartShareButton() {
     } catch {
       // Without a connection nothing was shared, and the button is there to be pressed again.
     }
-    setBusy(false);
   };
 
   return (
-    <TouchableOpacity disabled={isBusy} onPress={share} style={[styles.button, isBusy && { opacity: 0.6 }]}>
+    <TouchableOpacity
+      disabled={isBusy}
+      onPress={() => run(share)}
+      style={[styles.button, isBusy && { opacity: 0.6 }]}
+    >
       <Text bold center color={appTheme.electricBlue}>
         Compartilhar carrinho
       </Text>

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import type { SheetHandle } from '../../components/dialogs/BottomSheet';
 import { QuestionSheet } from '../../components/dialogs/QuestionSheet';
 import { showAlert } from '../../platform/alert';
+import { useOneAtATime } from '../../utils/useOneAtATime';
 import { savePhone } from './savePhone';
 
 type Props = {
@@ -18,28 +19,26 @@ const SHORTEST_PHONE = 14;
 export function PhoneConfirmModal({ open, onClose, onConfirm }: Props) {
   const sheet = useRef<SheetHandle>(null);
   const [phone, setPhone] = useState('');
-  const [isSending, setSending] = useState(false);
+  const [isSending, run] = useOneAtATime();
 
   useEffect(() => {
     if (open) sheet.current?.open();
     else sheet.current?.close();
   }, [open]);
 
-  const confirm = async () => {
-    if (phone.length < SHORTEST_PHONE) {
-      showAlert('Saluvia', 'Número de telefone inválido. Informe seu número de telefone');
-      return;
-    }
-    setSending(true);
-    try {
-      await savePhone(phone);
-      sheet.current?.close();
-      setTimeout(onConfirm, 350);
-    } catch {
-      showAlert('Saluvia', 'ocorreu algum erro, verifique sua conexão');
-    }
-    setSending(false);
-  };
+  const confirm = () =>
+    run(async () => {
+      if (phone.length < SHORTEST_PHONE) {
+        return showAlert('Saluvia', 'Número de telefone inválido. Informe seu número de telefone');
+      }
+      try {
+        await savePhone(phone);
+        sheet.current?.close();
+        setTimeout(onConfirm, 350);
+      } catch {
+        showAlert('Saluvia', 'ocorreu algum erro, verifique sua conexão');
+      }
+    });
   return (
     <QuestionSheet
       reference={sheet}

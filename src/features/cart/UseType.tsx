@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { GradientButton } from '../../components/buttons/GradientButton';
 import { WarningModal } from '../../components/dialogs/WarningModal';
@@ -10,6 +10,7 @@ import { showAlert } from '../../platform/alert';
 import { saveAcceptTerm } from '../../services/terms';
 import { useAppDispatch, useAppSelector } from '../../store';
 import { Creators as CartActions } from '../../store/cart';
+import { useOneAtATime } from '../../utils/useOneAtATime';
 import { withoutGaps } from '../products/shared/productCardRules';
 
 type Props = { onGoBack: () => void; onConfirm: () => void };
@@ -19,7 +20,7 @@ export function UseType({ onGoBack, onConfirm }: Props) {
   const dispatch = useAppDispatch();
   const { cart, cartDict, refrigerationNeeded } = useAppSelector(state => state.cart);
   const [warnsOfCold, setWarnsOfCold] = useState(false);
-  const isAsking = useRef(false);
+  const [, run] = useOneAtATime();
 
   const mark = (index: number) => {
     const marked = cart.map((line, place) =>
@@ -35,16 +36,15 @@ export function UseType({ onGoBack, onConfirm }: Props) {
   const finish = () => {
     if (cart.some(line => line.st_personal)) return warnOrOrder();
     // A double tap asks once.
-    if (isAsking.current) return;
-    isAsking.current = true;
-    const answer = (then?: () => void) => () => {
-      isAsking.current = false;
-      then?.();
-    };
-    showAlert('Saluvia', 'Você confirma que nenhum produto da lista é para seu uso pessoal?', [
-      { text: 'Não', onPress: answer() },
-      { text: 'Sim', onPress: answer(warnOrOrder) },
-    ]);
+    run(async () => {
+      const isConfirmed = await new Promise(answer =>
+        showAlert('Saluvia', 'Você confirma que nenhum produto da lista é para seu uso pessoal?', [
+          { text: 'Não', onPress: () => answer(false) },
+          { text: 'Sim', onPress: () => answer(true) },
+        ]),
+      );
+      if (isConfirmed) warnOrOrder();
+    });
   };
 
   return (

@@ -7,6 +7,7 @@ import { getItem } from '../../platform/keyValueStore';
 import { saveWhatsappChoice } from '../../services/account';
 import { useAppDispatch, useAppSelector } from '../../store';
 import { Creators as AppActions } from '../../store/app';
+import { useOneAtATime } from '../../utils/useOneAtATime';
 import { validPhone } from '../../utils/validators';
 
 /** Asks once whether notices may come by WhatsApp. The home notes that it is due. */
@@ -15,7 +16,7 @@ export function WppModal() {
   const isDue = useAppSelector(state => state.app.openWppModal);
   const [isOpen, setOpen] = useState(false);
   const [phone, setPhone] = useState('');
-  const [isSending, setSending] = useState(false);
+  const [isSending, run] = useOneAtATime();
   const isWrong = !validPhone(phone);
 
   useEffect(() => {
@@ -29,12 +30,11 @@ export function WppModal() {
   }, [isDue]);
 
   const close = () => dispatch(AppActions.setOpenWppModal(false));
-  const answer = async (number: string | null) => {
-    setSending(true);
-    await saveWhatsappChoice(number).catch(() => undefined);
-    setSending(false);
-    close();
-  };
+  const answer = (number: string | null) =>
+    run(async () => {
+      await saveWhatsappChoice(number).catch(() => undefined);
+      close();
+    });
   return (
     <InfoModal
       open={isOpen}

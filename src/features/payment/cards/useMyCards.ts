@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { showAlert } from '../../../platform/alert';
 import { showToast } from '../../../platform/toast';
 import { reportError } from '../../../services/errorReport';
@@ -14,12 +14,13 @@ import {
 import { useAppDispatch, useAppSelector } from '../../../store';
 import { Creators as CartActions } from '../../../store/cart';
 import { Creators as PersistedCartActions } from '../../../store/persistedCart';
-
 import { type PaymentMethodOption, PaymentType, type SavedCard } from '../../../types/payment';
 import type { StoreInfo } from '../../../types/store';
 import { isOn } from '../../../utils/amounts';
 import { settings } from '../../../utils/settings';
+import { useLoad } from '../../../utils/useLoad';
 import { useNavigation } from '../../../utils/useNavigation';
+import { useOneAtATime } from '../../../utils/useOneAtATime';
 import { emptyCard, isValidCard } from '../shared/cardForm';
 
 export type MyCardsProps = {
@@ -51,6 +52,16 @@ const pix: PaymentMethodOption = {
   obs: null,
 };
 
+async function orTell<Loaded>(load: () => Promise<Loaded>, text: string, name: string): Promise<Loaded> {
+  try {
+    return await load();
+  } catch (cause) {
+    showAlert('Saluvia', text);
+    reportError(name, cause);
+    throw cause;
+  }
+}
+
 /** The user's cards and the pharmacy's ways of paying: loads them, changes them and stores the choice. */
 export function useMyCards({ store, at_cart, back, onSelectCard, noPersist, setSelectedCard }: MyCardsProps) {
   const navigation = useNavigation();
@@ -60,45 +71,30 @@ export function useMyCards({ store, at_cart, back, onSelectCard, noPersist, setS
   const hasCards = !at_cart || isOn(store?.st_pay_app);
   const hasMethods = Boolean(at_cart && isOn(store?.st_pay_delivery));
 
-  /** Both are null until they could be loaded. */
-  const [cards, setCards] = useState<SavedCard[] | null>(null);
-  const [methods, setMethods] = useState<PaymentMethodOption[] | null>(null);
-  const [isLoading, setLoading] = useState(true);
-  const [isRefreshing, setRefreshing] = useState(false);
+  const cards = useLoad(() =>
+    orTell(
+      async () => (hasCards ? fetchSavedCards() : []),
+      'Não foi possivel pegar informações, verifique sua conexão',
+      'Erro get cards',
+    ),
+  );
+  const methods = useLoad(() =>
+    orTell(
+      async () => (hasMethods ? fetchPaymentMethods(storeId) : []),
+      'Ops! Aparantemente você está sem conexão com a internet',
+      'Erro carregar métodos de pagamento',
+    ),
+  );
+  /** A card is being saved or erased. */
+  const [isChanging, run] = useOneAtATime();
   /** What stands in the card form, while it is open. It must not leave this screen but for the gateway. */
   const [typed, setTyped] = useState<TypedCard | null>(null);
   /** The card that the typed one is to stand in for. */
   const [replaced, setReplaced] = useState<SavedCard['id']>();
   const [error, setError] = useState<string | null>(null);
 
-  const getCards = async () => {
-    try {
-      setCards(await fetchSavedCards());
-    } catch (cause) {
-      showAlert('Saluvia', 'Não foi possivel pegar informações, verifique sua conexão');
-      reportError('Erro get cards', cause);
-    }
-  };
-  const loadPaymentMethods = async () => {
-    try {
-      setMethods(await fetchPaymentMethods(storeId));
-    } catch (cause) {
-      showAlert('Saluvia', 'Ops! Aparantemente você está sem conexão com a internet');
-      reportError('Erro carregar métodos de pagamento', cause);
-    }
-  };
-  const load = useEffectEvent(async () => {
-    await Promise.all([hasCards && getCards(), hasMethods && loadPaymentMethods()]);
-    setLoading(false);
-  });
-  useEffect(() => {
-    load();
-  }, []);
-
   const refresh = async () => {
-    setRefreshing(true);
-    await Promise.all([hasCards && getCards(), hasMethods && !methods && loadPaymentMethods()]);
-    setRefreshing(false);
+    await Promise.all([cards.reload(), !methods.value && methods.reload()]);
   };
 
   const leave = (card?: SavedCard) => {
@@ -140,11 +136,10 @@ export function useMyCards({ store, at_cart, back, onSelectCard, noPersist, setS
     }
   };
 
-  const eraseFromList = async (id: SavedCard['id']) => {
-    setLoading(true);
-    if (await erase(id)) await getCards();
-    setLoading(false);
-  };
+  const eraseFromList = (id: SavedCard['id']) =>
+    run(async () => {
+      if (await erase(id)) await cards.reload();
+    });
 
   const isHere = useRef(true);
   useEffect(() => {
@@ -157,7 +152,6 @@ export function useMyCards({ store, at_cart, back, onSelectCard, noPersist, setS
   const createCard = async () => {
     if (!typed) return;
     if (!isValidCard(typed)) return setError(invalidCard);
-    setLoading(true);
     const card = await saveCard(typed, mustBeProven, replaced).catch(cause => {
       reportCardFailure(cause, typed);
       return isInvalidCard(cause) ? null : undefined;
@@ -167,25 +161,25 @@ export function useMyCards({ store, at_cart, back, onSelectCard, noPersist, setS
       const isGone = replaced !== undefined && (await erase(replaced));
       // Who has left meanwhile chooses nothing any more, perhaps not even the same person.
       if (!isHere.current) return;
-      setCards(now => now && [...now.filter(({ id }) => !isGone || id !== replaced), card]);
+      const others = cards.value?.filter(({ id }) => !isGone || id !== replaced);
+      if (others) cards.take([...others, card]);
       closeForm();
       select(card);
     } else setError(card === null ? invalidCard : notSaved);
-    setLoading(false);
   };
 
   return {
-    cards: cards ?? [],
+    cards: cards.value ?? [],
     hasCards,
-    methods: [...(isOn(store?.st_pay_pix) ? [pix] : []), ...(methods ?? [])],
+    methods: [...(isOn(store?.st_pay_pix) ? [pix] : []), ...(methods.value ?? [])],
     hasMethods,
     /** What could not be loaded. */
     missing:
-      hasCards && !cards
+      hasCards && !cards.value
         ? 'os cartões que você já salvou'
-        : hasMethods && !methods && 'as formas de pagamento',
-    isLoading,
-    isRefreshing,
+        : hasMethods && !methods.value && 'as formas de pagamento',
+    isLoading: isChanging || [cards, methods].some(({ value, isLoading }) => !value && isLoading),
+    isRefreshing: cards.isLoading || methods.isLoading,
     refresh,
     leave: () => leave(),
     select,
@@ -202,7 +196,7 @@ export function useMyCards({ store, at_cart, back, onSelectCard, noPersist, setS
         setTyped({ ...emptyCard, expiry, name: data.holder_name ?? '' });
         setReplaced(id);
       },
-      save: createCard,
+      save: () => run(createCard),
       error,
       closeError: () => setError(null),
     },

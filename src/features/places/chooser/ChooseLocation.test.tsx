@@ -241,3 +241,12 @@ test.each([
   await screen.findByLabelText('Opções de Casa');
   expect(chosen()).toEqual(home);
 });
+
+test('a deletion whose answer was lost is told as done', async () => {
+  await open();
+  services.current.addFault({ service: 'api', path: 'user/address', late: true, status: 504 });
+  fireEvent.press(screen.getByLabelText('Opções de Casa'));
+  press('Excluir');
+  await waitFor(() => expect(showAlert).toHaveBeenCalledWith('Saluvia', 'Endereço excluído com sucesso'));
+  expect(chosen()).toBeNull();
+});
