@@ -22,7 +22,7 @@ export function ToastLayer() {
     },
     [],
   );
-  return <Toast config={config} bottomOffset={120} />;
+  return <Toast config={config} bottomOffset={120} topOffset={60} />;
 }
 
 const styles = StyleSheet.create({

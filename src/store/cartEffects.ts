@@ -1,6 +1,6 @@
 import { call, put, select } from 'redux-saga/effects';
 import { showAlert } from '../platform/alert';
-import { showToast } from '../platform/toast';
+import { hideToast, showToast } from '../platform/toast';
 import { logPurchase } from '../services/searchLog';
 import { tracker } from '../services/tracking';
 import type { AddToCartWarning, CartProduct } from '../types/cart';
@@ -36,6 +36,7 @@ function refuseToAdd(
 
 export function* addToCart({ payload }: ReturnType<typeof CartActions.addToCart>) {
   const { cartItem: product, confirmedByUser, onCart, from } = payload;
+  hideToast();
   const { cart, user, refund }: RootState = yield select();
   const line = findLine(cart.cart, product);
   if ('qtd' in product && line === -1) {
@@ -73,6 +74,7 @@ export function* addToCart({ payload }: ReturnType<typeof CartActions.addToCart>
 }
 
 export function* onAdd({ payload: { index } }: ReturnType<typeof CartActions.onAdd>) {
+  hideToast();
   const cart: CartState = yield select(cartOf);
   const line = cart.cart[index];
   const warning = verifyStock('', line, line.qtd);

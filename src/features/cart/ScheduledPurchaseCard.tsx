@@ -13,8 +13,14 @@ import { CardView, TitleBig } from './shared/cartStyles';
 
 const written = (date: Date) => dayjs(date).format('DD/MM/YYYY');
 
+type Props = {
+  isVisible: boolean;
+  /** No other window stands or is about to come. */
+  mayExplain: boolean;
+};
+
 /** Has the same order repeated every month. Only a saved card can pay for that. */
-export function ScheduledPurchaseCard({ isVisible }: { isVisible: boolean }) {
+export function ScheduledPurchaseCard({ isVisible, mayExplain }: Props) {
   const dispatch = useAppDispatch();
   const { isScheduled, scheduledPeriod, scheduledDay } = useAppSelector(state => state.cart);
   const [today] = useState(() => new Date());
@@ -67,11 +73,13 @@ export function ScheduledPurchaseCard({ isVisible }: { isVisible: boolean }) {
           </>
         )}
       </CardView>
-      <FeatureNewsSheet
-        openUrl="userv2/messages-modal?id=4"
-        openAgain={asksForHelp}
-        onClose={() => setAsksForHelp(false)}
-      />
+      {mayExplain && (
+        <FeatureNewsSheet
+          openUrl="userv2/messages-modal?id=4"
+          openAgain={asksForHelp}
+          onClose={() => setAsksForHelp(false)}
+        />
+      )}
     </View>
   );
 }

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { TextField } from '../../components/inputs/TextField';
 import { ApiText } from '../../components/texts/ApiText';
@@ -17,6 +18,7 @@ import { TitleBig } from './shared/cartStyles';
 export function SecondScreen({ paymentRef }: { paymentRef?: (open: (open: boolean) => void) => void }) {
   const cart = useCartContext();
   const { myPayment, user } = cart;
+  const [isOffering, setOffering] = useState(false);
   return (
     <View>
       <PaymentSection
@@ -26,6 +28,7 @@ export function SecondScreen({ paymentRef }: { paymentRef?: (open: (open: boolea
         totalWithFee={cart.totalWithFee}
         totalForInstallment={cart.totalForInstallment}
         chooseCard={paymentRef}
+        onOffer={setOffering}
       />
       {myPayment?.id === PaymentType.pix && (
         <Text style={styles.note}>
@@ -34,7 +37,10 @@ export function SecondScreen({ paymentRef }: { paymentRef?: (open: (open: boolea
       )}
       <CartCouponCard cartTotal={cart.cartTotal} subsidyValue={cart.subsidyValue} />
       <SubsidyInfo />
-      <ScheduledPurchaseCard isVisible={!!myPayment?.data && isOn(user.st_schedule_purchase)} />
+      <ScheduledPurchaseCard
+        isVisible={!!myPayment?.data && isOn(user.st_schedule_purchase)}
+        mayExplain={!isOffering}
+      />
       <TitleBig accessibilityRole="header">Observações</TitleBig>
       <View mx="20px">
         <TextField

@@ -18,6 +18,15 @@ test.each([
     { total: 100, subsidyValue: 30 },
     false,
   ],
+  ['two limits, the fee paid by card', 42, {}, apart, { total: 50, subsidyValue: 10 }, true],
+  [
+    'two limits, the fee paid by card, one cent less',
+    41.99,
+    {},
+    apart,
+    { total: 50, subsidyValue: 10 },
+    false,
+  ],
   [
     'one limit, the fee paid by card',
     55,

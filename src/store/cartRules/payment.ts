@@ -46,11 +46,12 @@ export const payrollBalance = ({ limit_discount, value_used }: Partial<StoreInfo
 /** Whether what is left of the payroll discount pays the order; what costs nothing needs no balance. */
 export function hasPayrollBalance(order: Order) {
   const { store, totals } = order;
-  const needed = isOn(store.st_single_limit)
-    ? totals.total + totals.subsidyValue - feePaidApart(order)
-    : totals.total;
-  return toCents(needed) <= Math.max(0, toCents(payrollBalance(store)));
+  const subsidy = isOn(store.st_single_limit) ? totals.subsidyValue : 0;
+  return toCents(totals.total + subsidy - feePaidApart(order)) <= Math.max(0, toCents(payrollBalance(store)));
 }
+
+/** Of cash. */
+export const changeTooLow = 'O valor informado é menor que o valor total do pedido';
 
 /** Whether the chosen payment covers the order. Cash covers it with the amount that the buyer hands over. */
 export function isPaymentEnough(order: Order) {

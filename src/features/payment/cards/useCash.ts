@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import type { SheetHandle } from '../../../components/dialogs/BottomSheet';
 import { showAlert } from '../../../platform/alert';
 import { useAppDispatch } from '../../../store';
+import { changeTooLow } from '../../../store/cartRules/payment';
 import { Creators as PersistedCartActions } from '../../../store/persistedCart';
 import type { PaymentMethodOption } from '../../../types/payment';
 import { roundToCents, toCents } from '../../../utils/amounts';
@@ -22,7 +23,7 @@ export function useCash(total: number, leave: () => void) {
     if (!method) return;
     const amount = needsNoChange ? roundToCents(total) : readMoney(change);
     if (toCents(amount) < toCents(total)) {
-      return showAlert('Atenção!', 'O valor informado é menor que o valor total do pedido');
+      return showAlert('Atenção!', changeTooLow);
     }
     const { id, nm, ic } = method;
     dispatch(PersistedCartActions.setCard({ name: nm, id, ic, change: amount }));

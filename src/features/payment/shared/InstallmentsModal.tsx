@@ -17,6 +17,7 @@ type Props = {
   /** Gets the dialog's opener once. */
   open?: (opener: DialogOpener) => void;
   onPressItem?: (option: InstallmentOption) => void;
+  onClose?: () => void;
 };
 
 /** Asks in how many instalments to pay. */
@@ -26,9 +27,13 @@ export function InstallmentsModal({
   interestRate,
   open,
   onPressItem,
+  onClose,
 }: Props) {
   const [isOpen, setOpen] = useState(false);
-  const close = () => setOpen(false);
+  const close = () => {
+    setOpen(false);
+    onClose?.();
+  };
   const handOver = useEffectEvent(() => open?.({ open: () => setOpen(true), close }));
   useEffect(() => handOver(), []);
 

@@ -18,6 +18,7 @@ type Props = {
   interestRate?: InstallmentRate[];
   /** Gets the opener of the options. */
   open?: (opener: DialogOpener) => void;
+  onClose?: () => void;
   /** Each checkout keeps a choice of its own; without one of these it is the cart's. */
   onAppointment?: boolean;
   onExam?: boolean;
@@ -38,6 +39,7 @@ export function InstallmentsSelector({
   minInstallmentValue,
   interestRate,
   open,
+  onClose,
   onAppointment,
   onExam,
   onVaccine,
@@ -65,6 +67,7 @@ export function InstallmentsSelector({
           dialog.current = opener;
           open?.(opener);
         }}
+        onClose={onClose}
         onPressItem={option => {
           dispatch(setCount(option.installmentsQuantity));
           dispatch(setRate(option.interestRate));

@@ -61,8 +61,9 @@ test('cash has to cover the price without the interest of a card', () => {
 test.each([
   ['the least instalment fits twice', 100, true],
   ['it does not', 99.99, false],
-])('after a card was chosen, the instalments open if %s', (_, total, isOpen) => {
-  show({ store: pharmacy, total, totalWithFee: total, totalForInstallment: total });
+])('after a card was chosen, the instalments open if %s', async (_, total, isOpen) => {
+  const onOffer = jest.fn();
+  show({ store: pharmacy, total, totalWithFee: total, totalForInstallment: total, onOffer });
   fireEvent.press(screen.getByText('XXXX-1111'));
   act(() => {
     mockCards.back?.(card);
@@ -72,6 +73,24 @@ test.each([
   expect(screen.queryByText('Em quantas vezes?')).toBeNull();
   act(() => void jest.advanceTimersByTime(100));
   expect(Boolean(screen.queryByText('Em quantas vezes?'))).toBe(isOpen);
+  // Until then no other window comes.
+  expect(onOffer.mock.calls).toEqual([[true]]);
+  if (isOpen) fireEvent.press(screen.getByText('1x '));
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(onOffer.mock.calls).toEqual([[true], [false]]);
+});
+
+test('cash that no longer covers the order says so', () => {
+  store.dispatch(PersistedCartActions.setCard({ id: 1, name: 'Dinheiro', change: 50 }));
+  const { rerender } = show({ store: pharmacy, total: 50 });
+  const warning = 'O valor informado é menor que o valor total do pedido';
+  expect(screen.queryByText(warning)).toBeNull();
+  rerender(
+    <Provider store={store}>
+      <PaymentSection store={pharmacy} total={50.01} />
+    </Provider>,
+  );
+  expect(screen.getByText(warning)).toBeTruthy();
 });
 
 test('a balance that covers all but the fee paid apart is enough', () => {

@@ -1,10 +1,17 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { afterDialog } from '../../../components/dialogs/afterDialog';
 import { SafeAreaModal } from '../../../components/dialogs/SafeAreaModal';
 import { Icon } from '../../../components/Icon';
 import { appTheme } from '../../../components/theme';
 import { ArrowButton, Image, Text, TouchableOpacity, View } from '../../../components/uiKit';
 import { useAppDispatch, useAppSelector } from '../../../store';
-import { feePaidApart, hasPayrollBalance, isPayroll, payrollBalance } from '../../../store/cartRules/payment';
+import {
+  changeTooLow,
+  feePaidApart,
+  isPaymentEnough,
+  isPayroll,
+  payrollBalance,
+} from '../../../store/cartRules/payment';
 import { Creators as PersistedCartActions } from '../../../store/persistedCart';
 import type { SelectedPayment } from '../../../types/payment';
 import type { StoreInfo } from '../../../types/store';
@@ -30,6 +37,8 @@ type Props = {
   totalForInstallment?: number;
   /** Gets the opener of the ways of paying once. */
   chooseCard?: (open: (isOpen: boolean) => void) => void;
+  /** From the choice of a card until its instalments were asked for: no other window may come then. */
+  onOffer?: (isOffering: boolean) => void;
   at_appointments_cart?: boolean;
 };
 
@@ -45,6 +54,7 @@ export function PaymentSection({
   totalWithFee = 0,
   totalForInstallment,
   chooseCard,
+  onOffer,
   at_appointments_cart = false,
 }: Props) {
   const dispatch = useAppDispatch();
@@ -68,11 +78,16 @@ export function PaymentSection({
   /** Only the cart's total holds the fee of the cart's delivery type. */
   const isCart = totalForInstallment !== undefined;
   const order = { user, payment, cartTotal, coupon, deliveryType: isCart ? deliveryType : null };
+  const covered = { total: paysByPayroll ? total : paid, subsidyValue };
   const hasInstallments = Boolean(store && payment?.data && totalWithFee);
   const least = readAmount(store?.vl_min_parcela);
 
+  const endOffer = () => {
+    afterDialog().then(() => onOffer?.(false));
+  };
   const offerInstallments = useEffectEvent(() => {
     if (hasInstallments && least <= totalWithFee / 2) installments.current?.open();
+    else endOffer();
   });
   const [cardChoices, setCardChoices] = useState(0);
   useEffect(() => {
@@ -93,22 +108,22 @@ export function PaymentSection({
             </Text>
             <ArrowButton size={14} />
           </TouchableOpacity>
+          {store && payment && !isPaymentEnough({ ...order, store, totals: covered }) && (
+            <TouchableOpacity
+              p="10px"
+              my="10px"
+              borderRadius={5}
+              bg={appTheme.background_red}
+              onPress={() => setChoosing(true)}
+            >
+              <Text bold>{paysByPayroll ? 'Atenção: Saldo insuficiente!' : changeTooLow}</Text>
+              <Text style={{ textDecorationLine: 'underline' }}>
+                Por favor, altere seu método de pagamento
+              </Text>
+            </TouchableOpacity>
+          )}
           {store && paysByPayroll && (
             <>
-              {!hasPayrollBalance({ ...order, store, totals: { total, subsidyValue } }) && (
-                <TouchableOpacity
-                  p="10px"
-                  my="10px"
-                  borderRadius={5}
-                  bg={appTheme.background_red}
-                  onPress={() => setChoosing(true)}
-                >
-                  <Text bold>Atenção: Saldo insuficiente!</Text>
-                  <Text style={{ textDecorationLine: 'underline' }}>
-                    Por favor, altere seu método de pagamento
-                  </Text>
-                </TouchableOpacity>
-              )}
               <PriceRow label="Saldo disponível" value={Math.max(0, payrollBalance(store))} noMargin />
               <PriceRow label="Seu saldo será renovado em" value={store.dt_day_invoice} isText noMargin />
             </>
@@ -122,6 +137,7 @@ export function PaymentSection({
               open={opener => {
                 installments.current = opener;
               }}
+              onClose={endOffer}
             />
           )}
         </CardView>
@@ -139,7 +155,10 @@ export function PaymentSection({
           at_cart={!at_appointments_cart}
           store={store}
           back={() => setChoosing(false)}
-          onSelectCard={() => setCardChoices(cardChoices + 1)}
+          onSelectCard={() => {
+            setCardChoices(cardChoices + 1);
+            onOffer?.(true);
+          }}
         />
       </SafeAreaModal>
     </View>

@@ -39,7 +39,8 @@ export function PixCodeModal({ reference, code, pictureUrl, value, loading = fal
     return () => clearTimeout(timer);
   }, [isCopied]);
   const copy = async () => {
-    if (await copyToClipboard(code)) setCopied(true);
+    // The sheet says it, too: the toast stays clear of that.
+    if (await copyToClipboard(code, COPIED, 'top')) setCopied(true);
   };
 
   const draw = () => {
