@@ -24,23 +24,16 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
-// In a browser the toolkit's commonest components are made of lighter ones of our own, whoever asks for them.
-const lightToolkit = join(__dirname, 'src', 'platform', 'lightToolkit');
-const light = [
-  ...['View', 'Text', 'Image', 'TouchableOpacity'].map(name => ({
-    toolkit: join('react-native-web', 'dist', 'exports', name, 'index.js'),
-    own: join(lightToolkit, `${name}.tsx`),
-  })),
-  {
-    toolkit: join('react-native', 'Animated', 'useAnimatedProps.js'),
-    own: join(lightToolkit, 'useAnimatedProps.ts'),
-  },
-];
+// In a browser our screens get lighter ones of the toolkit's commonest components. Libraries keep the toolkit's own.
+const sources = join(__dirname, 'src');
+const lightToolkit = join(sources, 'platform', 'lightToolkit');
+const isReplaced = /react-native-web.dist.exports.(View|Text|Image|TouchableOpacity).index\.js$/;
 config.resolver.resolveRequest = (context, name, platform) => {
   const found = context.resolveRequest(context, name, platform);
-  if (platform !== 'web' || context.originModulePath.startsWith(lightToolkit)) return found;
-  const lighter = light.find(({ toolkit }) => found.filePath?.endsWith(toolkit));
-  return lighter ? { ...found, filePath: lighter.own } : found;
+  const from = context.originModulePath;
+  if (platform !== 'web' || !from.startsWith(sources) || from.startsWith(lightToolkit)) return found;
+  const [, component] = isReplaced.exec(found.filePath) ?? [];
+  return component ? { ...found, filePath: join(lightToolkit, `${component}.tsx`) } : found;
 };
 
 module.exports = config;

@@ -106,7 +106,8 @@ export async function enterHome(page: Page, email = 'empresa@saluvia.test') {
     localStorage.saluvia ??= JSON.stringify({ persistedCart: JSON.stringify({ delivery: place }) });
   });
   await signIn(page, email);
-  await expect(page.getByRole('tab', { name: 'Início' })).toBeVisible();
+  // What waits for the user may already lie over it.
+  await expect(page.getByRole('tab', { name: 'Início', includeHidden: true })).toBeAttached();
 }
 
 /** Until the next start will know the user, which is a moment after this one does. */

@@ -9,6 +9,10 @@ declare module 'react-dom/server' {
   export const renderToStaticMarkup: (element: unknown) => string;
 }
 
+declare module 'react-dom/client' {
+  export const createRoot: (container: unknown) => { render(element: unknown): void; unmount(): void };
+}
+
 // biome-ignore lint/suspicious/noReactNativeDeepImports: src/platform/doubleTaps.ts tells why
 declare module 'react-native/react-private-interface' {
   export function getInternalInstanceHandleFromPublicInstance(element: unknown): unknown;
