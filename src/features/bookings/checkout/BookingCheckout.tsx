@@ -116,7 +116,7 @@ function Form({
         {children}
         {isAtHome && (
           <>
-            <DeliveryPlaceBox {...{ [kind]: true, [`${kind}Id`]: offer.id }} />
+            <DeliveryPlaceBox showItems={false} {...{ [kind]: true, [`${kind}Id`]: offer.id }} />
             <Divisor />
           </>
         )}

@@ -1,4 +1,5 @@
 import { ActivityIndicator, StyleSheet } from 'react-native';
+import { UnderlineBtn } from '../../../components/buttons/UnderlineBtn';
 import { PresentationScreen } from '../../../components/dialogs/PresentationScreen';
 import { HealthChatIllustration } from '../../../components/illustrations/HealthChatIllustration';
 import { SelectField } from '../../../components/inputs/SelectField';
@@ -44,6 +45,8 @@ export function SaluClubBenefits() {
         </Text>
         {club.loadingState ? (
           <ActivityIndicator accessibilityLabel="Carregando" />
+        ) : club.retryState ? (
+          <UnderlineBtn btnLabel="Tentar de novo" onPress={club.retryState} />
         ) : (
           <SelectField
             {...picker}

@@ -15,16 +15,18 @@ export function useClubBenefits() {
   const { uf, cityId, selectedLocation } = useClubPlace();
   const { my_uf: currState, my_city: cityObj } = selectedLocation;
   const partners = useLoad(() => fetchClubPartners({ uf, cityId }));
-  const { value: regions = [], isLoading: loadingState, cause } = useLoad(fetchClubRegions);
-  useTellFailure(cause, 'Houve um erro ao listar os Estados disponíveis');
+  const regions = useLoad(fetchClubRegions);
+  useTellFailure(regions.cause, 'Houve um erro ao listar os Estados disponíveis');
 
   return {
     partnerData: partners.value ?? [],
     loading: partners.isLoading,
     getPartnersConfig: partners.reload,
-    loadingState,
-    stateList: createStateList(regions),
-    citiesList: getCurrentCityList(regions, currState),
+    loadingState: regions.isLoading,
+    /** Loads the places again; missing while they are known. */
+    retryState: regions.hasFailed ? regions.reload : undefined,
+    stateList: createStateList(regions.value ?? []),
+    citiesList: getCurrentCityList(regions.value ?? [], currState),
     currState,
     cityObj,
     setCurrState: (state: ClubStateOption) => {
