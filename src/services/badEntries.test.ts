@@ -6,8 +6,18 @@ import { setItem } from '../platform/keyValueStore';
 import { localServices } from '../testing/localServices';
 import type { UserRecord } from '../types/user';
 import { getBanners } from './banners';
+import {
+  fetchBookings,
+  fetchHealthItems,
+  fetchOffers,
+  fetchProfessional,
+  fetchProfessionals,
+  fetchSpecialities,
+} from './bookings';
 import * as clients from './clients';
+import { fetchClubPartners, fetchClubPlans, fetchClubRegions, fetchSignatures } from './club';
 import { fetchFeatureNews } from './featureNews';
+import { fetchDiseases } from './health';
 import { fetchActiveCoupons, fetchHomeProducts, fetchMainMenu } from './home';
 import { getBula } from './leaflets';
 import { fetchGenerics, fetchNearbyPrices } from './priceCommunity';
@@ -88,6 +98,20 @@ test.each<[string, () => Promise<unknown>]>([
   ['generics', () => fetchGenerics('SP', 1001)],
   ['prices around', () => fetchNearbyPrices(1001, delivery)],
   ['a leaflet', () => getBula(1001)],
+  ['specialities', fetchSpecialities],
+  ['professionals', () => fetchProfessionals(1)],
+  [
+    'a professional’s hours',
+    async () => fetchProfessional((await fetchProfessionals(1)).days[0].data[0].health_professional_id),
+  ],
+  ['exams', () => fetchHealthItems('exam', delivery)],
+  ['laboratories', () => fetchOffers('exam', 1, delivery)],
+  ['booked vaccines', () => fetchBookings('vaccine')],
+  ['chronic diseases', fetchDiseases],
+  ['the club’s partners', () => fetchClubPartners({ uf: 'SP' })],
+  ['the club’s places', fetchClubRegions],
+  ['the club’s plans', () => fetchClubPlans(1, { uf: 'SP' })],
+  ['signed plans', () => fetchSignatures(101)],
   ['favourites', () => saveFavorite(1001, true, {}, 1).then(fetchFavorites)],
 ])('one bad entry hides none of %s', async (_, load) => {
   const [lists, spoilt] = count(await load());

@@ -120,7 +120,7 @@ export async function fetchOffers(
   return { ...listOrNotice(data, offers), nu_whatsapp: reply.nu_whatsapp, help_url: reply.help_url };
 }
 
-function readOffer(kind: OfferKind, offer: Wire): HealthOffer {
+function readOffer(kind: OfferKind, { data, ...offer }: Wire): HealthOffer {
   const id: number = offer[`${kind}_configuration_id`];
   return {
     ...(offer as Partial<HealthOffer>),
@@ -132,7 +132,7 @@ function readOffer(kind: OfferKind, offer: Wire): HealthOffer {
     lab_name: offer.lab_name,
     photos: readList(offer.photos),
     interest_rate: readList(offer.interest_rate),
-    days: readList<Wire>(offer.data).map(({ description_day, available_times }) => ({
+    days: readList<Wire>(data).map(({ description_day, available_times }) => ({
       description_day,
       available_times: readList<Wire>(available_times).map(slot => ({
         dt_time: slot.dt_time,
