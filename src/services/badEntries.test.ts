@@ -20,6 +20,7 @@ import { fetchFeatureNews } from './featureNews';
 import { fetchDiseases } from './health';
 import { fetchActiveCoupons, fetchHomeProducts, fetchMainMenu } from './home';
 import { getBula } from './leaflets';
+import { getLastOrders } from './orders';
 import { fetchGenerics, fetchNearbyPrices } from './priceCommunity';
 import { fetchRelateds, listGroup, type SearchFilters, searchProducts, suggestNames } from './productSearch';
 import { fetchByBarcode, fetchPresentation } from './products';
@@ -78,6 +79,7 @@ test.each<[string, () => Promise<unknown>]>([
   ['the main menu', () => fetchMainMenu(101, { delivery, sections: [section] }, 601)],
   ['the home’s products', () => fetchHomeProducts(user, { delivery, sections: [section] })],
   ['banners', () => getBanners([1])],
+  ['the last orders', () => getLastOrders()],
   ['active coupons', () => fetchActiveCoupons(101)],
   ['news', () => fetchFeatureNews('userv2/messages-modal?id=2')],
   ['a search', () => searchProducts(asker, filters)],

@@ -16,7 +16,7 @@ export async function getLastOrders(): Promise<LatestOrder[]> {
   const params = { user_id: await storedUserId() };
   const { data } = await ScqApi.get('get-latest-orders', { params });
   if (!data.success) throw new Error('Success false');
-  return requireList(data.data);
+  return requireList<LatestOrder>(data.data).map(order => ({ ...order, items: readList(order.items) }));
 }
 
 const readOrders = (list: unknown): Order[] =>

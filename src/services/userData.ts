@@ -8,6 +8,7 @@ import { getDeviceToken } from '../platform/pushMessaging';
 import type { UserRecord } from '../types/user';
 import { MainApi, reading } from './clients';
 import { endReminders } from './doseSchedule';
+import { readList } from './replies';
 import { endSession, inSession } from './session';
 import { forgetStart } from './startRequests';
 import { type Dispatch, dispatch, SIGNED_OUT } from './storeLink';
@@ -101,7 +102,7 @@ export async function getUserDataFromServer(send: Dispatch = dispatch): Promise<
       await logout();
       return data;
     }
-    const [user] = users;
+    const [user] = readList<UserRecord>(users);
     // A user without a CPF stays signed in: the onboarding is about to ask for it.
     if (!user?.id) throw new Error('The reply has no user');
     if (await isSessionOver(user)) {
