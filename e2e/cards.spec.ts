@@ -40,8 +40,6 @@ test('a person adds, replaces and erases cards; a refused one costs nothing', as
 
   await page.goto('/action/payments/later');
   await page.getByLabel(/Apagar .* 4448/).click();
-  // The question takes no answer from the second tap of a double tap.
-  await page.waitForTimeout(600);
   await page.getByRole('button', { name: 'Apagar', exact: true }).click();
   await expect(page.getByRole('radio', { name: '1111' })).toBeVisible();
   await expect(page.getByRole('radio', { name: '4448' })).toHaveCount(0);

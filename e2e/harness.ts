@@ -13,6 +13,8 @@ type Services = {
   requests(): Promise<RecordedRequest[]>;
   events(): Promise<Control['events']>;
   fail(fault: Fault): Promise<void>;
+  /** Until all requests are answered and the page shows what came of it. */
+  settled(): Promise<void>;
   changeOrder(order: Partial<Order>): Promise<void>;
   /** Of pedidos@saluvia.test: the home would open those that wait in a locker, and ask how others were. */
   settleOldOrders(): Promise<void>;
@@ -32,12 +34,16 @@ export const test = base.extend<{ services: Services; uncaught: undefined }, { s
   ],
   baseURL: ({ sandbox }, use) => use(sandbox.url),
   services: [
-    async ({ sandbox }, use) => {
+    async ({ sandbox, page }, use) => {
       sandbox.reset();
       await use({
         requests: async () => [...sandbox.requests],
         events: async () => [...sandbox.events],
         fail: async fault => sandbox.addFault(fault),
+        settled: async () => {
+          await sandbox.settled();
+          await page.evaluate(() => new Promise(done => requestAnimationFrame(() => setTimeout(done))));
+        },
         changeOrder: async order => sandbox.changeOrder(order),
         settleOldOrders: async () => {
           const settled = { status_id: '6', evaluation: { rate: 5, comment: '' } };

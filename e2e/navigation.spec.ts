@@ -88,7 +88,7 @@ test('a route opens where it was asked for, and only once', async ({ page }) => 
   await expectOpen(page, 'Tabs Main Home Description Manufacturer');
 });
 
-test('a double tap that opens another tab opens nothing there', async ({ page }) => {
+test('a double tap that opens another tab opens nothing there', async ({ page, services }) => {
   await enterHome(page);
   await tab(page, 'Busca');
   await expect(page.getByText('Paracetamol').filter({ visible: true }).first()).toBeVisible();
@@ -98,8 +98,7 @@ test('a double tap that opens another tab opens nothing there', async ({ page })
   await tile.scrollIntoViewIfNeeded();
   const { x = 0, y = 0 } = (await tile.boundingBox()) ?? {};
   await page.mouse.dblclick(x + 20, y + 20, { delay: 90 });
-  // Time for a page that should not come.
-  await page.waitForTimeout(1000);
+  await services.settled();
   await expectOpen(page, 'Tabs Search UserMyDrugsItems');
 });
 

@@ -15,10 +15,9 @@ test.describe('where the phone knows its position', () => {
 
     // The first postcode is answered after the second one.
     await services.fail({ service: 'api', path: 'userv2/address-by-postal-code', delayMs: 2000, times: 1 });
-    const late = page.waitForResponse(response => response.url().includes('cep=01305000'));
     await page.getByText('Utilizar CEP 01305-000').click();
     await page.getByLabel('CEP').fill('22410-000');
-    await late;
+    await services.settled();
     await expect(page.getByLabel('Endereço', { exact: true })).toHaveValue('Rua Visconde de Pirajá');
     await page.getByLabel('Número').fill('550');
     await page.getByRole('button', { name: 'Continuar' }).click();

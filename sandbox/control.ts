@@ -1,3 +1,4 @@
+import { setTimeout as wait } from 'node:timers/promises';
 import type { Order } from './data/orders';
 import type { SandboxRequest } from './routes';
 import { type State, seed } from './state';
@@ -34,6 +35,7 @@ export class Control {
   requests: RecordedRequest[] = [];
   events: unknown[] = [];
   private faults: Fault[] = [];
+  private unanswered = new Set<RecordedRequest>();
 
   constructor(readonly state: State) {}
 
@@ -42,6 +44,7 @@ export class Control {
     this.requests = [];
     this.events = [];
     this.faults = [];
+    this.unanswered.clear();
   }
 
   addFault(fault: Fault) {
@@ -58,8 +61,17 @@ export class Control {
     if (order) Object.assign(order, { movedAt: undefined }, fields);
   }
 
+  /** Returns what to call once the request is answered. */
   record({ service, method, path, query, body, authorization }: SandboxRequest) {
-    this.requests.push({ service, method, path, query, body, authorization });
+    const request = { service, method, path, query, body, authorization };
+    this.requests.push(request);
+    this.unanswered.add(request);
+    return () => this.unanswered.delete(request);
+  }
+
+  /** Until every request is answered, late ones too, and no answer has led to another request. */
+  async settled() {
+    for (let quiet = 0; quiet < 5; quiet = this.unanswered.size ? 0 : quiet + 1) await wait(10);
   }
 
   /** The oldest fault that meets this request; it counts as used. */

@@ -72,7 +72,7 @@ async function answer(control: Control, dist: string, request: IncomingMessage, 
   const isNavigation = request.headers.accept?.includes('text/html');
   if (!services[service] || (!found && isNavigation)) return serveApplication(dist, url.pathname, response);
 
-  control.record(read);
+  response.once('close', control.record(read));
   const fault = control.takeFault(read);
   const act = () => found?.handler(control.state, { ...read, params: found.params });
   const early = fault?.late ? await act() : undefined;

@@ -7,7 +7,7 @@ test('every picture has a file of its own', () => {
   const files = entries
     .filter(([, entry]) => typeof entry !== 'function')
     .map(([, picture]) => (picture as unknown as { testUri: string }).testUri);
-  expect(new Set(files).size).toBe(72);
+  expect(new Set(files).size).toBe(files.length);
 });
 
 /** Width, height, frames a second and end frame, where screens or other documents count on them. */
@@ -21,10 +21,11 @@ test('every animation loads as a drawable document', async () => {
   const animations = entries.filter(
     (entry): entry is [string, AnimationSource] => typeof entry[1] === 'function',
   );
-  expect(animations).toHaveLength(21);
+  const sizes: typeof given = {};
   for (const [name, load] of animations) {
     const { w, h, fr, ip, op, layers }: AnimationData = await load();
     expect([name, ip, layers.length > 0]).toEqual([name, 0, true]);
-    if (given[name]) expect([w, h, fr, op]).toEqual(given[name]);
+    sizes[name] = [w, h, fr, op];
   }
+  expect(sizes).toMatchObject(given);
 });

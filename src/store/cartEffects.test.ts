@@ -33,9 +33,6 @@ const sold = (id: number, partnerId = 1) => {
 };
 const add = (id: number) => shop.dispatch(CartActions.addToCart(sold(id), true));
 
-/** Long enough for a reply that must change nothing. */
-const aWhile = () => new Promise(resolve => setTimeout(resolve, 150));
-
 async function goTo(place: DeliveryChoice) {
   shop.dispatch(PersistedCartActions.setDelivery(place));
   await until(() => !cart().loading);
@@ -83,7 +80,7 @@ describe('choosing a place', () => {
     shop.dispatch(PersistedCartActions.setDelivery(home));
     await until(() => services.current.requests.length === 1);
     await goTo(mothersHome);
-    await aWhile();
+    await services.current.settled();
     expect(cart().sections.map(({ partner_id }) => partner_id)).toEqual([2]);
   });
 
@@ -265,7 +262,7 @@ describe('lines', () => {
     add(1032);
     await until(() => logs().length);
     add(1032);
-    await aWhile();
+    await services.current.settled();
     expect(logs()).toHaveLength(1);
     expect(logs()[0].body).toEqual({
       id: 1032,
@@ -302,7 +299,7 @@ describe('late replies', () => {
     await until(() => services.current.requests.at(-1)?.path === '/partner/store-info');
     shop.dispatch(SearchActions.setStore(505));
     await until(() => shop.getState().store.id === 505);
-    await aWhile();
+    await services.current.settled();
     expect(shop.getState().store.id).toBe(505);
   });
 
@@ -312,7 +309,7 @@ describe('late replies', () => {
     await until(() => services.current.requests.at(-1)?.path === '/beneficio/get-stores-from-request-v2');
     services.current.addFault({ ...sections, delayMs: 300, times: 1 });
     shop.dispatch(PersistedCartActions.setDelivery(work));
-    await aWhile();
+    await services.current.settled();
     expect(shop.getState().promotionsSearch.noStore).toBe(false);
   });
 
@@ -321,7 +318,7 @@ describe('late replies', () => {
     shop.dispatch(PersistedCartActions.validateDelivery());
     await until(() => services.current.requests.at(-1)?.path === '/user/address-v2');
     await goTo(work);
-    await aWhile();
+    await services.current.settled();
     expect(shop.getState().persistedCart.delivery).toEqual(work);
   });
 
@@ -330,7 +327,7 @@ describe('late replies', () => {
     shop.dispatch(CartActions.validateCoupon(null));
     await until(() => services.current.requests.at(-1)?.path === '/active/101/V/1/1');
     shop.dispatch(CartActions.setCoupon({ id: 802 }));
-    await aWhile();
+    await services.current.settled();
     expect(cart().coupon?.id).toBe(802);
   });
 });
@@ -354,7 +351,7 @@ describe('checking the chosen coupon', () => {
   const check = async (coupon: Parameters<typeof CartActions.validateCoupon>[0]) => {
     shop.dispatch(CartActions.setCoupon(coupon ?? null));
     shop.dispatch(CartActions.validateCoupon(coupon));
-    await aWhile();
+    await services.current.settled();
     return cart().coupon;
   };
 

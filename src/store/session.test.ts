@@ -6,6 +6,7 @@ import { saveAccessToken } from '../services/signIn';
 import { connectStore } from '../services/storeLink';
 import { getUserData, getUserDataFromServer, logout } from '../services/userData';
 import { localServices } from '../testing/localServices';
+import { until } from '../testing/until';
 import { Creators as CartActions } from './cart';
 import { createStore } from './createStore';
 import { Creators as DeliveryActions } from './persistedCart';
@@ -115,7 +116,7 @@ test('after a logout the next user of the phone finds nothing of the former one'
   );
 
   await logout();
-  await new Promise(done => setTimeout(done, 100));
+  await services.current.settled();
 
   const keys = (await storage.getAllKeys()).filter(key => key !== 'saluvia');
   expect([...keys].sort()).toEqual(['@Saluvia: url', 'last_id_medicine']);
@@ -131,11 +132,11 @@ test('a refresh that answers after the logout brings nobody back', async () => {
   await signIn(101);
   services.current.addFault({ service: 'api', path: 'usuario/getuser', delayMs: 60, times: 1 });
   getUserDataFromServer();
-  await new Promise(done => setTimeout(done, 20));
+  await until(() => services.current.requests.some(({ path }) => path === '/usuario/getuser'));
   await logout();
   await signIn(104);
   await getUserDataFromServer();
-  await new Promise(done => setTimeout(done, 100));
+  await services.current.settled();
 
   expect(store.getState().user.id).toBe(104);
   expect(await storage.getItem('@Saluvia: user_name')).toBe('Marina Campos Rocha');

@@ -66,7 +66,7 @@ test('a late menu of the place before changes nothing', async () => {
   await until(() => menus().length === 1);
   goTo(work);
   await until(() => result.current.built);
-  await act(() => new Promise(resolve => setTimeout(resolve, 500)));
+  await act(() => services.current.settled());
   expect(store.getState().persistedCart.delivery).toEqual(work);
 });
 

@@ -47,6 +47,6 @@ test('a save that is answered after signing out leaves nothing for the next pers
   fireEvent.press(await screen.findByText('Salvar'));
   await until(() => services.current.requests.some(({ method }) => method === 'PUT'));
   fireEvent.press(screen.getByText('Sair do aplicativo'));
-  await act(() => new Promise(resolve => setTimeout(resolve, 600)));
+  await act(() => services.current.settled());
   expect(await getAllKeys()).toEqual([]);
 });

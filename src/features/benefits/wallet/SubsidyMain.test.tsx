@@ -33,7 +33,7 @@ test('the extract shows the month that was chosen last, whichever arrives last',
   services.current.addFault({ service: 'drugstore', path: 'store/user-invoice', delayMs: 600, times: 1 });
   await choose('last');
   await choose('first');
-  await act(() => new Promise(resolve => setTimeout(resolve, 1200)));
+  await act(() => services.current.settled());
   // Yesterday's purchase stands among the requests, too.
   expect(screen.getAllByText('R$ 62,50')).toHaveLength(2);
 });
@@ -51,7 +51,7 @@ test('who comes by a link waits for the store, and may try again to load the mon
   await open({ id: 112 }, null);
   const extract = () => services.current.requests.some(({ path }) => path === '/store/user-invoice');
   await until(extract);
-  await act(() => new Promise(resolve => setTimeout(resolve, 300)));
+  await act(() => services.current.settled());
   expect(screen.queryByText('Histórico')).toBeNull();
   act(() => void store.dispatch(SearchActions.setStore(501, null)));
   expect(await screen.findByText('R$ 512,20')).toBeVisible();

@@ -192,7 +192,7 @@ test('the fee is that of the offer on the page, however late another answer come
   openScreen(() => <Details offer={atHome} />);
   act(() => choose(elsewhere));
   expect(await screen.findByText('Confirmar agendamento')).toBeTruthy();
-  await act(() => new Promise(done => setTimeout(done, 700)));
+  await act(() => services.current.settled());
   expect(screen.getByText('R$ 64,90')).toBeTruthy();
   expect(screen.queryByText('Taxa de deslocamento')).toBeNull();
 });
@@ -247,7 +247,7 @@ test('what becomes of a booking is nothing for the phone’s next user', async (
     await getUserDataFromServer();
     store.dispatch(CartActions.setInstallments(3));
   });
-  await act(() => new Promise(done => setTimeout(done, 600)));
+  await act(() => services.current.settled());
   expect(showAlert).not.toHaveBeenCalled();
   expect(store.getState().cart.installments).toBe(3);
   expect(store.getState().appointments).toMatchObject({ exam_list: [] });

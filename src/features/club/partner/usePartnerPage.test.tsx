@@ -78,6 +78,6 @@ test('who signs out while their plan is exchanged still gets the new one, and th
     authorization: token,
     body: { user_id: 101, product_id: plan.id },
   });
-  await act(() => new Promise(done => setTimeout(done, 100)));
+  await act(() => services.current.settled());
   expect(showAlert).not.toHaveBeenCalled();
 });

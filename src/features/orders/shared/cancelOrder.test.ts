@@ -2,6 +2,7 @@ import { showAlert } from '../../../platform/alert';
 import { setItem } from '../../../platform/keyValueStore';
 import { endSession } from '../../../services/session';
 import { localServices } from '../../../testing/localServices';
+import { until } from '../../../testing/until';
 import { cancelOrder } from './cancelOrder';
 
 jest.mock('../../../platform/alert');
@@ -65,8 +66,8 @@ test.each([
 test('says nothing to whoever signs in while it takes long', async () => {
   services.current.addFault({ ...order, delayMs: 50 });
   cancelOrder({ ids: [], purchaseId: 5101 });
-  await new Promise(resolve => setTimeout(resolve, 30));
+  await until(() => sent().length);
   endSession();
-  await new Promise(resolve => setTimeout(resolve, 100));
+  await services.current.settled();
   expect(showAlert).not.toHaveBeenCalled();
 });

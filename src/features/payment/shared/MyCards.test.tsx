@@ -132,7 +132,7 @@ test('who leaves while a card is being saved has chosen nothing', async () => {
   fireEvent.press(screen.getByText('Adicionar cartão'));
   screen.unmount();
   await waitFor(() => expect(listed()).toContain('4448'));
-  await act(() => new Promise(done => setTimeout(done, 100)));
+  await act(() => services.current.settled());
   expect([chosen().my_card, back.mock.calls]).toEqual([null, []]);
 });
 

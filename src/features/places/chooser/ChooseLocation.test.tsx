@@ -224,7 +224,7 @@ test('a slow reply for an earlier postcode does not replace the address of the o
   fireEvent.changeText(field, '22010-000');
   fireEvent.changeText(field, '13012-000');
   expect((await screen.findByLabelText('Endereço')).props.value).toBe('Avenida Francisco Glicério');
-  await act(() => new Promise(resolve => setTimeout(resolve, 500)));
+  await act(() => services.current.settled());
   expect(screen.getByLabelText('Endereço').props.value).toBe('Avenida Francisco Glicério');
   expect(screen.getByText('Campinas')).toBeTruthy();
 });

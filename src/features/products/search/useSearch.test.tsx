@@ -31,7 +31,6 @@ const open = () =>
     { wrapper },
   ).result;
 
-const aWhile = (ms: number) => act(() => new Promise(resolve => setTimeout(resolve, ms)));
 type Action = Parameters<typeof store.dispatch>[0];
 const dispatch = (...actions: Action[]) => act(() => actions.forEach(action => void store.dispatch(action)));
 
@@ -61,7 +60,7 @@ test('the list ends on the last term, however late the answer to an older one co
   dispatch(SearchActions.setSearchTerm('dipi'));
   dispatch(SearchActions.setSearchTerm('losartana'));
   await until(() => result.current.status === 'ready');
-  await aWhile(500);
+  await act(() => services.current.settled());
   expect(firstName(result)).toBe('Losartana potássica');
   expect(result.current.relateds.length).toBe(20);
 });

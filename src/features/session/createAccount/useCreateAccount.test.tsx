@@ -110,7 +110,7 @@ test("a late answer doesn't link the account to the company of the person typed 
   await type({ cp: stranger });
   await accept(settings.TERMS_OF_USE_URL);
   await press();
-  await act(() => new Promise(done => setTimeout(done, 700)));
+  await act(() => services.current.settled());
   expect(form.current.company).toBeNull();
   expect(sent('/usuario/inserir').map(({ body }) => [body.cp, body.company_id])).toEqual([
     ['29846507194', null],
