@@ -1,6 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { setItem } from '../platform/keyValueStore';
 import { localServices } from '../testing/localServices';
+import { endSession } from './session';
 import { getHash, readFile, sendFile, sendPrescriptions } from './uploads';
 
 const services = localServices();
@@ -83,4 +84,12 @@ test('a document goes to its folder under a name of its own', async () => {
   expect(uploads()).toHaveLength(1);
   expect(await readFile({ id: 'content://gone' })).toBe('');
   expect(getHash()).not.toBe(getHash());
+});
+
+test('a file that is still being read when its owner signs out isn’t stored in the next name', async () => {
+  sendPrescriptions([photo]);
+  endSession();
+  await setItem('@Saluvia: user_id', '102');
+  await sendPrescriptions([pdf]);
+  expect(uploads().map(({ filename }) => filename)).toEqual([expect.stringMatching(/^102_.*pdf$/)]);
 });

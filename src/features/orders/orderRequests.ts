@@ -18,7 +18,7 @@ export const confirmReceipt = ({ id, tp_req }: Order) =>
   changeOrder({
     id,
     contents: 'received',
-    isDone: orderIs(id, ({ st_ret }) => Number(st_ret) !== 1),
+    isDone: orderIs(id, ({ st_ret }) => !isOn(st_ret)),
     send: () => changeOrderStatus(id, tp_req === 'P' ? PICKED_UP : RECEIVED, { byUser: true }),
     failed: 'Ocorreu um erro ao realizar esta operação',
     report: 'Erro atualizar status do pedido',

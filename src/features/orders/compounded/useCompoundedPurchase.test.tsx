@@ -44,7 +44,7 @@ async function open() {
     wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
   });
   await settled(home);
-  await until(() => !result.current.loading);
+  await until(() => !result.current.loading || result.current.waiting);
   act(() => result.current.addPrescriptions([photo]));
   return result;
 }
@@ -100,4 +100,21 @@ test('files that the store took without keeping them yet stay for another try', 
   await act(() => form.current.makePurchase());
   expect(form.current).toMatchObject({ fault: 'genericError', prescriptions: [photo] });
   expect(buy).not.toHaveBeenCalled();
+});
+
+test('who has left the form and opens it again finds the first request on its way, and sends no second one', async () => {
+  let finish = (_: number) => {};
+  jest.mocked(buy).mockReturnValue(new Promise(resolve => (finish = resolve)));
+  const left = await open();
+  await act(async () => void left.current.makePurchase());
+  const form = await open();
+  expect(form.current.waiting).toMatch('Aguarde');
+  await act(async () => void form.current.makePurchase());
+  expect(buy).toHaveBeenCalledTimes(1);
+
+  isFocused.mockReturnValueOnce(false);
+  await act(async () => finish(9001));
+  expect(told()).toMatch('foi enviado');
+  expect(navigate).not.toHaveBeenCalled();
+  expect(form.current.waiting).toBeUndefined();
 });

@@ -92,7 +92,7 @@ export function footerOf(order: Order): { action: FooterAction; label: string } 
   if (isOn(order.st_chat_delivery) && !hasStatus(order, '9')) {
     return { action: 'chat', label: order.txt_chat_button || 'Abrir conversa' };
   }
-  if (Number(order.st_ret) === 1) {
+  if (isOn(order.st_ret)) {
     const label = order.tp_req === 'P' ? 'Já retirei o meu pedido' : 'Já recebi o meu pedido';
     return { action: 'close', label };
   }

@@ -126,6 +126,22 @@ test('while the signature service is silent, the person can go on', async () => 
   await waitFor(() => expect(store.getState().cart.prescriptions?.list).toHaveLength(2));
 });
 
+test.each([
+  ['nothing when they arrive', {}, []],
+  ['when they don’t', { status: 500 }, [expect.stringContaining('Não foi possível enviar a sua receita')]],
+])('who closes the page while the files go out is told %s', async (_, fault, told) => {
+  services.current.addFault({ service: 'salu', path: 'upload-file', delayMs: 100, ...fault });
+  show({ showPrescriptionBuyerForm: false });
+  fireEvent.press(screen.getByLabelText('Anexar receitas'));
+  fireEvent.press(screen.getByText('Digital'));
+  await attach('receita.pdf');
+  send();
+  fireEvent(screen.getByText('receita.pdf'), 'requestClose');
+  await waitFor(() => expect(sent('POST', '/upload-file')).toHaveLength(1));
+  await waitFor(() => expect(store.getState().cart.prescriptions?.list ?? alerts()).toHaveLength(1));
+  expect(alerts()).toEqual(told);
+});
+
 test('a file of the cart that was never stored is dropped, and the person is told', async () => {
   store.dispatch(
     CartActions.setPrescriptions({
