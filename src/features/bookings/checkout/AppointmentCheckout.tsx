@@ -10,7 +10,7 @@ type Props = {
   installments: InstallmentRate[];
 };
 
-/** Of an online consultation. */
+/** Confirms, pays and makes an online consultation. */
 export const AppointmentCheckout = ({ professional, schedule, installments, ...sheet }: Props) => (
   <BookingCheckout
     {...sheet}

@@ -10,7 +10,7 @@ type Plan = { count: number; rate: number };
 
 type Purchase = {
   price: Numeric;
-  /** Of the visit to the chosen address. */
+  /** What the visit to the chosen address costs. */
   fee?: Numeric | null;
   coupon: Coupon | null;
   /** The choice may be of an earlier offer: it counts only while the plans offered here hold it. */

@@ -24,7 +24,7 @@ export type CheckoutInput = {
   slot: BookingSlot;
   visible: boolean;
   onRequestClose: () => void;
-  /** Of a vaccine. */
+  /** Who gets a vaccine. */
   patient?: VaccinePatient;
 };
 
@@ -40,7 +40,7 @@ export function useBookingCheckout({ kind, offer, slot, visible, onRequestClose,
   const count = useAppSelector(state => state.cart[own.count]) ?? 0;
   const rate = useAppSelector(state => state.cart[own.rate]) ?? 0;
   const { my_card: payment, delivery } = useAppSelector(state => state.persistedCart);
-  /** Of a booking of this kind, whichever page it was made on. */
+  /** How a booking of this kind stands, whichever page it was made on. */
   const phase = useUnderWay(kind);
   const [isBooked, setBooked] = useState(false);
 

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { fetchProfessional, type ProfessionalSchedule } from '../../../services/bookings';
 import { pause } from '../../../services/session';
@@ -17,7 +16,6 @@ export function useAppointments() {
   const [opened, setOpened] = useState<ProfessionalSchedule & { professional: Professional }>();
   const [isOpen, setOpen] = useState(false);
   const [isLoading, run] = useOneAtATime();
-  const isFocused = useIsFocused();
 
   const onPressSchedule = (slot: ConsultationSlot, { health_professional_id }: Professional) =>
     setSchedule({ ...slot, professional: health_professional_id });
@@ -39,8 +37,7 @@ export function useAppointments() {
   return {
     schedule,
     opened,
-    /** After another screen it counts as opened anew, so that no double tap on the way back books. */
-    isOpen: isOpen && isFocused,
+    isOpen,
     close: () => setOpen(false),
     isLoading,
     onPressSchedule,

@@ -36,7 +36,7 @@ export function useOffers(kind: OfferKind, itemId: number) {
     choice,
     setChoice,
     book,
-    /** Of the checkout. After another screen it counts as opened anew, so that no double tap on the way back books. */
+    /** The checkout is in front: who has opened another screen doesn't wait for its booking. */
     visible: isCheckoutOpen && isFocused,
     onRequestClose: () => setCheckoutOpen(false),
   };

@@ -14,7 +14,7 @@ type Props = {
   link?: string;
   visible: boolean;
   onRequestClose: () => void;
-  /** Of the button that opens `link`. */
+  /** The words of the button that opens `link`. */
   howText: string;
 };
 

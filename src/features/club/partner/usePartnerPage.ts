@@ -82,7 +82,7 @@ export function usePartnerPage({ item, portability, postCancelSignature }: ClubP
   return {
     partnerProduct,
     loading: isLoading,
-    /** Of the step under way. */
+    /** Says which step is under way. */
     message: (isRunning || phase) && (busyText(phase) ?? step),
     userName: user.nm ?? '',
     isAsking: Boolean(chosenPlan),
