@@ -14,8 +14,8 @@ test('two products, paid by card in three and repeated every month, become one o
 
   await page.getByRole('button', { name: 'Escolher forma de pagamento' }).click();
   await page.getByRole('radio', { name: '1111' }).click();
-  await page.getByText('Entendi').click();
   await page.getByText('3x ').click();
+  await page.getByText('Entendi').click();
   await page.getByText('Você gostaria de repetir essa compra?').click();
   await page.getByText('Selecione um período').click();
   await page.getByRole('radio', { name: '3 meses', exact: true }).click();

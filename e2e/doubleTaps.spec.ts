@@ -36,7 +36,10 @@ test('a double tap on a name, a way to sort, a card or an aisle puts nothing int
   await doubleTap(page, 240, 445);
   await expect(page.getByRole('button', { name: 'Antibióticos' })).toBeVisible();
 
-  await page.getByRole('button', { name: 'Adicionar', exact: true }).first().click();
+  await page
+    .getByRole('button', { name: /^Adicionar Amoxicilina/ })
+    .first()
+    .click();
   await expect(page.getByRole('button', { name: /^Ver carrinho: 1 produto,/ })).toBeVisible();
 });
 
