@@ -5,29 +5,27 @@ import { FormInput } from '../../../components/inputs/FormInput';
 import { appTheme } from '../../../components/theme';
 import { showAlert } from '../../../platform/alert';
 import { savePhone } from '../../../services/home';
+import { useOneAtATime } from '../../../utils/useOneAtATime';
 import { validPhone } from '../../../utils/validators';
 
 type Props = { open: boolean; onRequestClose: () => void; oldPhone?: string };
 
+const tellFailure = () =>
+  new Promise<void>(onPress =>
+    showAlert('Saluvia', 'Ocorreu um erro ao atualizar o seu telefone', [{ text: 'OK', onPress }]),
+  );
+
 /** Asks the user to confirm the telephone number. */
 export function PhoneModal({ open, onRequestClose, oldPhone = '' }: Props) {
   const [phone, setPhone] = useState(oldPhone);
-  const [isSending, setSending] = useState(false);
+  const [isSending, run] = useOneAtATime();
   const isWrong = !validPhone(phone);
 
   const send = async () => {
     if (isWrong) return;
-    setSending(true);
-    try {
-      await savePhone(phone);
-      onRequestClose();
-      setSending(false);
-    } catch {
-      // The spinner stays behind the alert, whose button closes both.
-      showAlert('Saluvia', 'Ocorreu um erro ao atualizar o seu telefone', [
-        { text: 'OK', onPress: onRequestClose },
-      ]);
-    }
+    // The spinner stays behind the alert, whose button closes both.
+    await savePhone(phone).catch(tellFailure);
+    onRequestClose();
   };
 
   return (
@@ -42,7 +40,7 @@ export function PhoneModal({ open, onRequestClose, oldPhone = '' }: Props) {
       loadingMY={100}
       mainButtonColor={isWrong ? appTheme.gray48 : appTheme.pumpkin}
       mainButtonText="Salvar número"
-      mainButtonOnPress={send}
+      mainButtonOnPress={() => run(send)}
       noUnderlineButton
     >
       {!isSending && (
