@@ -16,7 +16,7 @@ type Services = {
   /** Until all requests are answered and the page shows what came of it. */
   settled(): Promise<void>;
   changeOrder(order: Partial<Order>): Promise<void>;
-  /** Of pedidos@saluvia.test: the home would open those that wait in a locker, and ask how others were. */
+  /** Those of pedidos@saluvia.test: the home would open what waits in a locker, and ask how others were. */
   settleOldOrders(): Promise<void>;
 };
 

@@ -28,7 +28,7 @@ function tagsOf({ isControlled, isRefrigerated }: Product): ProductTag[] {
   ];
 }
 
-/** Of the three reference prices only the one that is known. */
+/** Only the one that is known of the three reference prices. */
 const noOwnPrice = ({ knownPrice, price }: Product) => ({
   preco: null,
   custo: null,

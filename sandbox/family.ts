@@ -4,7 +4,7 @@ import { findAccount, nextId, type State } from './state';
 /** A family member on a company's list. Only some have an account of their own. */
 export type Dependent = {
   id: number;
-  /** Of the employee who shares the benefit. */
+  /** The employee who shares the benefit. */
   employee_id: number;
   cpf: string;
   email: string;

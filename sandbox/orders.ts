@@ -19,7 +19,7 @@ export function moveOrder(order: Order, status: string) {
 type Road = Record<string, [next: string, seconds: number]>;
 /** Where an order goes by itself, and after how many seconds. What isn't here waits for somebody. */
 const road: Road = { 0: ['1', 6], 1: ['2', 30], 2: ['18', 30], 13: ['2', 120] };
-/** Of a compounded medicine, up to its quotes, and from its payment by Pix. */
+/** The road of a compounded medicine, up to its quotes, and from its payment by Pix. */
 const compoundedRoad: Road = { 0: ['24', 6], 24: ['26', 20], 13: ['2', 120] };
 
 function nextOf(order: Order) {

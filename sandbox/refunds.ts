@@ -36,7 +36,7 @@ function moveOn(state: State, refund: Refund) {
   } else if (refund.status === 2 && refund.isPayroll) moveRefund(refund, 4);
 }
 
-/** Of one user, the latest first. */
+/** A user's requests, the latest first. */
 export function refundsOf(state: State, userId: unknown): Refund[] {
   const own = state.refunds.filter(({ user_id }) => user_id === Number(userId));
   for (const refund of own) moveOn(state, refund);

@@ -8,7 +8,7 @@ export type SeededOffer = {
   itemId: number;
   lab: string;
   price: Numeric;
-  /** Of going to the user's address; without it the user goes to the laboratory. */
+  /** What going to the user's address costs; without it the user goes to the laboratory. */
   travelFee?: Numeric;
   cities: string[];
   /** The only part of town where it is done, if it isn't done everywhere. */
@@ -16,7 +16,7 @@ export type SeededOffer = {
   tag: string;
   text: string;
   photos: string[];
-  /** Of each day. An hour that stands there three times has three vacancies. */
+  /** The same each day. An hour that stands there three times has three vacancies. */
   hours: string;
   /** Until the result of an exam. */
   resultDays?: number;

@@ -6,7 +6,7 @@ import { offered } from './quotes';
 export type Order = Partial<OrderRecord> & {
   id: number;
   user_id: number;
-  /** Of the section it was bought in; 7 is an order of compounded medicines. */
+  /** That of the section it was bought in; 7 is an order of compounded medicines. */
   request_type_id: number;
   /** ISO date and time. */
   created: string;
@@ -21,7 +21,7 @@ export type Order = Partial<OrderRecord> & {
   request_user_hash?: string;
   /** The part of the delivery fee that doesn't go on the payroll. */
   paidApart?: number;
-  /** Of a pharmacy's quote: the order that it answers. */
+  /** The order that a pharmacy's quote answers. */
   quote_of?: number;
 };
 

@@ -47,7 +47,7 @@ export type Animation = {
   /** Frames a second. */
   rate?: number;
   frames: number;
-  /** Of the document's format. */
+  /** Tells the document's format. */
   version?: string;
   pictures?: { width: number; height: number; png: Buffer }[];
   /** Front to back. */

@@ -4,7 +4,7 @@ import { setTimeout as wait } from 'node:timers/promises';
 const home = 'Pagar com Pix';
 const place = 'Receber pedido em Rua Augusta, 1508';
 
-/** Of an account: it has 200 orders within 12 months, the last one of 60 products. */
+/** An account with 200 orders within 12 months, the last one of 60 products. */
 const BUYS_MUCH = 115;
 
 /** Opens the home of somebody who was here before, lets it come to rest, and taps on from there. */

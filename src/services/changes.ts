@@ -7,7 +7,7 @@ import { gotNoAnswer, isRefused } from './replies';
 import { holdSession, perSession } from './session';
 import { getUserId } from './userData';
 
-/** Of a change that runs: it was just sent, or its confirmation is being waited for. */
+/** A change that runs was just sent, or its confirmation is being waited for. */
 export type Phase = 'sending' | 'waiting';
 
 /** After this long a person wants to know why the button is still busy. */
@@ -88,8 +88,8 @@ export function useAfterChange(about: string, reload: () => unknown): boolean {
 }
 
 /**
- * Of a request without an answer, kept for its user over a restart and a sign-out. It says nothing to others: all but
- * the time are digests.
+ * What is known of a request without an answer, kept for its user over a restart and a sign-out. It says nothing to
+ * others: all but the time are digests.
  */
 type Note = { contents: string; before: string[]; sentAt: number };
 

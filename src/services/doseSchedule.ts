@@ -12,10 +12,10 @@ import { isOn } from '../utils/amounts';
 import { inSession, perSession } from './session';
 import { readSilenced, writeSilenced } from './silencedMedicines';
 
-/** Of a medicine without an end: how many days with doses get their reminders at once. */
+/** How many days with doses of a medicine without an end get their reminders at once. */
 const DAYS_AT_ONCE = 10;
 /**
- * Of all medicines, how many doses the phone is given at a time. An iPhone keeps 64 notices of an application and drops
+ * How many doses, of all medicines together, the phone is given at a time. An iPhone keeps 64 notices of an application and drops
  * the others without a word; Android fails at 500 alarms, and a dose takes two. The rest is for bookings.
  */
 const DOSES_GIVEN = platformName === 'ios' ? 50 : 200;
@@ -32,7 +32,7 @@ export type Dosing = Pick<ReminderInfo, 'medicine_id' | 'medicine_name' | 'conti
   /** A flag for each weekday, Sunday first. */
   days: Numeric[];
   arr_hours_range: string[];
-  /** Of a medicine with an end: how many days with doses it has. */
+  /** How many days with doses it has; none without an end. */
   number_days?: number;
 };
 

@@ -5,7 +5,7 @@ import { showAlert } from '../platform/alert';
 export class Refusal extends Error {
   constructor(
     message?: string,
-    /** Of the alert, when the service gave one. */
+    /** The alert's, when the service gave one. */
     readonly title?: string,
   ) {
     super(message);

@@ -38,7 +38,7 @@ export function createStore(storage: Storage & { isShared?: boolean }) {
     keyPrefix: '',
     storage: storage.isShared ? shared : storage,
     whitelist: persisted,
-    // Of the saved form. A field that an older version didn't save keeps its initial value.
+    // Counts the saved forms. A field that an older one doesn't have keeps its initial value.
     version: 1,
     stateReconciler: autoMergeLevel2,
     // However slow the phone: with a limit it would go on empty and write that over the record.

@@ -65,7 +65,7 @@ export interface DeliveryType {
   ds_delivery_close?: string;
   alert_cart?: DeliveryNotice[];
   no_delivery_group_app?: string;
-  /** Of a compounded medicine's option: 16 has no price of its own. */
+  /** The option of a compounded medicine; 16 has no price of its own. */
   delivery_id?: number;
 }
 

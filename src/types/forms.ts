@@ -4,7 +4,7 @@ export type SelectOption<Value = unknown> = { name?: string; value: Value };
 /** One field of a form that is drawn from a list. */
 export type InputListField = {
   label: string;
-  /** Of a "select" field the chosen option's `name`. */
+  /** In a "select" field, the chosen option's `name`. */
   value?: string | number;
   placeholder?: string;
   /** The caller's key under which a change is stored. */

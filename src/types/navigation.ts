@@ -98,7 +98,7 @@ export type NegotiationParams = {
 export type EvaluationParams =
   | {
       source?: 'request' | 'appointment' | 'sendPrice' | 'SendPrice' | 'Community';
-      /** Of the order or the professional, and of the user. */
+      /** The id of the order or the professional, and the user's. */
       id?: Numeric;
       iu?: Numeric;
       /** The pharmacy's name. */

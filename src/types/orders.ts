@@ -283,7 +283,7 @@ export interface ScheduledPurchase {
   address?: string;
   /** Shown without an `address`. */
   delivery_place?: string;
-  /** Of the card that pays, which may have been deleted since. */
+  /** The card that pays, which may have been deleted since. */
   credit_brand?: string;
   credit_card_number?: string;
   /** How it is paid without a card. */

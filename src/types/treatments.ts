@@ -49,7 +49,7 @@ export interface SpecialProductSubscription {
 
 /** A dose that the user is reminded of. */
 export interface ReminderInfo {
-  /** Of its notice. */
+  /** The id of its notice. */
   id?: string;
   medicine_name: string;
   medicine_id: Numeric;
@@ -68,7 +68,7 @@ export interface ReminderInfo {
 
 /** The reminders of a medicine, by which they are cancelled. */
 export interface ScheduledTreatmentEntry {
-  /** Of the medicine. */
+  /** The medicine's id. */
   id: string;
   continuos: Numeric;
   /** The ids of its notices, which its alarms share. */

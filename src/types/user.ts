@@ -78,9 +78,9 @@ export interface AccountRequest {
   code_user?: string;
   /** By which the company knows its employee. */
   custom_field_value?: string;
-  /** Of an account that exists. */
+  /** Only an account that exists has one. */
   id?: number;
-  /** Of a new account: the digest of its password, and now in milliseconds. */
+  /** For a new account, the digest of its password, and now in milliseconds. */
   ps?: string;
   da?: number;
 }

@@ -58,7 +58,7 @@ export const settings = {
   GOOGLE_PLACES_KEY: process.env.EXPO_PUBLIC_GOOGLE_PLACES_KEY ?? 'local-places-key',
   /** 64 hexadecimal digits, sent with postcode and position look-ups. */
   ADDRESS_LOOKUP_KEY: process.env.EXPO_PUBLIC_ADDRESS_LOOKUP_KEY ?? '0'.repeat(64),
-  /** Of the card gateway: 32 hexadecimal digits. */
+  /** For the card gateway: 32 hexadecimal digits. */
   IUGU_API_KEY: process.env.EXPO_PUBLIC_IUGU_API_KEY ?? '0'.repeat(32),
   /** Image recognition: its key and model version have 32 hexadecimal digits. */
   CLARIFAI_KEY: process.env.EXPO_PUBLIC_CLARIFAI_KEY ?? '0'.repeat(32),
@@ -95,7 +95,7 @@ export const settings = {
   IMAGE_HOST: imageHost,
   NO_PHOTO_URL: process.env.EXPO_PUBLIC_NO_PHOTO_URL ?? `${imageHost}/icons/img_sem_foto.jpg`,
   PIX_LOGO_URL: process.env.EXPO_PUBLIC_PIX_LOGO_URL ?? `${imageHost}/icons/pix.png`,
-  /** Of the partner whose pet plans can be exchanged for one another. */
+  /** The partner whose pet plans can be exchanged for one another. */
   CLUB_PET_LOGO_URL: process.env.EXPO_PUBLIC_CLUB_PET_LOGO_URL ?? `${imageHost}/logos/petvira.png`,
   CLUB_PET_BANNER_URL: process.env.EXPO_PUBLIC_CLUB_PET_BANNER_URL ?? `${imageHost}/banners/petvira.png`,
   DEFAULT_PROFILE_PHOTO_URL:

@@ -7,7 +7,7 @@ function useLoading<Value>(load: () => Promise<Value>) {
   const [state, setState] = useState<State<Value>>({ isLoading: true, hasFailed: false });
   const latest = useRef(load);
   latest.current = load;
-  /** Of the loads and changes, the last one tells: what comes later of an earlier one is dropped. */
+  /** Counts loads and changes. Only the last one tells: what comes later of an earlier one is dropped. */
   const turn = useRef(0);
 
   const reload = useCallback(async (): Promise<Value | undefined> => {

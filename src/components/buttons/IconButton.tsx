@@ -8,7 +8,7 @@ type Props = {
   onPress?: () => void;
   icon?: Glyph<'MaterialCommunityIcons'>;
   image?: ImageSourcePropType;
-  /** Of the icon and the label. */
+  /** Paints the icon and the label. */
   color?: string;
   /** A line below. */
   border?: boolean;

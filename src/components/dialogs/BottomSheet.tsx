@@ -38,7 +38,7 @@ type Props = {
   dragFromTopOnly?: boolean;
   closeOnPressMask?: boolean;
   closeOnPressBack?: boolean;
-  /** Of the opening and of the closing, in milliseconds. */
+  /** How long the opening takes, and the closing, in milliseconds. */
   duration?: number;
   /** Runs once the sheet is gone, whoever closed it. */
   onClose?: () => void;

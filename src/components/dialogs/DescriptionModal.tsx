@@ -14,7 +14,7 @@ type Props = {
   subtitle?: string;
   /** A marked-up text, or one for each bullet of a list. */
   description?: string | string[];
-  /** Of the card. */
+  /** Styles the card. */
   style?: StyleProp<ViewStyle>;
   IconComponent?: ComponentType;
   renderButton?: boolean;

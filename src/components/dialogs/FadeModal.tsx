@@ -12,7 +12,7 @@ export type FadeModalProps = {
   onClose?: () => void;
   /** What a screen reader calls the dialog. */
   label?: string;
-  /** Of the card; its `flex` is the share of the window's height that it fills at least. */
+  /** Styles the card, whose `flex` is the share of the window's height that it fills at least. */
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 };

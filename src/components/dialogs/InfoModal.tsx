@@ -13,7 +13,7 @@ import { useDialogLinks } from './useDialogLinks';
 type Props = {
   open: boolean;
   onRequestClose?: () => void;
-  /** Of the card. */
+  /** Styles the card. */
   style?: StyleProp<ViewStyle>;
   closeButton?: boolean;
   onPressCloseButton?: () => void;

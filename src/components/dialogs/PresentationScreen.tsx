@@ -14,7 +14,7 @@ export type PresentationProps = (
   title?: string;
   /** Marked-up text, or one for each paragraph. */
   description?: string | string[];
-  /** Of the description's paragraphs. */
+  /** Go to the description's paragraphs. */
   textProps?: TextProps;
   description2?: string;
   children?: ReactNode;

@@ -20,7 +20,7 @@ type Props = {
   unseenTitle?: string;
   /** In place of title and logo. */
   CustomCenter?: ComponentType;
-  /** Of a coloured header; without it the header is white. */
+  /** Fills the header; without it that is white. */
   color?: string;
   /** Inside a full-screen modal, which lies below the status bar. */
   modal?: boolean;

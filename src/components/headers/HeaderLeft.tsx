@@ -4,7 +4,7 @@ import { Icon } from '../Icon';
 import { appTheme } from '../theme';
 
 type Props = {
-  /** Of the header: the arrow is white on a coloured one. */
+  /** The header's: the arrow is white on a coloured one. */
   color?: string;
   /** In place of going back. */
   func?: (() => void) | null;

@@ -8,7 +8,7 @@ import { HeaderLeft } from './HeaderLeft';
 
 type Props = {
   searchTerm: string;
-  /** Of the back arrow. */
+  /** Runs at a press of the back arrow. */
   leftFunc?: () => void;
   search: (text: string) => void;
   /** The keyboard's search key. */

@@ -5,7 +5,7 @@ import { MaskedInput } from './MaskedInput';
 import { SelectField } from './SelectField';
 
 type Props = Pick<InputListField, 'type' | 'value' | 'placeholder' | 'list'> & {
-  /** Of a "select" field the whole chosen option, else the text. */
+  /** Gets the text; from a "select" field the whole chosen option. */
   onChangeText: (value: string | SelectOption) => void;
   error?: boolean;
   accessibilityLabel?: string;

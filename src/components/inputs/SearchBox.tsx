@@ -6,7 +6,6 @@ import { View, type ViewProps } from '../uiKit';
 
 type Props = TextInputProps & {
   ref?: Ref<TextInputInstance>;
-  /** Of the box around the field. */
   boxStyle?: ViewProps['style'];
   /** Drawn at the right end. */
   children?: ReactNode;

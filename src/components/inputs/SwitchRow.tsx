@@ -6,9 +6,8 @@ type Props = {
   label: string;
   value: boolean;
   onValueChange: (value: boolean) => void;
-  /** Of the switch while it is on. */
+  /** Paints the switch while it is on. */
   color?: string;
-  /** Of the words. */
   textProps?: TextProps;
 };
 

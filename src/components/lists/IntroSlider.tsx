@@ -9,7 +9,7 @@ type Props<Slide> = {
   renderSlide: (slide: Slide) => ReactElement;
   onSkip: () => void;
   onDone: () => void;
-  /** Of the buttons and the dot of the slide in view. */
+  /** Paints the buttons, and the dot of the slide in view. */
   color?: string;
   /** The last slide can be skipped too. */
   alwaysSkip?: boolean;

@@ -27,7 +27,7 @@ type Props = {
   onPrev?: () => void;
   isFirstStep?: (isFirst: boolean) => void;
   isLastStep?: (isLast: boolean) => void;
-  /** Of the entrance, in milliseconds. */
+  /** How long a step takes to enter, in milliseconds. */
   duration?: number;
   nextStepAnimation?: Entrance;
   prevStepAnimation?: Entrance;

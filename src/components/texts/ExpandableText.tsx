@@ -8,7 +8,7 @@ type Props = Omit<TextProps, 'style'> & {
   numberOfLines?: number;
   /** Whether the text may collapse. */
   active?: boolean;
-  /** Of the outer box. */
+  /** Styles the outer box. */
   style?: StyleProp<ViewStyle>;
 };
 

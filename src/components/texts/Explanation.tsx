@@ -8,7 +8,7 @@ type Props = {
   description?: string;
   /** Fill of the box. */
   bg?: string;
-  /** Of title and arrow. */
+  /** Paints title and arrow. */
   color?: string;
   /** In place of the description. */
   children?: ReactNode;

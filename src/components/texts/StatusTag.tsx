@@ -7,13 +7,12 @@ type Props = Omit<TextProps, 'style' | 'color' | 'children'> & {
   status?: string;
   /** Shown when there is no status. */
   children?: string;
-  /** Of the fill. */
+  /** Fills the box. */
   color?: string;
   textColor?: string;
   lineThrough?: boolean;
   /** The status is a discount such as "-15%". */
   percentage?: boolean;
-  /** Of the box. */
   style?: StyleProp<ViewStyle>;
 };
 

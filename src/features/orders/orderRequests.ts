@@ -10,7 +10,7 @@ import { changeOrder, orderIs } from './shared/changeOrder';
 
 const PICKED_UP = 5;
 const RECEIVED = 6;
-/** Of a compounded medicine, whose prescription is looked at anew. */
+/** The prescription of a compounded medicine is looked at anew. */
 const IN_REVIEW = 24;
 
 /** The user has the order. */

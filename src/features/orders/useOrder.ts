@@ -29,7 +29,7 @@ async function findOrder(purchaseId: Numeric): Promise<Order> {
 export function useOrder(purchaseId: Numeric, onLoaded: (order: Order) => void) {
   const navigation = useNavigation();
   const { value, isLoading, hasFailed, cause, reload } = useFocusLoad(() => findOrder(purchaseId));
-  /** Of a load that nobody asked for. */
+  /** The load under way is one that nobody asked for. */
   const [isQuiet, setQuiet] = useState(false);
 
   const load = useCallback(

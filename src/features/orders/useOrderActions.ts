@@ -39,7 +39,7 @@ export function useOrderActions({ purchaseId, isLockerDone }: PurchaseParams) {
     if (!isChanging) follow(found);
   });
 
-  /** Of a change that was asked for here: the words for its wait, or nothing when the page stays meanwhile. */
+  /** What is said while a change that was asked for here runs; nothing when the page stays meanwhile. */
   const [words, setWords] = useState<string | null>('');
   const waiting = useOrderWait(purchaseId, async () => {
     await load({ isRefresh: false });

@@ -39,7 +39,7 @@ export function toBuyerInfo(purchase: Buyer | null | undefined, profile: Partial
   return { ...info, birthDate: formatDateHyphenToBar(info.birthDate) ?? '' };
 }
 
-/** Of an order's record only what says who buys. */
+/** Takes from an order's record only what says who buys. */
 export const buyerOf = (order: { [Field in keyof Buyer]?: string | null } | undefined): Buyer =>
   Object.fromEntries(fields.map(([, field]) => [field, order?.[field] ?? undefined]));
 

@@ -28,7 +28,7 @@ type Options = {
   /** Moves an order with a prescription problem on. */
   goBackToInitialStatus?: () => Promise<unknown>;
   showPrescriptionBuyerForm: boolean;
-  /** Of an order already placed; the cart's prescriptions without it. */
+  /** The id of an order already placed; without it they are the cart's prescriptions. */
   requestId?: Numeric;
 };
 

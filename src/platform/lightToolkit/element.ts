@@ -16,7 +16,7 @@ Object.assign(passedOn, forwarded.touchProps, { pointerEvents: true, onScroll: t
 
 const leftToRight = { writingDirection: 'ltr' };
 
-/** Of a property: drawn by itself, handed on to the element, ignored, or only known to the toolkit's own component. */
+/** A property is drawn by itself, handed on to the element, ignored, or only known to the toolkit's own component. */
 type Kind = 'look' | 'passed' | 'ignored' | 'toolkit';
 
 const kinds = new Map<string, Kind>([

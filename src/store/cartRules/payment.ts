@@ -20,7 +20,7 @@ type Order = {
   store: Partial<StoreInfo>;
   payment: SelectedPayment | null;
   deliveryType: DeliveryType | null;
-  /** Of the products, before subsidy and coupons. */
+  /** What the products cost, before subsidy and coupons. */
   cartTotal: number;
   coupon: Coupon | null | undefined;
   totals: Pick<OrderTotals, 'total' | 'subsidyValue'>;
@@ -50,7 +50,7 @@ export function hasPayrollBalance(order: Order) {
   return toCents(totals.total + subsidy - feePaidApart(order)) <= Math.max(0, toCents(payrollBalance(store)));
 }
 
-/** Of cash. */
+/** Said of cash that doesn't cover the order. */
 export const changeTooLow = 'O valor informado é menor que o valor total do pedido';
 
 /** Whether the chosen payment covers the order. Cash covers it with the amount that the buyer hands over. */

@@ -39,7 +39,7 @@ export function useUserContact(user: UserRecord) {
 
   const subscribe = async (request: EmployeeSubscriptionRequest) => {
     let message = 'Sua assinatura está ativa.';
-    // Of the card only what any receipt shows: what was asked for is remembered while it has no answer.
+    // Only as much of the card as any receipt shows: what was asked for is remembered while it has no answer.
     const contents = [request.paytype, request.cardNumber?.slice(-4)];
     const outcome = await changeSubscription(true, contents, async () => {
       message = await subscribeEmployee(request);

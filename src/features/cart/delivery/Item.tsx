@@ -18,7 +18,7 @@ type Props = {
   onSelect: (item: DeliveryType) => void;
 };
 
-/** Of the compounded options, the one whose price comes with the medicine's. */
+/** The compounded option whose price comes with the medicine's. */
 const UNPRICED = 16;
 
 type Choice = Pick<Props, 'selected' | 'isCompounded'>;

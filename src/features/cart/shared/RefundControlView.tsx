@@ -7,7 +7,7 @@ type Props = {
   enabled?: boolean;
   /** Called with the switch's new value. */
   changeValue?: (enabled: boolean) => void;
-  /** Of the box. */
+  /** Fills the box. */
   color?: string;
   /** Shown under the switch. */
   children?: ReactNode;

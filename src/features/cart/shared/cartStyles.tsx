@@ -60,5 +60,5 @@ export const SmallInfo = text({ ...medium, textAlign: 'left', marginLeft: 20, co
 const flag: ImageStyle = { width: 40, height: 25, borderRadius: 7, backgroundColor: 'red' };
 export const CardFlag = ({ style, ...props }: ImageProps) => <Image {...props} style={[flag, style]} />;
 
-/** Of what lies fixed over the page, such as the footer. */
+/** For what lies fixed over the page, such as the footer. */
 export const shadowStyle = shadow(6, '0px 3px 4.65px rgba(52, 52, 52, 0.27)');

@@ -45,7 +45,7 @@ export const giftPictures = (coupon: Coupon) => giftsOf(coupon).flatMap(({ img_u
 /** The first gift's pictures alone decide about dots under the carousel and the picture of a notice. */
 export const firstGiftPictures = (coupon: Coupon) => giftsOf(coupon)[0]?.img_url ?? [];
 
-/** Of the coupon's own page and of its notice on the home. */
+/** What the coupon's own page and its notice on the home call it. */
 export const fullTitle = (coupon: Coupon, opening: 'Cupom de' | 'Você tem um cupom de') =>
   coupon.coupon_type === 'B' && hasGifts(coupon)
     ? `Você ganha${giftText(coupon)} na sua próxima compra!`

@@ -6,7 +6,7 @@ import { getImageFromProduct } from '../../../utils/productImage';
 
 type Props = {
   product: NegotiationLine | NegotiationItemOption;
-  /** Of the name. */
+  /** How large the name is written. */
   size: number;
   isOut?: boolean;
   /** Beside the name. */

@@ -50,7 +50,7 @@ export function useCompoundedPartners(order: Order) {
     if (isSettled) leave();
   }, [isSettled]);
 
-  /** Of the quote whose prescriptions are being replaced. */
+  /** The quote whose prescriptions are being replaced, and what opens their sheet. */
   const sheet = useRef<{ quote: CompoundedQuote; open: OpenSheet }>(undefined);
   const takeSheet = (open: OpenSheet) => {
     if (!selectedPartner) return;

@@ -14,7 +14,7 @@ type Props = {
   text?: string;
   /** The locker has an operator of its own, and opens by a code. */
   otherLocker?: boolean;
-  // Of a Bluetooth locker, which nothing finds or opens yet.
+  // The rest is about Bluetooth lockers, which nothing finds or opens yet.
   /** It is near. */
   bluetooth?: boolean;
   open?: boolean;

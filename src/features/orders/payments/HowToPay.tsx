@@ -3,7 +3,7 @@ import { IconButton } from '../../../components/buttons/IconButton';
 import { FeatureNewsSheet } from '../../home/shared/FeatureNewsSheet';
 
 type Props = Omit<ComponentProps<typeof IconButton>, 'onPress'> & {
-  /** Of the announcement that explains it: 2 for Pix, 3 for a bank slip. */
+  /** The announcement that explains it: 2 for Pix, 3 for a bank slip. */
   newsId: number;
 };
 

@@ -59,7 +59,7 @@ export const pixPaymentRequests = {
     }),
 };
 
-/** Of a delivery fee that is paid apart from its order. */
+/** Pays a delivery fee apart from its order. */
 export const otherPaymentRequests = {
   pixPayment: (info: OrderPaymentInfo) =>
     changePayment({
@@ -80,7 +80,7 @@ export const otherPaymentRequests = {
     }),
 };
 
-/** Of the order itself. */
+/** Pays the order itself. */
 export const problemPaymentRequests = {
   pixPayment: ({ id }: Order) =>
     changePayment({

@@ -20,7 +20,7 @@ type Props = {
   manipulated?: boolean;
   /** Compounded medicines can be brought to the delivery place. */
   hasCompounded?: boolean;
-  /** Of the screen that holds the list, also when a tab lies between. */
+  /** The one of the screen that holds the list, also when a tab lies between. */
   navigation: AppNavigation;
 };
 

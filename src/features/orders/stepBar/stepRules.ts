@@ -22,7 +22,7 @@ export function stepOf(status: number, locker: boolean): number | undefined {
 export const lastStepOf = (statuses: OrderStatusStep[], locker: boolean) =>
   Math.max(1, ...statuses.map(({ id }) => stepOf(Number(id), locker) ?? 1));
 
-/** Of the active circle. */
+/** The colour of the active circle. */
 export function colorOf(status: number, locker: boolean, usual?: string): string | undefined {
   if ([0, 13, 17, 28].includes(status)) return locker ? appTheme.quaternary : appTheme.attention;
   if (status === 16) return appTheme.moneyRed;

@@ -24,9 +24,9 @@ import { useOneAtATime } from '../../../utils/useOneAtATime';
 import { emptyCard, isValidCard } from '../shared/cardForm';
 
 export type MyCardsProps = {
-  /** Of the pharmacy; without it only cards are offered. */
+  /** The pharmacy; without one only cards are offered. */
   store?: Partial<StoreInfo>;
-  /** Of the order, for the change of a cash payment. */
+  /** What the order costs, for the change of a cash payment. */
   total?: number;
   /** In the cart of products, where everything is offered that the pharmacy takes. */
   at_cart?: boolean;

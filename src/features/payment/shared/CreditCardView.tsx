@@ -16,7 +16,7 @@ type Props = {
   selectedCard?: SelectedPayment | null;
   usePixText?: boolean;
   usePixInfo?: boolean;
-  /** Of the Pix texts. */
+  /** How wide the Pix texts are. */
   width?: `${number}%`;
   /** Chooses the entry. */
   onPress?: () => void;

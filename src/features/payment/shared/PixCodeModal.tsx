@@ -19,7 +19,7 @@ type Props = {
   reference: Ref<SheetHandle>;
   /** Missing while there is none. */
   code?: string;
-  /** Of the code as a picture, when the service draws it. */
+  /** Where the code is as a picture, when the service draws it. */
   pictureUrl?: string;
   /** What has to be paid. */
   value?: Numeric | null;

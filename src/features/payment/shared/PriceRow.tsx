@@ -10,7 +10,7 @@ import { formatMoney } from '../../../utils/formatMoney';
 type Props = Omit<TextProps, 'style' | 'children'> & {
   label: string;
   value?: Numeric | null;
-  /** Of the sum under the other rows. */
+  /** For the sum under the other rows. */
   big?: boolean;
   /** Taken off, or added to, the price. */
   discount?: boolean;
@@ -18,7 +18,7 @@ type Props = Omit<TextProps, 'style' | 'children'> & {
   /** The value is no amount: it is shown as it is. */
   isText?: boolean;
   color?: string;
-  /** Of the amount. */
+  /** Styles the amount. */
   style?: StyleProp<TextStyle>;
   noMargin?: boolean;
   /** False takes away the top margin. */

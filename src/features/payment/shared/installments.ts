@@ -4,10 +4,10 @@ import { readAmount, roundToCents } from '../../../utils/amounts';
 export interface InstallmentOption {
   /** To be paid in all, with its interest. */
   total: number;
-  /** Of one installment, not rounded. */
+  /** What one installment costs, not rounded. */
   value: number;
   installmentsQuantity: number;
-  /** Of each installment, as a fraction; 0 without interest. */
+  /** What each installment adds, as a fraction; 0 without interest. */
   interestRate: number;
 }
 

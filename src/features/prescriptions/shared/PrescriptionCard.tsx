@@ -24,7 +24,7 @@ import { ImageOrPdf } from './ImageOrPdf';
 type Props = {
   /** Gets what opens (true) and closes (false) the page of the prescriptions. */
   takePrescriptions?: (open: (isOpen: boolean) => void) => void;
-  /** Of an order already placed; without it the card holds the cart's prescriptions. */
+  /** The id of an order already placed; without it the card holds the cart's prescriptions. */
   requestId?: Numeric;
   order?: OrderBuyer;
   isEditable?: boolean;

@@ -10,9 +10,9 @@ import { useNavigation } from '../../../utils/useNavigation';
 import { DeliveryAddressHeader } from '../../places/shared/DeliveryAddressHeader';
 import { HeaderSearch } from './HeaderSearch';
 
-/** Of the band with the company's logo, for which the content below leaves room. */
+/** The content below leaves room for the band with the company's logo. */
 export const HEADER_COMPANY_LOGO_HEIGHT = 100;
-/** Of the row with the delivery place. */
+/** The row with the delivery place. */
 const PLACE_HEIGHT = 62;
 
 type Props = {

@@ -6,7 +6,7 @@ import { Text, TouchableOpacity, View } from '../../../components/uiKit';
 import { useNavigation } from '../../../utils/useNavigation';
 
 type Props = {
-  /** Of the magnifier. */
+  /** Paints the magnifier. */
   color?: string;
   /** How far a grey magnifier has taken its colour on, from 0 to 1. */
   colorShare?: Animated.AnimatedInterpolation<number>;

@@ -12,7 +12,7 @@ private const val FLAGS = PendingIntent.FLAG_IMMUTABLE or PendingIntent.FLAG_UPD
 
 /** The alarms of doses, written down because the system forgets them when the phone restarts. */
 internal object Alarms {
-  /** Of the intent that opens the application for an alarm. */
+  /** The field of the intent that opens the application for an alarm. */
   const val ID = "alarmID"
 
   private fun times(context: Context): SharedPreferences =
