@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { showAlert } from '../../platform/alert';
 import { getItem } from '../../platform/keyValueStore';
-import { showToast } from '../../platform/toast';
 import { tellEarlier, tellUnknown, useUnderWay } from '../../services/changes';
 import { useAppSelector } from '../../store';
 import type { SpecialProduct } from '../../types/treatments';
@@ -65,7 +64,7 @@ export function useSpecialProductsForm(treatment: SpecialProduct) {
       if (navigation.isFocused()) {
         return navigation.navigate('MySuscriptions', { name: form.client_name, id });
       }
-      showToast('Inscrição realizada com sucesso');
+      showAlert('Saluvia', 'Inscrição realizada com sucesso');
       closeForm();
     } catch {
       showAlert('Erro', 'Houve um erro ao enviar os dados, tente novamente mais tarde');
