@@ -5,7 +5,9 @@ import { products } from '../../sandbox/data/products';
 import { setItem } from '../platform/keyValueStore';
 import { localServices } from '../testing/localServices';
 import type { UserRecord } from '../types/user';
+import { fetchPickUpPoints } from './addresses';
 import { getBanners } from './banners';
+import { getRefundDependents, getSubsidyRequests, getTransactionHistory } from './benefits';
 import {
   fetchBookings,
   fetchHealthItems,
@@ -16,16 +18,24 @@ import {
 } from './bookings';
 import * as clients from './clients';
 import { fetchClubPartners, fetchClubPlans, fetchClubRegions, fetchSignatures } from './club';
+import { getCompanyActivationTypes } from './companies';
+import { getDependents } from './family';
 import { fetchFeatureNews } from './featureNews';
 import { fetchDiseases } from './health';
+import { getFaqQuestions } from './help';
 import { fetchActiveCoupons, fetchHomeProducts, fetchMainMenu } from './home';
 import { getBula } from './leaflets';
+import { getMemberCard } from './memberCard';
+import { fetchPartnerStores, findEmployee } from './membership';
 import { getLastOrders } from './orders';
+import { searchCompanies } from './partnerLeads';
 import { fetchGenerics, fetchNearbyPrices } from './priceCommunity';
 import { fetchRelateds, listGroup, type SearchFilters, searchProducts, suggestNames } from './productSearch';
 import { fetchByBarcode, fetchPresentation } from './products';
 import { fetchGenericEquivalents, fetchRelatedProducts } from './relatedProducts';
 import { fetchFavorites, saveFavorite } from './savedProducts';
+import { getSchedules } from './scheduledPurchases';
+import { getSpecialProductsByCategory } from './specialProducts';
 
 localServices();
 
@@ -75,6 +85,13 @@ const filters: SearchFilters = {
   isTreatment: false,
 };
 
+/** Of the account whose benefit was used. */
+const asEmployee = (load: () => Promise<unknown>) => async () => {
+  await setItem('@Saluvia: user_id', '112');
+  await setItem('@Saluvia: user_ic', '10');
+  return load();
+};
+
 test.each<[string, () => Promise<unknown>]>([
   ['the main menu', () => fetchMainMenu(101, { delivery, sections: [section] }, 601)],
   ['the home’s products', () => fetchHomeProducts(user, { delivery, sections: [section] })],
@@ -115,6 +132,19 @@ test.each<[string, () => Promise<unknown>]>([
   ['the club’s plans', () => fetchClubPlans(1, { uf: 'SP' })],
   ['signed plans', () => fetchSignatures(101)],
   ['favourites', () => saveFavorite(1001, true, {}, 1).then(fetchFavorites)],
+  ['scheduled purchases', getSchedules],
+  ['questions', getFaqQuestions],
+  ['free treatments', () => getSpecialProductsByCategory(1)],
+  ['companies', getCompanyActivationTypes],
+  ['partner companies', searchCompanies],
+  ['ways to pay a subscription', () => findEmployee('217.384.956-55')],
+  ['partner stores', () => fetchPartnerStores(1, delivery)],
+  ['pick-up points', () => fetchPickUpPoints(101, 10)],
+  ['the family', asEmployee(getDependents)],
+  ['the member card', asEmployee(getMemberCard)],
+  ['people with a subsidy', asEmployee(getRefundDependents)],
+  ['requests to the benefit', asEmployee(() => getSubsidyRequests(null))],
+  ['the extract', asEmployee(getTransactionHistory)],
 ])('one bad entry hides none of %s', async (_, load) => {
   const [lists, spoilt] = count(await load());
   expect(lists).toBeGreaterThan(0);
