@@ -37,7 +37,9 @@ const styles = StyleSheet.create({
   pill: {
     flex: 1,
     flexDirection: 'row',
-    minHeight: 40,
+    minHeight: 44,
+    paddingVertical: 4,
+    paddingHorizontal: 12,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 50,

@@ -24,8 +24,13 @@ export type SelectorProps<Value> = {
 /** More options than this get a search box. */
 const SHORT_LIST = 10;
 
+/** What an option shows, and is found by. */
+const nameOf = ({ name, value }: SelectOption) => name || String(value);
+
 const isSame = (option: SelectOption, selected: unknown) =>
-  selected === option.value || selected === option.name;
+  selected === option.value || selected === nameOf(option);
+
+const searched = [{ name: 'name', getFn: nameOf }];
 
 export function BottomSheetSelector<Value>({
   selected,
@@ -40,7 +45,7 @@ export function BottomSheetSelector<Value>({
   const searchField = useRef<TextInputInstance>(null);
   const [query, setQuery] = useState('');
   const isSearchable = list.length > SHORT_LIST;
-  const { filteredItems = [], search } = useListSearch({ items: list, keys: ['name'], timeout: 50 });
+  const { filteredItems = [], search } = useListSearch({ items: list, keys: searched, timeout: 50 });
 
   const choose = (option: SelectOption<Value>) => {
     onSelect(option);
@@ -85,7 +90,7 @@ export function BottomSheetSelector<Value>({
                 aria-checked={isMarked}
               >
                 <CheckMark checked={isMarked} />
-                <Text style={[baseFonts.FONT_15_MEDIUM, styles.name]}>{item.name || String(item.value)}</Text>
+                <Text style={[baseFonts.FONT_15_MEDIUM, styles.name]}>{nameOf(item)}</Text>
               </TouchableOpacity>
             );
           }}

@@ -10,6 +10,17 @@ const settle = () => act(() => jest.advanceTimersByTimeAsync(500));
 const options = (count: number) =>
   Array.from({ length: count }, (_, place) => ({ name: `Cidade ${place + 1}`, value: place + 1 }));
 
+test('options without names are found and marked by what they show', async () => {
+  const list = ['AC', 'AL', 'AM', 'AP', 'BA', 'CE', 'DF', 'ES', 'GO', 'MA', 'MG'].map(value => ({ value }));
+  render(<SelectField list={list} onSelect={jest.fn()} placeholder="Estado" />);
+  fireEvent.press(screen.getByText('Estado'));
+  await settle();
+  expect(screen.queryByRole('radio', { checked: true })).toBeNull();
+  fireEvent.changeText(screen.getByPlaceholderText('Pesquisar...'), 'MG');
+  await settle();
+  expect(screen.getAllByRole('radio')[0]).toHaveTextContent('MG');
+});
+
 test('a long list can be searched, and a search leaves nothing out of a short list that takes its place', async () => {
   const onSelect = jest.fn();
   const field = (count: number) => (

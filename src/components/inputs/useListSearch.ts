@@ -1,10 +1,10 @@
-import Fuse from 'fuse.js';
+import Fuse, { type FuseOptionKey } from 'fuse.js';
 import { useEffect, useMemo, useRef, useState } from 'react';
 
 type Settings<Item> = {
   items?: Item[];
   /** The fields searched; a dotted path reaches into nested records. */
-  keys: string[];
+  keys: FuseOptionKey<Item>[];
   /** The caller's own search, such as a request, in place of the fuzzy one. */
   filterFunction?: (text: string) => Promise<Item[]> | Item[];
   /** The pause in typing that a search waits for, in milliseconds. */

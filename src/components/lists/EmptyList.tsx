@@ -8,7 +8,7 @@ type Props = { message: string; icon?: Glyph<'MaterialCommunityIcons'> };
 export const EmptyList = ({ message, icon }: Props) => (
   <View flex={1} alignItems="center" justifyContent="center" gap={10} p={20}>
     {icon && <Icon family="MaterialCommunityIcons" name={icon} size={70} color={appTheme.gray} />}
-    <Text center color={appTheme.gray44}>
+    <Text big center fontFamily={appTheme.MontserratExtraBold} color={appTheme.gray44}>
       {message}
     </Text>
   </View>

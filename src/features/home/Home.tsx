@@ -11,7 +11,11 @@ import { lazily } from '../../utils/lazily';
 import { whenIdle } from '../../utils/whenIdle';
 import { WppButton } from '../account/shared/WppButton';
 import { MyBottomCart } from '../cart/shared/MyBottomCart';
-import { AnimatedSearchHeader, HEADER_COMPANY_LOGO_HEIGHT } from '../products/shared/AnimatedSearchHeader';
+import {
+  AnimatedSearchHeader,
+  HEADER_COMPANY_LOGO_HEIGHT,
+  useHeaderRoom,
+} from '../products/shared/AnimatedSearchHeader';
 import { useFeedActions } from './actions/useFeedActions';
 import { HomeContent } from './HomeContent';
 import { NoInternet } from './NoInternet';
@@ -54,7 +58,9 @@ export function Home({ navigation, onShown }: ScreenProps<'Home'> & { onShown?: 
   const isOfCompany = useAppSelector(state => Boolean(state.user.ic));
   const whatsappNumber = useAppSelector(state => state.app.homeInfo.extras?.whatsapp_number);
 
-  const headerHeight = 130 + useStatusBarHeight() + (hasLogo ? HEADER_COMPANY_LOGO_HEIGHT : 0);
+  const [headerHeight, noteHeaderHeight] = useHeaderRoom(
+    133 + useStatusBarHeight() + (hasLogo ? HEADER_COMPANY_LOGO_HEIGHT : 0),
+  );
 
   const draw = () => {
     if (isFailed && !isBusy) return <NoInternet onPress={retry} />;
@@ -65,6 +71,7 @@ export function Home({ navigation, onShown }: ScreenProps<'Home'> & { onShown?: 
         <AnimatedSearchHeader
           showLogo
           scrollOffset={scrollOffset}
+          onHeight={noteHeaderHeight}
           onPress={() => navigateToItemsList(navigation)}
         />
         <Animated.ScrollView

@@ -39,6 +39,6 @@ export const CartHeader = ({ onPress, onClean, arrowDown = false }: Props) => (
 const styles = StyleSheet.create({
   bar: { minHeight: 56, paddingHorizontal: 15, alignItems: 'center', backgroundColor: appTheme.white },
   /** Equally wide, so that the title stands in the middle. */
-  side: { width: 70, minHeight: 44, alignItems: 'flex-start', justifyContent: 'center' },
+  side: { minWidth: 70, minHeight: 44, alignItems: 'flex-start', justifyContent: 'center' },
   clean: { alignSelf: 'flex-end', minHeight: 44, justifyContent: 'center' },
 });

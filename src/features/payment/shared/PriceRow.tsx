@@ -52,20 +52,21 @@ export function PriceRow({
   const sign = discount ? '- ' : plus ? '+ ' : '';
   const tint = discount ? appTheme.blue : plus ? appTheme.red : usual;
   return (
+    // With large texts, or on a narrow phone, the amount takes a line of its own.
     <View
       row
+      flexWrap="wrap"
       alignItems="center"
-      justifyContent="space-between"
       mx={noMargin ? 0 : '20px'}
       mt={horizontalMargin ? '10px' : 0}
     >
-      <View row alignItems="center" flex={1} gap={8} mr="10px">
+      <View row alignItems="center" flexGrow={1} flexShrink={1} gap={8} mr="10px">
         <Text bold={big} middle={big} color={color ?? usual} {...texts} style={{ flexShrink: 1 }}>
           {label}
         </Text>
         {IconInfo && <IconInfo />}
       </View>
-      <Text bold={big} middle={big} right color={color ?? tint} {...texts} style={style}>
+      <Text bold={big} middle={big} right ml="auto" color={color ?? tint} {...texts} style={style}>
         {isText ? value : sign + formatMoney(amount)}
       </Text>
     </View>

@@ -48,7 +48,7 @@ export function DeliveryAddressHeader({ color, onBack }: Props) {
             name={isPickUp ? 'office-building' : 'motorbike'}
             color={textColor}
           />
-          <Text mediumTiny numberOfLines={1} color={textColor} style={styles.placeText}>
+          <Text mediumTiny numberOfLines={2} color={textColor} style={styles.placeText}>
             {place}
           </Text>
           <Icon family="Entypo" name="chevron-small-down" size={25} color={textColor} />

@@ -1,6 +1,5 @@
 import { useEffect, useRef } from 'react';
 import { type ScrollViewInstance, StyleSheet } from 'react-native';
-import { useStatusBarHeight } from '../../../components/headers/useStatusBarHeight';
 import { appTheme } from '../../../components/theme';
 import { ScrollView, Text, View } from '../../../components/uiKit';
 import { useAppSelector } from '../../../store';
@@ -11,6 +10,8 @@ import { orderName } from './searchRules';
 import type { Filters } from './useFilters';
 
 type Props = {
+  /** Of what lies over the top of the list. */
+  headerHeight: number;
   search: Filters;
   /** Only the search for companies knows sort orders and fast delivery. */
   isOfCompany: boolean;
@@ -20,10 +21,10 @@ type Props = {
 };
 
 /** What lies over the products: the sections, the way to report a missing product, and the chips. */
-export function ListHeader({ openReport, ...chips }: Props) {
+export function ListHeader({ headerHeight, openReport, ...chips }: Props) {
   return (
     <>
-      <View height={135 + useStatusBarHeight()} bg={appTheme.blue} />
+      <View height={headerHeight} bg={appTheme.blue} />
       <SectionList />
       <Touch row accessibilityRole="link" onPress={openReport} style={styles.report}>
         <Text color={appTheme.gray48}>
@@ -35,7 +36,7 @@ export function ListHeader({ openReport, ...chips }: Props) {
   );
 }
 
-function Chips({ search, isOfCompany, openAisles, openSort }: Omit<Props, 'openReport'>) {
+function Chips({ search, isOfCompany, openAisles, openSort }: Omit<Props, 'headerHeight' | 'openReport'>) {
   const { sortOrder, express, bestSellers, promotions, term } = search.filters;
   const isExpressEnable = useAppSelector(state => state.cart.isExpressEnable);
   const isSameDayEnable = useAppSelector(state => state.cart.isSameDayEnable);

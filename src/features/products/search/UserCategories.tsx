@@ -3,7 +3,6 @@ import { useMemo, useRef } from 'react';
 import type { FlatList, FlatListProps } from 'react-native';
 import { MainButton } from '../../../components/buttons/MainButton';
 import { useBackClose } from '../../../components/dialogs/useBackClose';
-import { useStatusBarHeight } from '../../../components/headers/useStatusBarHeight';
 import { appTheme } from '../../../components/theme';
 import { Text, View } from '../../../components/uiKit';
 import type { Corridor } from '../../../types/catalogue';
@@ -13,6 +12,8 @@ import { TwoColumnsList } from './TwoColumnsList';
 type Props = {
   onScroll: FlatListProps<Corridor>['onScroll'];
   isScrolled: boolean;
+  /** Of what lies over the top of the list. */
+  headerHeight: number;
   corridors: Corridor[];
   onPressCorridor: (aisle: Corridor) => void;
   /** Goes to the products without choosing one. */
@@ -20,9 +21,15 @@ type Props = {
 };
 
 /** The aisles to choose from. */
-export function UserCategories({ corridors, onPressCorridor, onLeave, onScroll, isScrolled }: Props) {
+export function UserCategories({
+  headerHeight,
+  corridors,
+  onPressCorridor,
+  onLeave,
+  onScroll,
+  isScrolled,
+}: Props) {
   const list = useRef<FlatList<Corridor>>(null);
-  const underHeader = 140 + useStatusBarHeight();
   useBackClose(useIsFocused(), onLeave);
   const tiles = useMemo(
     () => corridors.map(aisle => ({ name: aisle.no_category_group, image: aisle.ds_icon_url, ...aisle })),
@@ -35,7 +42,7 @@ export function UserCategories({ corridors, onPressCorridor, onLeave, onScroll, 
         items={tiles}
         onPressItem={onPressCorridor}
         onScroll={onScroll}
-        ListHeaderComponent={<View height={underHeader} />}
+        ListHeaderComponent={<View height={headerHeight + 5} />}
         ListEmptyComponent={
           <View gap={20} px="20px">
             <Text center>Não foi possível mostrar os corredores.</Text>

@@ -3,6 +3,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import type { SheetHandle } from '../../../components/dialogs/BottomSheet';
 import type { SnapSheetHandle } from '../../../components/dialogs/ModalBottomSheetComponent';
 import { PresentationScreen } from '../../../components/dialogs/PresentationScreen';
+import { useStatusBarHeight } from '../../../components/headers/useStatusBarHeight';
 import { images } from '../../../components/images';
 import { LoadingScreen } from '../../../components/pages/LoadingScreen';
 import { Soon } from '../../../components/pages/Soon';
@@ -16,7 +17,7 @@ import type { Corridor } from '../../../types/catalogue';
 import { useNavigation } from '../../../utils/useNavigation';
 import { MyBottomCart } from '../../cart/shared/MyBottomCart';
 import { DeliveryAddressHeader } from '../../places/shared/DeliveryAddressHeader';
-import { AnimatedSearchHeader } from '../shared/AnimatedSearchHeader';
+import { AnimatedSearchHeader, useHeaderRoom } from '../shared/AnimatedSearchHeader';
 import { ConfirmIncludeItem } from '../shared/ConfirmIncludeItem';
 import { MissingProductSheet } from '../shared/MissingProductSheet';
 import { useMissingProduct } from '../shared/useMissingProduct';
@@ -41,6 +42,7 @@ export function UserMyDrugsItems() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: the aisles and the products take each other's place
   useEffect(followScreenTitle, [aisles.isShown]);
   const { scrollOffset, onScroll, isScrolled } = useScroll(`${result.status} ${aisles.isShown}`);
+  const [headerHeight, noteHeaderHeight] = useHeaderRoom(135 + useStatusBarHeight());
   const hasPlace = useAppSelector(state => state.persistedCart.delivery !== null);
   const [isNaming, setNaming] = useState(false);
   const sortSheet = useRef<SnapSheetHandle>(null);
@@ -82,6 +84,7 @@ export function UserMyDrugsItems() {
       <AnimatedSearchHeader
         color={appTheme.blue}
         scrollOffset={scrollOffset}
+        onHeight={noteHeaderHeight}
         placeholder={term}
         showIcon={!!term}
         onPressIcon={() => search.setTerm('')}
@@ -107,6 +110,7 @@ export function UserMyDrugsItems() {
                 <LoadingScreen noLogo color={appTheme.blue} />
               ) : aisles.isShown ? (
                 <UserCategories
+                  headerHeight={headerHeight}
                   corridors={aisles.aisles ?? []}
                   onPressCorridor={chooseAisle}
                   onLeave={leaveAisles}
@@ -117,6 +121,7 @@ export function UserMyDrugsItems() {
                 <ProductList
                   result={result}
                   search={search}
+                  headerHeight={headerHeight}
                   isOfCompany={result.ic > 0}
                   onScroll={onScroll}
                   isScrolled={isScrolled}

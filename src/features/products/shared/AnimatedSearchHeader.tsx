@@ -15,6 +15,12 @@ export const HEADER_COMPANY_LOGO_HEIGHT = 100;
 /** The row with the delivery place. */
 const PLACE_HEIGHT = 62;
 
+/** The room that the content below leaves: the usual one, or more where large texts make the header higher. */
+export function useHeaderRoom(usual: number) {
+  const [height, setHeight] = useState(0);
+  return [Math.max(usual, height), setHeight] as const;
+}
+
 type Props = {
   /** Vertical scroll position of the content below; without it nothing moves. */
   scrollOffset?: Animated.Value;
@@ -31,6 +37,8 @@ type Props = {
   showLogo?: boolean;
   /** The arrow leads there in place of the home. */
   onBack?: () => void;
+  /** Told how high the header is. */
+  onHeight?: (height: number) => void;
 };
 
 /** Lies over the top of a screen. As the content scrolls, the search band stays and turns blue. */
@@ -45,6 +53,7 @@ export function AnimatedSearchHeader({
   showCodeBar = true,
   showLogo = false,
   onBack,
+  onHeight,
 }: Props) {
   const navigation = useNavigation();
   const { width } = useWindowDimensions();
@@ -52,9 +61,9 @@ export function AnimatedSearchHeader({
   const logo = useAppSelector(state => state.app.homeInfo.config?.url_logo_company);
   const hasLogo = useAppSelector(state => isOn(state.user.st_show_logo_in_app)) && showLogo;
   const logoHeight = hasLogo ? HEADER_COMPANY_LOGO_HEIGHT : 0;
-  const end = PLACE_HEIGHT + logoHeight;
+  const [end, noteEnd] = useHeaderRoom(PLACE_HEIGHT + logoHeight);
 
-  const isBlue = useIsScrolledPast(scrollOffset, PLACE_HEIGHT, end);
+  const isBlue = useIsScrolledPast(scrollOffset, end - logoHeight, end);
   useStatusBar(color ?? (isBlue ? appTheme.blue : undefined));
 
   const follow = <Value extends string | number>(from: Value, to: Value, start = 0) =>
@@ -67,6 +76,7 @@ export function AnimatedSearchHeader({
   const moves = animate && scrollOffset;
   return (
     <Animated.View
+      onLayout={({ nativeEvent }) => onHeight?.(nativeEvent.layout.height)}
       style={[
         styles.header,
         { backgroundColor },
@@ -74,7 +84,10 @@ export function AnimatedSearchHeader({
       ]}
     >
       {animate && (
-        <Animated.View style={[{ opacity: follow(1, 0) ?? 1 }, isBlue && outOfReach]}>
+        <Animated.View
+          onLayout={({ nativeEvent }) => noteEnd(nativeEvent.layout.height)}
+          style={[{ opacity: follow(1, 0) ?? 1 }, isBlue && outOfReach]}
+        >
           <DeliveryAddressHeader color={color} onBack={onBack} />
           {hasLogo && (
             <View style={styles.logo} accessible accessibilityRole="image" accessibilityLabel="Sua empresa">
