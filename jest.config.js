@@ -1,16 +1,29 @@
-module.exports = {
-  preset: 'jest-expo/android',
-  resolver: 'react-native-worklets/jest/resolver.js',
+/** Draws the whole application as on a phone, in place of `setup.ts` with `phone.ts`. */
+const onPhones = '<rootDir>/src/App.test.tsx';
+
+const project = (platform, name, setup, files) => ({
+  ...files,
+  displayName: name,
+  preset: `jest-expo/${platform}`,
+  resolver: 'react-native-reanimated/jest/resolver.js',
   roots: ['<rootDir>/src', '<rootDir>/sandbox'],
   // The toolkit's build of axios needs a phone's network layer; tests speak to the local services from Node.
   moduleNameMapper: { '^axios$': '<rootDir>/node_modules/axios/dist/node/axios.cjs' },
-  setupFiles: ['<rootDir>/src/testing/setup.ts'],
+  setupFiles: [`<rootDir>/src/testing/${setup}.ts`],
   setupFilesAfterEnv: ['<rootDir>/src/testing/patience.ts'],
-  // The first test of a file also pays for loading what it imports.
-  testTimeout: 60_000,
   transformIgnorePatterns: [
     '/node_modules/(?!(.pnpm|react-native|@react-native|expo|@expo|@react-navigation|@gorhom|react-redux|redux|@redux-saga|standard-navigation|js-base64|@lottiefiles))',
     '/node_modules/react-native-reanimated/plugin/',
     '/node_modules/@react-native/babel-preset/',
+  ],
+});
+
+module.exports = {
+  // The first test of a file also pays for loading what it imports.
+  testTimeout: 60_000,
+  projects: [
+    project('android', 'Parts', 'setup', { testPathIgnorePatterns: ['/node_modules/', onPhones] }),
+    project('android', 'Android', 'phone', { testMatch: [onPhones] }),
+    project('ios', 'iOS', 'phone', { testMatch: [onPhones] }),
   ],
 };

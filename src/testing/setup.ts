@@ -29,10 +29,3 @@ jest.mock('../components/Icon', () => {
       createElement(View, { testID: `icon.${name}`, accessibilityLabel }),
   };
 });
-
-// On a busy machine a screen may need longer than a second to show what it loaded.
-jest.mock('@testing-library/react-native', () => {
-  const library = jest.requireActual('@testing-library/react-native');
-  library.configure({ asyncUtilTimeout: 10_000 });
-  return library;
-});

@@ -1,0 +1,105 @@
+import { act, render, screen } from '@testing-library/react-native';
+// biome-ignore lint/style/noRestrictedImports: the person in front of the phone presses its buttons
+import { Alert } from 'react-native';
+import { accessToken } from '../sandbox/credentials';
+import { App } from './App';
+import { Home } from './features/home/Home';
+import { copyText } from './platform/clipboard';
+import { setItem } from './platform/keyValueStore';
+import { cancelAllNotifications, scheduleNotification } from './platform/localNotifications';
+import { openAddress } from './platform/openAddress';
+import { askPermission } from './platform/permissions';
+import { pickPdfs, pickPhoto } from './platform/pickFiles';
+import { readPosition } from './platform/position';
+import { share } from './platform/share';
+import { installUpdate } from './platform/updates';
+import { store } from './store';
+import { Creators as DeliveryActions } from './store/persistedCart';
+import { localServices } from './testing/localServices';
+import type { RouteName } from './types/navigation';
+
+// Drawn as Android and as iOS, with the native halves of `src/platform` and of the libraries.
+const services = localServices();
+
+const place = {
+  address_id: 3001,
+  address: 'Rua Augusta, 1508',
+  lat: -23.5535,
+  lng: -46.6546,
+  uf: 'SP',
+  pid: 1,
+};
+const leaflet = { medicine: { nm: 'Bula', bl: 'https://saluvia.test/bula.pdf' } };
+
+/** What each screen shows once it has its data. */
+const screens: [RouteName, string, params?: object][] = [
+  ['Search', 'Paracetamol'],
+  ['Orders', 'Aqui estarão seus pedidos em andamento'],
+  ['FAQ', 'Como acompanho o meu pedido?'],
+  ['Cart', 'Seu carrinho está vazio!'],
+  ['UserMenus', 'Editar conta'],
+  ['MyProfile', 'Informe seu nome:'],
+  ['MySettings', 'Notificações por E-mail'],
+  ['MyCards', 'Adicionar novo cartão de crédito'],
+  ['Scanner', 'Aponte para o\nCÓDIGO DE BARRAS\ndo produto.'],
+  ['MyTreatments', 'Adicionar Medicamento'],
+  ['Exams', 'Buscar Exames'],
+  ['EspecialityChoose', 'Buscar consultas'],
+  ['Coupons', 'Cupom de R$ 15,00'],
+  ['SubsidyMain', 'Histórico'],
+  ['Wallet', 'Detalhes da minha assinatura'],
+  ['BuyOnStoreReadPixQRCode', 'Leia o QR Code do PIX', { id: 1 }],
+  ['RefundStack', 'Selecione quem será reembolsado'],
+  ['SaluClubMain', 'Benefícios exclusivos para quem é Salu'],
+  ['MedicineBottle', 'Bula', leaflet],
+  ['Feeds', 'Página da web', { url: 'https://saluvia.test' }],
+  ['CompoundedMedication', 'Anexar receita'],
+  ['SpecialProducts', 'Enxaqueca crônica'],
+  ['UserDrugstorsStatus', 'Obrigado por comprar com a Saluvia!', { purchaseId: 5001 }],
+  ['TrackingCode', 'Objeto saiu para entrega', { trackingCode: 'AA123456789BR' }],
+];
+
+test('the main screens open', async () => {
+  const warn = jest.spyOn(console, 'warn').mockImplementation();
+  // The tests' renderer knows no commands for native views. What goes wrong is reported to the services, too.
+  jest.spyOn(console, 'error').mockImplementation();
+  await setItem('@Saluvia: access_token', accessToken({ id: 101 }));
+  await setItem('@Saluvia: user_id', '101');
+  store.dispatch(DeliveryActions.setDelivery(place));
+  render(<App />);
+  await screen.findByText('Minha Carteira');
+
+  const { navigation } = screen.UNSAFE_getByType(Home).props;
+  const failures: string[] = [];
+  for (const [name, text, params] of screens) {
+    act(() => navigation.navigate(name, params));
+    await screen.findAllByText(text).catch(() => failures.push(name));
+    act(() => navigation.navigate('Home'));
+  }
+  const errors = services.current.requests.filter(({ path }) => path === '/error');
+  expect([failures, errors.map(({ body }) => body.message)]).toEqual([[], []]);
+  // Without its provider the keyboard's library does nothing but say so.
+  expect(warn).not.toHaveBeenCalledWith(expect.stringContaining('inside of `KeyboardProvider`'));
+});
+
+test.each<[string, () => unknown]>([
+  ['copies a text', () => copyText('AA123')],
+  ['shares', () => share({ title: 'Convite', message: 'Baixe', url: 'https://saluvia.test' })],
+  ['opens an address', () => openAddress('https://saluvia.test')],
+  ['tells where it is', () => readPosition(1000, 0)],
+  [
+    'asks for permissions',
+    () => Promise.all((['location', 'camera', 'storage'] as const).map(askPermission)),
+  ],
+  ['has PDF files picked', pickPdfs],
+  ['has a photo picked', pickPhoto],
+  [
+    'takes a notice',
+    () => scheduleNotification({ id: '1', date: new Date(), title: '', message: '', payload: {} }),
+  ],
+  ['ends its notices', cancelAllNotifications],
+  ['looks for newer code', installUpdate],
+])('the phone %s', async (_, use) => {
+  jest.spyOn(Alert, 'alert').mockImplementation((_title, _text, buttons) => buttons?.[1].onPress?.());
+  await use();
+});

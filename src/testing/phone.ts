@@ -1,0 +1,69 @@
+/**
+ * In place of `setup.ts` where the application is drawn as on a phone: each library runs with its native half, and only
+ * what lies in the phone itself is played. It says yes to everything, and its user chooses nothing.
+ */
+import { NativeModules } from 'react-native';
+
+jest.mock('@react-native-async-storage/async-storage', () =>
+  require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
+);
+
+const answer = { granted: true, canceled: true, coords: { latitude: -23.5, longitude: -46.6 } };
+const secrets = new Map<string, string>();
+
+/** What the libraries want to know exactly. */
+const known: { [module: string]: object } = {
+  ExpoSecureStore: {
+    getValueWithKeyAsync: async (name: string) => secrets.get(name) ?? null,
+    setValueWithKeyAsync: async (value: string, name: string) => void secrets.set(name, value),
+    deleteValueWithKeyAsync: async (name: string) => void secrets.delete(name),
+  },
+  ActionSheetManager: {
+    showShareActionSheetWithOptions: (_: object, _fail: () => void, done: (isShared: boolean) => void) =>
+      done(false),
+  },
+  ShareModule: { share: async () => ({ action: 'dismissedAction' }) },
+  NotificationsServerRegistrationModule: { getRegistrationInfoAsync: async () => null },
+  ExpoUpdates: { isEnabled: false, manifestString: '' },
+};
+
+/** A native module that knows whatever it is asked for. */
+const play = (name: string, base: object) =>
+  new Proxy(Object.assign(base, known[name]), {
+    get: (module, key) => {
+      const own = Reflect.get(module, key);
+      if (typeof own === 'function') return own.bind(module);
+      if (own !== undefined || typeof key !== 'string' || key === 'then') return own;
+      return key.endsWith('Async') ? async () => answer : () => undefined;
+    },
+  });
+
+for (const name of [
+  'ActionSheetManager',
+  'KeyboardController',
+  'ReactNativeBlobUtil',
+  'RNCWebViewModule',
+  'RNGoogleSignin',
+  'RNMapsAirModule',
+  'ShareModule',
+]) {
+  Object.assign(NativeModules, { [name]: play(name, { getConstants: () => ({}) }) });
+}
+
+const core = jest.requireMock('expo-modules-core');
+const { requireOptionalNativeModule: ownStandIn } = core;
+const modules = new Map<string, object>();
+
+function requireModule(name: string) {
+  // Only the framework's own try-out application has this one.
+  if (name === 'ExpoGo') return null;
+  // These bring a stand-in that other code builds upon.
+  const module =
+    modules.get(name) ??
+    (/Asset|Crypto|FileSystem|Font|Fetch/.test(name)
+      ? ownStandIn(name)
+      : play(name, new core.NativeModule()));
+  modules.set(name, module);
+  return module;
+}
+Object.assign(core, { requireNativeModule: requireModule, requireOptionalNativeModule: requireModule });
