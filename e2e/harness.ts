@@ -10,6 +10,7 @@ export { expect };
 
 /** What a journey may do to the local services: look at the requests they got, or make some fail. */
 type Services = {
+  /** All that they got, once it is answered. */
   requests(): Promise<RecordedRequest[]>;
   events(): Promise<Control['events']>;
   fail(fault: Fault): Promise<void>;
@@ -37,7 +38,10 @@ export const test = base.extend<{ services: Services; uncaught: undefined }, { s
     async ({ sandbox, page }, use) => {
       sandbox.reset();
       await use({
-        requests: async () => [...sandbox.requests],
+        requests: async () => {
+          await sandbox.settled();
+          return [...sandbox.requests];
+        },
         events: async () => [...sandbox.events],
         fail: async fault => sandbox.addFault(fault),
         settled: async () => {

@@ -43,11 +43,11 @@ test('a medicine is noted, reminds of its doses, and is silent once deleted', as
   await page.getByText('Sair do aplicativo').click();
   await expect(page.getByText('Crie sua conta')).toBeVisible();
   await page.clock.fastForward('08:00:00');
-  const listed = page.waitForResponse(response => response.url().includes('/treatments'));
   await signIn(page, 'empresa@saluvia.test');
   await page.getByRole('button', { name: 'Não' }).click();
   await page.getByText('Casa', { exact: true }).click();
-  await listed;
+  // Eight hours would also end the patience of a request that is under way.
+  await services.settled();
   await expect(question).toHaveCount(0);
   await page.clock.fastForward('08:00:00');
   await question.getByRole('button', { name: 'Sim' }).click();
