@@ -6,6 +6,7 @@ import { forgetPicked } from '../platform/files';
 import { getAllKeys, getItem, multiRemove, removeItem, setItem } from '../platform/keyValueStore';
 import { getDeviceToken } from '../platform/pushMessaging';
 import type { UserRecord } from '../types/user';
+import { isOn } from '../utils/amounts';
 import { MainApi, reading } from './clients';
 import { endReminders } from './doseSchedule';
 import { readList } from './replies';
@@ -57,11 +58,8 @@ export const getAccessToken = () => getItem('@Saluvia: access_token');
 export const getRemoteToken = () => getItem('@Saluvia: push_notificaion');
 export const getDeviceID = () => getItem('@Saluvia: device_id');
 export const getUserId = () => getItem('@Saluvia: user_id');
-/** One of the stored copies as a whole number; 0 when it is missing or is none. */
-export const getStoredNumber = async (key: string) =>
-  Number.parseInt((await getItem(`@Saluvia: ${key}`)) ?? '', 10) || 0;
 /** Whether a company has taken the user in. */
-export const hasCompany = async () => (await getStoredNumber('user_ic')) !== 0;
+export const hasCompany = async () => isOn(await getItem('@Saluvia: user_ic'));
 
 export const readToken = (token: string): TokenUser => JSON.parse(jwtDecode(token).sub ?? '');
 
