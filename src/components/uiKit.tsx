@@ -9,7 +9,6 @@ import {
   type TextStyle,
   ActivityIndicator as ToolkitActivityIndicator,
   Image as ToolkitImage,
-  ImageBackground as ToolkitImageBackground,
   ScrollView as ToolkitScrollView,
   Text as ToolkitText,
   TouchableOpacity as ToolkitTouchableOpacity,
@@ -88,11 +87,18 @@ export function Image({ style, ...props }: ImageProps) {
   return <ToolkitImage {...role} {...rest} style={[short as Toolkit.ImageStyle, style]} />;
 }
 
-export type ImageBackgroundProps = Box<Toolkit.ImageBackgroundProps>;
+export type ImageBackgroundProps = Box<Omit<Toolkit.ImageProps, 'style' | 'children'>> &
+  Pick<Toolkit.ViewProps, 'style' | 'children'>;
 
-export function ImageBackground({ style, ...props }: ImageBackgroundProps) {
+/** Fills its box with the picture, behind what it holds. */
+export function ImageBackground({ style, children, ...props }: ImageBackgroundProps) {
   const [short, rest] = takeStyles(props, boxStyles);
-  return <ToolkitImageBackground {...rest} style={[short, style]} />;
+  return (
+    <ToolkitView style={[short, style]}>
+      <ToolkitImage {...rest} style={styles.fill} />
+      {children}
+    </ToolkitView>
+  );
 }
 
 type TextLook = {
@@ -212,6 +218,7 @@ export function Dot({ size = 5 }: { size?: number }) {
 }
 
 const styles = StyleSheet.create({
+  fill: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   over: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   touchMargin: {
     position: 'absolute',

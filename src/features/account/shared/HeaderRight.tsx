@@ -1,7 +1,7 @@
-import { Image, ImageBackground, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
 import { images } from '../../../components/images';
 import { appTheme, customStyles, metrics } from '../../../components/theme';
-import { TouchableOpacity } from '../../../components/uiKit';
+import { ImageBackground, TouchableOpacity } from '../../../components/uiKit';
 import { showAlert } from '../../../platform/alert';
 import { useAppSelector } from '../../../store';
 import { settings } from '../../../utils/settings';
