@@ -58,3 +58,17 @@ test.each([
   await expect(loadTreatments()).rejects.toThrow();
   expect(await getItem('@Saluvia: my_schedule_treatments')).toBe(stored);
 });
+
+test('an entry that is none hides no other one', async () => {
+  const treatments = [
+    null,
+    { medicines: 'erro' },
+    { medicines: [null, { ...medicine, user_medicine_id: 1 }] },
+  ];
+  services.current.addFault({
+    service: 'apiv2',
+    path: 'treatments',
+    body: { success: true, data: { treatments } },
+  });
+  expect(await loadTreatments()).toMatchObject([{ medicines: [{ user_medicine_id: 1 }] }]);
+});

@@ -3,7 +3,7 @@ import { isOn } from '../utils/amounts';
 import { ApiV2 } from './clients';
 import { type Dosing, matchReminders, treatmentChanges } from './doseSchedule';
 import { reportError } from './errorReport';
-import { checkDone, readList, readReply } from './replies';
+import { checkDone, readList, readReply, withLists } from './replies';
 import { getUserId } from './userData';
 
 /** What a medicine's reminders are made from, whether it was just composed or comes from the service. */
@@ -32,7 +32,9 @@ async function getTreatments(userId: string | null): Promise<TreatmentRecord[] |
   // Whatever isn't listed falls silent, so nonsense must not pass for an empty list.
   if (!reply || (list && !Array.isArray(list))) throw new Error('The treatments can’t be read');
   return list
-    ? readList<TreatmentRecord>(list).filter(({ medicines }) => Array.isArray(medicines))
+    ? readList<TreatmentRecord>(list)
+        .filter(({ medicines }) => Array.isArray(medicines))
+        .map(treatment => withLists(treatment, 'medicines'))
     : undefined;
 }
 

@@ -16,7 +16,7 @@ export function MyTreatment({ navigation, route }: ScreenProps<'MyTreatment'>) {
   const { isSaving, save, addMedicine } = useMyTreatment(treatment, navigation);
   const { treatment_name, medicines } = treatment;
 
-  if (isSaving) return <LoadingScreen />;
+  if (isSaving && newTreatment) return <LoadingScreen />;
   return (
     <View flex={1} bg={appTheme.white}>
       <ScrollView flex={1} contentContainerStyle={styles.page}>

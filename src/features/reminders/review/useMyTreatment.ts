@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { showAlert } from '../../../platform/alert';
 import { setItem } from '../../../platform/keyValueStore';
+import { runAlone, useUnderWay } from '../../../services/changes';
 import { startReminders } from '../../../services/doseSchedule';
 import { reportError } from '../../../services/errorReport';
 import { tracker } from '../../../services/tracking';
@@ -8,14 +9,14 @@ import { dosingOf, treatmentSaver, Unanswered } from '../../../services/treatmen
 import type { ScreenProps } from '../../../types/navigation';
 import type { TreatmentRecord } from '../../../types/treatments';
 import { settings } from '../../../utils/settings';
-import { useOneAtATime } from '../../../utils/useOneAtATime';
 
 export function useMyTreatment(
   treatment: TreatmentRecord,
   navigation: ScreenProps<'MyTreatment'>['navigation'],
 ) {
   const [saveOnce] = useState(treatmentSaver);
-  const [isSaving, run] = useOneAtATime();
+  // Also of one that was composed before: who went back meanwhile sees that it is on its way.
+  const isSaving = useUnderWay('treatments') !== undefined;
   const [isSaved, setSaved] = useState(false);
 
   /** The treatment is saved by now: whatever fails here must not offer to save it again. */
@@ -60,5 +61,5 @@ export function useMyTreatment(
     if (navigation.isFocused()) navigation.push('SearchTreatment', { newTreatment: true });
   };
 
-  return { isSaving: isSaving || isSaved, save: () => run(save), addMedicine };
+  return { isSaving: isSaving || isSaved, save: () => runAlone('treatments', save), addMedicine };
 }
