@@ -2,6 +2,7 @@ import { call, put, select } from 'redux-saga/effects';
 import { getItem, setItem } from '../platform/keyValueStore';
 import { fetchDeliveringStore, fetchStoreInfo } from '../services/pharmacyStores';
 import type { StoreInfo } from '../types/store';
+import { isOn } from '../utils/amounts';
 import { samePlace } from '../utils/samePlace';
 import { Creators as PersistedCartActions } from './persistedCart';
 import { Creators as SearchActions } from './promotionsSearch';
@@ -48,7 +49,7 @@ export function* getStoreInfo() {
     const chosenNow: typeof storeId = yield select(chosenStore);
     if (chosenNow !== storeId) return;
     yield put(StoreActions.setStoreInfo(store));
-    yield put(PersistedCartActions.setCheckLab(Boolean(store.st_accept_laboratory_change)));
+    yield put(PersistedCartActions.setCheckLab(isOn(store.st_accept_laboratory_change)));
   } catch (cause) {
     yield put(StoreActions.onErrorStoreInfo((cause as Error).message));
   }

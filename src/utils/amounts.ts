@@ -16,5 +16,9 @@ export const toCents = (amount: number) => Math.round(amount * 100);
 export const roundToCents = (amount: number) => toCents(amount) / 100;
 
 /** A yes may arrive as 1, true or "1"; "0" is a no. */
-export const isOn = (flag: Flag | string | null | undefined) =>
+export const isOn = (flag: Flag | Numeric | null | undefined) =>
   flag === true || Boolean(Number.parseInt(String(flag), 10));
+
+/** A plain no: a field that is missing says nothing. */
+export const isOff = (flag: Flag | Numeric | null | undefined) =>
+  flag !== undefined && flag !== null && flag !== '' && !isOn(flag);

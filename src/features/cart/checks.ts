@@ -2,8 +2,7 @@ import { feePaidApart, isPaymentEnough, isPayroll } from '../../store/cartRules/
 import { unansweredOrder } from '../../store/cartRules/unansweredOrder';
 import type { RootState } from '../../store/rootReducer';
 import type { OrderTotals } from '../../types/checkout';
-import type { Flag } from '../../types/values';
-import { isOn, readAmount, toCents } from '../../utils/amounts';
+import { isOff, isOn, readAmount, toCents } from '../../utils/amounts';
 import { coordinateDistance } from '../../utils/distance';
 import { formatMoney } from '../../utils/formatMoney';
 import { settings } from '../../utils/settings';
@@ -38,9 +37,6 @@ const firstStop = (checks: Check[], press: Press): Stop | null => {
 };
 
 const isKnown = (value: unknown) => value !== null && value !== undefined && value !== '';
-
-/** The services say no with 0; a field that is missing says nothing. */
-const isOff = (flag: Flag | null | undefined) => isKnown(flag) && !isOn(flag);
 
 const orderOf = ({ cart, persistedCart, store, user, totals }: Press) => ({
   user,

@@ -1,6 +1,6 @@
 import type { AddToCartWarning, CartItem, CartProduct } from '../../types/cart';
 import type { DeliveryType, Section } from '../../types/delivery';
-import { isOn } from '../../utils/amounts';
+import { isOff, isOn } from '../../utils/amounts';
 import { readTiers } from './labTiers';
 
 const warning = (
@@ -52,7 +52,7 @@ export function warningBeforeAdding(product: CartProduct, cart: Cart): AddToCart
       { differentSection: true },
     );
   }
-  if (isOn(product.st_need_refrigeration) && cart.deliveryType?.st_delivery_thermolabile === 0) {
+  if (isOn(product.st_need_refrigeration) && isOff(cart.deliveryType?.st_delivery_thermolabile)) {
     return warning(
       'thermolabile',
       product,

@@ -22,7 +22,7 @@ test.each([
     {},
     /:\[b\],Clonazepam,Zolpidem$/,
   ],
-  ['refrigerated', { st_delivery_thermolabile: 0 }, {}, /termolábeis:\[b\],Insulina$/],
+  ['refrigerated', { st_delivery_thermolabile: '0' as never }, {}, /termolábeis:\[b\],Insulina$/],
   ['a type that says nothing carries everything', {}, {}, /^null$/],
   ['an express cart', { st_delivery_express: 1 }, { expressOnly: true }, /^null$/],
 ])('taking a delivery type: %s', (_, type, contents, text) => {

@@ -4,7 +4,7 @@ import type { RootState } from '../../../store/rootReducer';
 import type { DeliveryType } from '../../../types/delivery';
 import type { SelectedPayment } from '../../../types/payment';
 import type { UserRecord } from '../../../types/user';
-import { isOn, readAmount, toCents } from '../../../utils/amounts';
+import { isOff, isOn, readAmount, toCents } from '../../../utils/amounts';
 import { formatMoney } from '../../../utils/formatMoney';
 
 type Cart = RootState['cart'];
@@ -31,12 +31,12 @@ export function warningAgainst(
 ): string | string[] | null {
   if (isOn(type.st_delivery_express) && !cart.expressOnly) return warnings.ALL_ITEMS_EXPRESS_NEEDED;
   if (isOn(type.st_delivery_in_stock) && !cart.inStockOnly) return warnings.ALL_ITEMS_IN_STOCK_NEEDED;
-  // Only a 0 forbids: a type that doesn't say carries everything.
-  if (type.st_delivery_controlled === 0 && cart.hasControlledMedicine) {
+  // A type that doesn't say carries everything.
+  if (isOff(type.st_delivery_controlled) && cart.hasControlledMedicine) {
     const names = cart.cart.filter(line => isOn(line.st_receita_obrigatoria)).map(({ nm }) => nm);
     return [...warnings.ANY_CONTROLLED_ITEM, ...names];
   }
-  if (type.st_delivery_thermolabile === 0 && cart.refrigerationNeeded) {
+  if (isOff(type.st_delivery_thermolabile) && cart.refrigerationNeeded) {
     const names = cart.cart.filter(line => isOn(line.st_need_refrigeration)).map(({ nm }) => nm);
     return [...warnings.ANY_ITEM_WITH_THERMOLABILE, ...names];
   }

@@ -11,7 +11,7 @@ import { Creators as CartActions } from '../../../store/cart';
 import { isPayroll, pendingPaymentsText } from '../../../store/cartRules/payment';
 import { contentsOf, unitsIn } from '../../../store/cartRules/unansweredOrder';
 import type { Purchase, PurchaseResult } from '../../../types/checkout';
-import { isOn } from '../../../utils/amounts';
+import { isOff, isOn } from '../../../utils/amounts';
 import { hasChangesInDelivery } from './deliveryDate';
 import { findEarlierOrder, ordersUnderWay } from './earlierOrder';
 import { type OrderBody, orderRequest } from './orderRequest';
@@ -118,7 +118,7 @@ function conclude(purchase: Purchase, body: OrderBody, reply: OrderReply): numbe
     tell('Ocorreu um erro durante o envio do pedido');
     return 0;
   }
-  concludeOrder(purchase, body, requestId, Number(data.store_open ?? 1) === 0);
+  concludeOrder(purchase, body, requestId, isOff(data.store_open));
   return requestId;
 }
 

@@ -12,7 +12,7 @@ import { Creators as CartActions } from '../../../store/cart';
 import { Creators as PersistedCartActions } from '../../../store/persistedCart';
 import { Creators as SearchActions } from '../../../store/promotionsSearch';
 import type { PlacePrediction, SavedAddress } from '../../../types/addresses';
-import { isOn } from '../../../utils/amounts';
+import { isOff, isOn } from '../../../utils/amounts';
 import type { AddressSource } from '../addressWizard/addressForm';
 import { refusalOf, type Visit } from '../addressWizard/savedAddress';
 import { isConflict, useLosesCart } from '../cartQuestion';
@@ -54,7 +54,7 @@ export function usePlaceChooser({ back, ...visit }: Visit & { back?: () => void 
 
   const confirmLocation = (listed: ListedPlace) => {
     const choice = deliveryDTO(listed, visit.examId, visit.vaccineId);
-    if (listed.isPickUp && listed.place.st_open === 0) {
+    if (listed.isPickUp && isOff(listed.place.st_open)) {
       showAlert(
         'Saluvia',
         'Esta loja está fechada. O seu pedido será processado quando a loja estiver aberta.',
