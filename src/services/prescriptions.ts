@@ -2,7 +2,7 @@ import type { PrescriptionFile, PrescriptionSet } from '../types/cart';
 import type { Numeric } from '../types/values';
 import { isOn } from '../utils/amounts';
 import { ApiV2, MainApi } from './clients';
-import { readList, readReply, requireList } from './replies';
+import { readList } from './replies';
 
 type OrderPrescription = {
   id: number;
@@ -16,11 +16,14 @@ function refusePage(data: unknown) {
   if (data && typeof data === 'string') throw new Error('The reply can’t be read');
 }
 
-/** The files on an order. */
-export async function fetchOrderPrescriptions(requestId: Numeric): Promise<PrescriptionFile[]> {
+/** The files on an order; nothing when the service answers without a list. */
+export async function fetchOrderPrescriptions(requestId: Numeric): Promise<PrescriptionFile[] | undefined> {
   const { data } = await ApiV2.get('/prescriptions/', { params: { request_id: requestId } });
-  const { prescriptions } = readReply<{ prescriptions?: unknown }>(data);
-  return requireList<OrderPrescription>(prescriptions === null ? [] : prescriptions).map(entry => ({
+  refusePage(data);
+  if (!data?.success) return undefined;
+  const list = data.data?.prescriptions;
+  if (!Array.isArray(list)) return undefined;
+  return readList<OrderPrescription>(list).map(entry => ({
     id: entry.prescription_image_url,
     from_api: true,
     type: isOn(entry.st_pdf) ? 'pdf' : null,
@@ -52,7 +55,7 @@ export async function checkSignature({ name, urlS3 }: PrescriptionFile): Promise
     timer = setTimeout(resolve, LONGEST_CHECK_MS, 'late');
   });
   const answer = MainApi.post('/user/validate-prescription', { fileName: name, fileUrl: urlS3 }).then(
-    ({ data }) => readList<{ isValidSignature?: boolean }>(data?.dd)[0]?.isValidSignature !== false,
+    ({ data }) => data?.dd?.[0]?.isValidSignature !== false,
   );
   try {
     return await Promise.race([answer, late]);

@@ -33,14 +33,15 @@ export async function sendToOrder({
       () => false,
     ));
   // An earlier try may have put files on the order although its answer was lost.
-  const onOrder = await fetchOrderPrescriptions(requestId).catch(() => undefined);
-  if (!onOrder) return { genericError: true };
-  const missing = list.filter(({ from_api, urlS3 }) => !from_api && !onOrder.some(({ id }) => id === urlS3));
+  const onOrder = await fetchOrderPrescriptions(requestId).catch(() => null);
+  if (onOrder === null) return { genericError: true };
+  const missing = list.filter(({ from_api, urlS3 }) => !from_api && !onOrder?.some(({ id }) => id === urlS3));
   const sent = await sendPrescriptions(missing, requestId);
   if (!Array.isArray(sent)) return sent;
   if (missing.length) {
     const now = await fetchOrderPrescriptions(requestId).catch(() => undefined);
-    if (!now || now.length < onOrder.length + missing.length) return { genericError: true };
+    const count = (onOrder?.length ?? 0) + missing.length;
+    if (!now || now.length < count) return { genericError: true };
   }
 
   const ids = removed.flatMap(({ prescription_id }) => prescription_id ?? []);

@@ -1,12 +1,14 @@
-import { useEffect, useMemo } from 'react';
+import { useEffect, useMemo, useRef } from 'react';
 import { showAlert } from '../../platform/alert';
 import { type Buyer, fetchOrderPrescriptions } from '../../services/prescriptions';
-import type { PrescriptionSet } from '../../types/cart';
+import type { PrescriptionFile, PrescriptionSet } from '../../types/cart';
 import type { Numeric } from '../../types/values';
 import { useLoad } from '../../utils/useLoad';
 import { buyerOf } from './buyerRules';
 
 export type OrderBuyer = { id: number } & { [Field in keyof Buyer]?: string | null };
+
+type Files = { requestId: Numeric; list: PrescriptionFile[] };
 
 /** The prescriptions of an order, loaded anew whenever their page opens or closes. */
 export function useOrderPrescriptions(
@@ -14,13 +16,20 @@ export function useOrderPrescriptions(
   order: OrderBuyer | undefined,
   open: boolean,
 ) {
-  const load = async () =>
-    requestId ? { requestId, list: await fetchOrderPrescriptions(requestId) } : undefined;
-  const { value: files, isLoading, cause } = useLoad(load, `${requestId} ${open}`);
-
+  const known = useRef<Files>(undefined);
+  const {
+    value: files,
+    isLoading,
+    hasFailed,
+  } = useLoad(async () => {
+    const list = requestId && (await fetchOrderPrescriptions(requestId));
+    // A reply without a list says nothing about the files.
+    if (list) known.current = { requestId, list };
+    return known.current;
+  }, `${requestId} ${open}`);
   useEffect(() => {
-    if (cause) showAlert('Saluvia', 'Não foi possível listar as suas receitas. Verifique a conexão');
-  }, [cause]);
+    if (hasFailed) showAlert('Saluvia', 'Não foi possível listar as suas receitas. Verifique a conexão');
+  }, [hasFailed]);
 
   const set = useMemo<PrescriptionSet | undefined>(
     () =>
