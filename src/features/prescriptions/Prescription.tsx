@@ -1,3 +1,4 @@
+import { CustomAlert } from '../../components/dialogs/CustomAlert';
 import { SafeAreaModal } from '../../components/dialogs/SafeAreaModal';
 import { AppHeader } from '../../components/headers/AppHeader';
 import { KeyboardAwareScrollView } from '../../components/inputs/KeyboardAwareScrollView';
@@ -7,69 +8,75 @@ import type { CancelReason } from '../../types/orders';
 import type { Numeric } from '../../types/values';
 import { PrescriptionBuyerForm } from './PrescriptionBuyerForm';
 import { PrescriptionSender } from './shared/PrescriptionSender';
+import { UploadFault } from './shared/UploadFault';
+import { usePrescriptionForm } from './usePrescriptionForm';
 import { usePrescriptionModal } from './usePrescriptionModal';
 
 type Props = Parameters<typeof usePrescriptionModal>[0] & {
   isEditable: boolean;
+  showPrescriptionBuyerForm: boolean;
+  subsidyValue?: Numeric | null;
+  isPrescriptionProblem?: boolean;
+  /** Moves an order with a prescription problem on. It tells by itself when the order stays where it is. */
+  goBackToInitialStatus?: () => Promise<unknown>;
+  /** Loads the order again. */
+  refreshing?: () => void;
   onGoToNegociation?: () => void;
   canNegociate?: boolean;
   cancelOrder?: (reasons: CancelReason[], note: string) => unknown;
-  subsidyValue?: Numeric | null;
 };
 
 /** The page "Receitas" over the whole screen: files above, their buyer below. */
 export function Prescription({
   isEditable,
-  onGoToNegociation,
-  canNegociate,
-  cancelOrder,
+  showPrescriptionBuyerForm,
   subsidyValue,
+  goBackToInitialStatus,
+  refreshing,
   ...options
 }: Props) {
-  const state = usePrescriptionModal(options);
-  const dismiss = () => {
-    state.onCloseModal(true);
+  const { requestId, open, setOpen, isPrescriptionProblem } = options;
+  const modal = usePrescriptionModal(options);
+  const onSent = async () => {
+    if (isPrescriptionProblem) await goBackToInitialStatus?.();
+    refreshing?.();
+    setOpen(false);
   };
+  const form = usePrescriptionForm({ modal, requestId, showPrescriptionBuyerForm, onSent });
   return (
     <SafeAreaModal
-      visible={options.open}
+      visible={open}
       animationType="slide"
-      onRequestClose={dismiss}
+      onRequestClose={modal.dismiss}
       accessibilityLabel="Receitas"
     >
-      <AppHeader modal back leftFunc={dismiss} customText="Receitas" customTextCenter />
-      {state.loading ? (
+      <AppHeader modal back leftFunc={modal.dismiss} customText="Receitas" customTextCenter />
+      {form.isOrderChanging ? (
         <LoadingScreen />
       ) : (
         <KeyboardAwareScrollView style={{ flex: 1 }}>
           <PrescriptionSender
             isEditable={isEditable}
-            prescriptions={state.prescriptions}
-            addPrescriptions={state.addPrescriptions}
-            addPrescriptionToDelete={state.addPrescriptionToDelete}
+            prescriptions={modal.draft.list}
+            addPrescriptions={modal.addPrescriptions}
+            addPrescriptionToDelete={modal.addPrescriptionToDelete}
             subsidyValue={subsidyValue}
           />
           <View m={20}>
             <PrescriptionBuyerForm
-              about={state.about}
-              userInfo={state.userInfo}
-              setUserInfo={state.setUserInfo}
-              prescriptions={state.prescriptions}
-              setPrescriptions={state.setPrescriptions}
-              handleSendPrescription={state.onCloseModal}
-              customAlert={state.customAlert}
-              setCustomAlert={state.setCustomAlert}
+              {...options}
+              buyer={showPrescriptionBuyerForm ? modal.buyer : undefined}
               isEditable={isEditable}
-              showPrescriptionBuyerForm={options.showPrescriptionBuyerForm}
-              isPrescriptionProblem={options.isPrescriptionProblem}
-              onGoToNegociation={onGoToNegociation}
-              canNegociate={canNegociate}
-              cancelOrder={cancelOrder}
               subsidyValue={subsidyValue}
+              send={form.sendPrescription}
+              isSending={form.loading}
             />
           </View>
         </KeyboardAwareScrollView>
       )}
+      <CustomAlert visible={form.fault !== undefined} title="Salu Informa" onClose={form.closeFault}>
+        {form.fault && <UploadFault fault={form.fault} name={modal.buyer.userInfo.name} />}
+      </CustomAlert>
     </SafeAreaModal>
   );
 }

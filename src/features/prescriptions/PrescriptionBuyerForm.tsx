@@ -1,53 +1,58 @@
+import { useRef } from 'react';
 import { GradientButton } from '../../components/buttons/GradientButton';
 import { MainButton } from '../../components/buttons/MainButton';
 import { UnderlineBtn } from '../../components/buttons/UnderlineBtn';
-import { CustomAlert } from '../../components/dialogs/CustomAlert';
+import type { SheetHandle } from '../../components/dialogs/BottomSheet';
 import { SelectField } from '../../components/inputs/SelectField';
 import { TextField } from '../../components/inputs/TextField';
 import { LoadingScreen } from '../../components/pages/LoadingScreen';
 import { appTheme } from '../../components/theme';
 import { Text, View } from '../../components/uiKit';
+import type { CancelReason } from '../../types/orders';
 import type { Numeric } from '../../types/values';
+import { useOneAtATime } from '../../utils/useOneAtATime';
 import { CancelOrderSheet } from '../orders/shared/CancelOrderSheet';
 import { type BuyerInfo, ufOptions } from './buyerRules';
-import { usePrescriptionForm } from './usePrescriptionForm';
-import type { CustomAlertState } from './usePrescriptionModal';
+import type { useBuyer } from './useBuyer';
 
-type FormOptions = Parameters<typeof usePrescriptionForm>[0];
+type Buyer = ReturnType<typeof useBuyer>;
 
-type Props = Omit<FormOptions, 'showPrescriptionBuyerForm'> & {
-  setUserInfo: (info: BuyerInfo) => void;
-  isEditable?: boolean;
-  showPrescriptionBuyerForm?: boolean;
+type Props = {
+  /** Missing where the purchase needs none. */
+  buyer?: Buyer;
+  isEditable: boolean;
+  send: () => unknown;
+  isSending: boolean;
   isPrescriptionProblem?: boolean;
   onGoToNegociation?: () => void;
   canNegociate?: boolean;
+  cancelOrder?: (reasons: CancelReason[], note: string) => unknown;
   subsidyValue?: Numeric | null;
-  customAlert: CustomAlertState;
 };
 
 /** Who buys, the sending, and the ways out of an order whose prescription was turned down. */
 export function PrescriptionBuyerForm({
-  userInfo,
-  setUserInfo,
-  isEditable = false,
-  showPrescriptionBuyerForm = true,
+  buyer,
+  isEditable,
+  send,
+  isSending,
   isPrescriptionProblem,
   onGoToNegociation,
   canNegociate,
+  cancelOrder,
   subsidyValue,
-  customAlert,
-  ...options
 }: Props) {
-  const { sendPrescription, loading, isLoadingCancel, onConfirmCancelOrder, cancelSheet } =
-    usePrescriptionForm({ ...options, userInfo, showPrescriptionBuyerForm });
-  if (isLoadingCancel) return <LoadingScreen message="Aguarde, estamos cancelando seu pedido..." />;
+  const cancelSheet = useRef<SheetHandle>(null);
+  const [isCancelling, run] = useOneAtATime();
+  if (isCancelling) return <LoadingScreen message="Aguarde, estamos cancelando seu pedido..." />;
+  const cancel = (reasons: CancelReason[], note: string) => {
+    cancelSheet.current?.close();
+    run(() => cancelOrder?.(reasons, note));
+  };
   return (
     <View>
-      {showPrescriptionBuyerForm && (
-        <BuyerFields userInfo={userInfo} setUserInfo={setUserInfo} isEditable={isEditable} />
-      )}
-      {isEditable && <GradientButton text="Enviar receita(s)" loading={loading} onPress={sendPrescription} />}
+      {buyer && <BuyerFields {...buyer} isEditable={isEditable} />}
+      {isEditable && <GradientButton text="Enviar receita(s)" loading={isSending} onPress={send} />}
       {isPrescriptionProblem && onGoToNegociation && (
         <>
           {canNegociate && !Number(subsidyValue) && (
@@ -59,27 +64,18 @@ export function PrescriptionBuyerForm({
             />
           )}
           <UnderlineBtn btnLabel="Cancelar Pedido" onPress={() => cancelSheet.current?.open()} />
-          <CancelOrderSheet reference={cancelSheet} onConfirm={onConfirmCancelOrder} />
+          <CancelOrderSheet reference={cancelSheet} onConfirm={cancel} />
         </>
       )}
-      <CustomAlert
-        visible={customAlert.visible}
-        title="Salu Informa"
-        onClose={() => options.setCustomAlert({ visible: false, message: null })}
-      >
-        {customAlert.message}
-      </CustomAlert>
     </View>
   );
 }
 
-type FieldsProps = Pick<Props, 'userInfo' | 'setUserInfo'> & { isEditable: boolean };
-
-function BuyerFields({ userInfo, setUserInfo, isEditable }: FieldsProps) {
+function BuyerFields({ userInfo, change, isEditable }: Buyer & { isEditable: boolean }) {
   const bind = (field: keyof BuyerInfo) => ({
     value: userInfo[field],
     editable: isEditable,
-    onChangeText: (value: string) => setUserInfo({ ...userInfo, [field]: value }),
+    onChangeText: (value: string) => change(field, value),
   });
   return (
     <>
@@ -111,7 +107,7 @@ function BuyerFields({ userInfo, setUserInfo, isEditable }: FieldsProps) {
             list={ufOptions}
             disabled={!isEditable}
             icon="keyboard-arrow-down"
-            onSelect={({ value }) => setUserInfo({ ...userInfo, selectedUF: value })}
+            onSelect={({ value }) => change('selectedUF', value)}
           />
         </View>
       </View>

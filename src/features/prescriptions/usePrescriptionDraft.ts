@@ -7,12 +7,12 @@ const nothing: PrescriptionDraft = { list: [], removed: [] };
 /** What is attached to a purchase. A long-running send reads and changes it as it is by then. */
 export function usePrescriptionDraft(purchase: Purchase) {
   const dispatch = useAppDispatch();
-  const draft = useAppSelector(state => state.prescriptionDrafts[purchase]) ?? nothing;
+  const { list } = useAppSelector(state => state.prescriptionDrafts[purchase]) ?? nothing;
   const readDraft = useCallback(() => store.getState().prescriptionDrafts[purchase] ?? nothing, [purchase]);
   const changeDraft = useCallback(
     (change: (now: PrescriptionDraft) => PrescriptionDraft) =>
       dispatch(Creators.changeDraft(purchase, change(readDraft()))),
     [dispatch, purchase, readDraft],
   );
-  return { draft, changeDraft, readDraft };
+  return { list, changeDraft, readDraft };
 }

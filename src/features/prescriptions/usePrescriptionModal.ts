@@ -1,0 +1,83 @@
+import { useEffect, useRef } from 'react';
+import { showAlert } from '../../platform/alert';
+import { useUnderWay } from '../../services/changes';
+import { useAppDispatch, useAppSelector } from '../../store';
+import { Creators as CartActions } from '../../store/cart';
+import type { PrescriptionFile, PrescriptionSet } from '../../types/cart';
+import type { Numeric } from '../../types/values';
+import { addFiles, mergeOrderFiles } from './listRules';
+import { isUnsent } from './shared/fileRules';
+import { useBuyer } from './useBuyer';
+import { usePrescriptionDraft } from './usePrescriptionDraft';
+
+type Options = {
+  /** The id of an order already placed; without it they are the cart's prescriptions. */
+  requestId?: Numeric;
+  /** The order's files and buyer, once loaded. */
+  order?: PrescriptionSet;
+  open: boolean;
+  setOpen: (isOpen: boolean) => void;
+};
+
+const tellUnsent = () =>
+  showAlert(
+    'Saluvia',
+    'Os arquivos que você anexou ainda não foram enviados. Para usá-los, abra as receitas e toque em "Enviar receita(s)".',
+  );
+
+/** What a person attaches and types; it outlives the closing of the modal, until it is sent. */
+export function usePrescriptionModal({ requestId, order, open, setOpen }: Options) {
+  const dispatch = useAppDispatch();
+  const cartSet = useAppSelector(state => state.cart.prescriptions);
+  const draft = usePrescriptionDraft(requestId ?? 'cart');
+  const { changeDraft } = draft;
+  const buyer = useBuyer(requestId ? order : cartSet?.list.length ? cartSet : undefined);
+  const about = `prescriptions ${requestId ?? 'cart'}`;
+  const isSending = useUnderWay(about) !== undefined;
+
+  useEffect(() => {
+    if (!order) return;
+    changeDraft(({ list, removed }) => ({ list: mergeOrderFiles(order.list, list, removed), removed }));
+  }, [order, changeDraft]);
+
+  // The cart's files are taken over when the card first shows; a cart that was emptied takes them along.
+  const isCartEmpty = !cartSet?.list.length;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: from then on the person's own list counts
+  useEffect(() => {
+    if (requestId) return;
+    const list = cartSet?.list ?? [];
+    const stored = list.filter(file => !isUnsent(file));
+    const isStored = ({ id }: PrescriptionFile) => stored.some(file => file.id === id);
+    changeDraft(now => ({ ...now, list: [...stored, ...now.list.filter(file => !isStored(file))] }));
+    buyer.forgetTyped();
+    if (!cartSet || stored.length === list.length) return;
+    dispatch(CartActions.setPrescriptions(stored.length ? { ...cartSet, list: stored } : null));
+    showAlert('Saluvia', 'Não temos mais um arquivo que você anexou. Por favor, anexe a receita novamente.');
+  }, [requestId, isCartEmpty]);
+
+  const latestOpen = useRef(open);
+  latestOpen.current = open;
+  return {
+    /** The matter of its sending, which goes on when the page is closed. */
+    about,
+    draft,
+    buyer,
+    isOpen: () => latestOpen.current,
+    /** A photo is judged first: by then the modal may be closed. */
+    addPrescriptions: (files: PrescriptionFile[]) => {
+      changeDraft(now => addFiles(now, files));
+      if (!latestOpen.current) tellUnsent();
+    },
+    addPrescriptionToDelete: (file: PrescriptionFile) =>
+      changeDraft(({ list, removed }) => ({
+        list: list.filter(({ id }) => id !== file.id),
+        removed: [...removed, file],
+      })),
+    dismiss: () => {
+      setOpen(false);
+      const isSent = ({ id, from_api }: PrescriptionFile) =>
+        from_api || cartSet?.list.some(file => file.id === id);
+      if (!isSending && !draft.list.every(isSent)) tellUnsent();
+    },
+  };
+}
