@@ -86,15 +86,16 @@ function begin(scripts) {
   splash.ontouchstart = () => {};
 
   // Without its scripts the page would stay without life. A newer release may have taken the place of this one.
-  const tryAgain = () => setTimeout(() => fetch(location.href).then(() => location.reload(), tryAgain), 2000);
+  const tryAgain = async ({ target }) => {
+    await new Promise(done => setTimeout(done, 2000));
+    const answer = await fetch(target.src, { method: 'HEAD' }).catch(() => undefined);
+    if (answer) location.reload();
+    else tryAgain({ target });
+  };
   const fetchScripts = () => {
     for (const src of scripts) {
-      const script = Object.assign(document.createElement('script'), {
-        src,
-        async: false,
-        onerror: tryAgain,
-      });
-      document.body.append(script);
+      const script = document.createElement('script');
+      document.body.append(Object.assign(script, { src, async: false, onerror: tryAgain }));
     }
   };
   // Not before the page is on the screen: scripts that are stored here would run first.
