@@ -2,3 +2,4 @@
 export const followScreenTitle = () => {};
 export const goOnAtStep = (_step: unknown) => {};
 export const goOnAfterWindow = () => {};
+export const goOnInWindow = () => {};

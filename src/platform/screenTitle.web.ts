@@ -8,11 +8,20 @@ const heading = (part: ParentNode = document) =>
     each => !each.closest('[aria-hidden="true"]') && each.textContent && each.offsetParent,
   );
 
+/** The window that lies over the others, or else the page. */
+const front = (): ParentNode => [...document.querySelectorAll('[aria-modal="true"]')].at(-1) ?? document;
+
 function goOnAt(title: HTMLElement) {
   title.tabIndex = -1;
   title.style.outline = 'none';
   title.focus({ preventScroll: true });
 }
+
+/** Also when what had the focus has just been hidden: the browser takes it away a moment later. */
+const isLost = () => {
+  const focused = document.activeElement;
+  return !focused || focused === document.body || focused.getClientRects().length === 0;
+};
 
 let timer: ReturnType<typeof setTimeout> | undefined;
 
@@ -31,15 +40,14 @@ export function followScreenTitle() {
       if (Date.now() < end) timer = setTimeout(look, STEP_MS);
       return;
     }
-    if (document.activeElement && document.activeElement !== document.body) return;
-    goOnAt(found);
+    if (isLost()) goOnAt(found);
   };
   timer = setTimeout(look, STEP_MS);
 }
 
 /** After another step has taken the place of the last one on the same screen. One without a heading has the screen's. */
 export function goOnAtStep(step: unknown) {
-  const found = step instanceof HTMLElement && (heading(step) ?? heading());
+  const found = step instanceof HTMLElement && (heading(step) ?? heading(front()));
   if (found) goOnAt(found);
 }
 
@@ -51,6 +59,11 @@ document.addEventListener('focusin', ({ target }) => {
 
 /** After a window has gone without giving the focus back. */
 export function goOnAfterWindow() {
-  const isLost = document.activeElement === document.body;
-  if (isLost && !document.querySelector('[aria-modal="true"], dialog')) opener?.focus();
+  if (isLost() && !document.querySelector('[aria-modal="true"], dialog')) opener?.focus();
+}
+
+/** After another page has taken the place of the last one in a window. */
+export function goOnInWindow() {
+  const found = isLost() && heading(front());
+  if (found) goOnAt(found);
 }

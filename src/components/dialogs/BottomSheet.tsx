@@ -11,6 +11,7 @@ import {
   Animated,
   Modal,
   PanResponder,
+  Platform,
   Pressable,
   type StyleProp,
   StyleSheet,
@@ -158,7 +159,7 @@ function Sheet({
           <Pressable
             testID="sheet.backdrop"
             accessible={false}
-            tabIndex={-1}
+            {...unfocusable}
             style={StyleSheet.absoluteFill}
             onPress={closeOnPressMask ? close : undefined}
           />
@@ -232,6 +233,9 @@ function useDrag(
   });
   return handlers;
 }
+
+/** In browsers an opening window gives the focus to the first part that can take it, also one with a `tabIndex` of -1. */
+const unfocusable = { tabIndex: Platform.OS === 'web' ? null : -1 } as { tabIndex: -1 };
 
 const styles = StyleSheet.create({
   window: { flex: 1, justifyContent: 'flex-end' },

@@ -1,5 +1,6 @@
-import { type ComponentType, memo, useContext } from 'react';
+import { type ComponentType, memo, useContext, useEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { goOnInWindow } from '../../platform/screenTitle';
 import { settings } from '../../utils/settings';
 import { images } from '../images';
 import { UnseenTitle } from '../texts/unseen';
@@ -40,6 +41,9 @@ export const AppHeader = memo(
     profileImage,
   }: Props) => {
     useStatusBar(color);
+    useEffect(() => {
+      if (modal) goOnInWindow();
+    }, [modal]);
     const { AccountMenu } = useContext(HeaderParts);
     const fill = color || appTheme.white;
     const statusBarHeight = useStatusBarHeight();
