@@ -1,5 +1,4 @@
-import type { CartState } from './cart';
-import type { PersistedCartState } from './persistedCart';
+import { initialDialogs } from './cart/dialogs';
 import type { RootState } from './rootReducer';
 
 // The tabs of a browser share one record of the store, and each holds a copy. A tab that comes into view, or is about to
@@ -19,28 +18,19 @@ export function readRecord(text: string | null): SavedState {
 }
 
 /** What each tab is showing or loading itself. */
-const ofTab: (keyof (CartState & PersistedCartState))[] = [
-  'loading',
-  'sectionError',
-  'addedToCart',
-  'openMessage',
-  'message',
-  'messageConfirm',
-  'messageCancel',
-  'selectedProduct',
-  'differentSection',
-  'messageCpfPermission',
+const ofTab: string[] = [
+  ...Object.keys(initialDialogs),
   'from',
   'size',
-  'hasOpenExpressModal',
-  'openModal',
+  'addedToCart',
+  'loading',
+  'sectionError',
   'showSelectDeliveryPayment',
 ];
 
 const changedFields = (before: Record<string, unknown>, now: Record<string, unknown>) =>
   Object.entries(now).filter(
-    ([field, value]) =>
-      !ofTab.includes(field as never) && JSON.stringify(value) !== JSON.stringify(before[field]),
+    ([field, value]) => !ofTab.includes(field) && JSON.stringify(value) !== JSON.stringify(before[field]),
   );
 
 /** What one and the same user has changed of their purchase in another tab; nothing when that is nothing. */

@@ -1,0 +1,194 @@
+import type { CartItem, PrescriptionFile } from '../../types/cart';
+import type { Section } from '../../types/delivery';
+import { getImageFromProduct } from '../../utils/productImage';
+import type { ActionOf } from '../actions';
+import { countUnits, withoutUnits } from '../cartRules/cartLine';
+import { findSection } from '../cartRules/deliveryChoice';
+import { priceLines } from '../cartRules/linePrice';
+import { contentsOf } from '../cartRules/unansweredOrder';
+import {
+  Creators as Checkout,
+  type CheckoutState,
+  Types as CheckoutTypes,
+  chosenBy,
+  initialCheckout,
+  noPurchase,
+} from './checkout';
+import {
+  Creators as Delivery,
+  type DeliveryState,
+  Types as DeliveryTypes,
+  initialDelivery,
+  noDelivery,
+} from './delivery';
+import { type DialogState, Creators as Dialogs, Types as DialogTypes, initialDialogs } from './dialogs';
+import { initialLines, Creators as Lines, type LinesState, Types as LineTypes, noLines } from './lines';
+
+export const Types = { ...LineTypes, ...CheckoutTypes, ...DeliveryTypes, ...DialogTypes };
+
+export interface CartState extends LinesState, CheckoutState, DeliveryState, DialogState {}
+
+const initialState: CartState = {
+  ...initialLines,
+  ...initialCheckout,
+  ...initialDelivery,
+  ...initialDialogs,
+};
+
+export const Creators = { ...Lines, ...Checkout, ...Delivery, ...Dialogs };
+
+type Action = ActionOf<typeof Creators> | { type: typeof Types.RESET_SECTIONS };
+
+/** The same lines, each with a picture; a line that has none gets the product's. */
+export const newCartDTO = (lines: CartItem[]): CartItem[] =>
+  lines.map(line => (line.image ? line : { ...line, image: getImageFromProduct(line) }));
+
+/** The given fields, without those that carry no value. */
+const present = <Fields extends object>(fields: Fields) =>
+  Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined)) as Partial<Fields>;
+
+/** The section whose products are being bought. */
+const sectionInView = ({ sections, sectionIndex }: CartState) => ({
+  sectionIndexCart: sectionIndex,
+  sectionId: sections[sectionIndex]?.id || 1,
+  partner_id: sections[sectionIndex]?.partner_id,
+});
+
+/** A new list of sections, with those of the cart and in view where they stand now. */
+function movedTo(sections: Section[], state: CartState): Partial<CartState> {
+  const before = state.sections[state.sectionIndex];
+  const inView = before ? Math.max(0, findSection(sections, before)) : 0;
+  const ofCart = findSection(sections, { id: state.sectionId, partner_id: state.partner_id });
+  return {
+    // Another pharmacy delivers in its own ways, none in no way.
+    ...(sections[inView]?.partner_id !== before?.partner_id && noDelivery),
+    sections,
+    sectionIndex: sections.length > 0 ? inView : -1,
+    sectionIndexCart: ofCart,
+    sectionId: sections[ofCart]?.id ?? state.sectionId,
+  };
+}
+
+/** The orders without an answer, less one that has got its own. */
+function withoutOrder(state: CartState, contents: string) {
+  const { [contents]: _mark, ...unansweredOrders } = state.unansweredOrders;
+  const { [contents]: _trace, ...orderTraces } = state.orderTraces;
+  return { unansweredOrders, orderTraces };
+}
+
+export const withoutFiles = (list: PrescriptionFile[] = [], taken: PrescriptionFile[]) =>
+  list.filter(({ id }) => !taken.some(file => file.id === id));
+
+/** Whether the lines, and what belongs to them, go: they are dropped, or replaced by those of an order. */
+export const endsPurchase = (action: ActionOf<typeof Creators>) =>
+  action.type === Types.ERASE_CART ||
+  action.type === Types.ERASE_CART_DATA ||
+  (action.type === Types.SET_CART && (action.payload.cart.length === 0 || !!action.payload.requestId));
+
+/**
+ * The lines carry their prices (`realValue`, `usedValue`), so that row, bar and order charge the same. They are
+ * written here, by every action that changes a line, the consent or the coupon: a handler that stored repriced
+ * lines would start itself again.
+ */
+export default function cart(state: CartState = initialState, action: Action): CartState {
+  switch (action.type) {
+    case Types.SET_CART: {
+      const { cart: lines, cartDict = countUnits(lines), addedToCart = false, requestId } = action.payload;
+      const isNewCart = state.cart.length === 0 || requestId !== undefined;
+      return {
+        ...state,
+        ...(isNewCart && sectionInView(state)),
+        ...(endsPurchase(action) && { ...noLines, requestId: requestId ?? null }),
+        cart: priceLines(newCartDTO(lines), state.cpfPermissions, state.coupon),
+        cartDict: { ...cartDict },
+        unansweredOrders: lines.length > 0 ? state.unansweredOrders : {},
+        orderTraces: lines.length > 0 ? state.orderTraces : {},
+        addedToCart,
+        cartTime: new Date(),
+        size: null,
+        openMessage: false,
+        from: '',
+        differentSection: false,
+        messageCpfPermission: false,
+      };
+    }
+    case Types.INVALID_ADD_TO_CART:
+      return { ...state, differentSection: false, messageCpfPermission: false, ...present(action.payload) };
+    case Types.SET_CPF_PERMISSIONS:
+      return {
+        ...state,
+        cpfPermissions: action.payload.validation,
+        cart: priceLines(state.cart, action.payload.validation, state.coupon),
+      };
+    case Types.SET_COUPON:
+      return {
+        ...state,
+        coupon: action.payload.coupon,
+        cart: priceLines(state.cart, state.cpfPermissions, action.payload.coupon),
+      };
+    case Types.ERASE_CART:
+      return { ...state, ...noLines, ...noPurchase };
+    case Types.ERASE_CART_DATA:
+      return { ...state, ...noLines };
+    case Types.RESET_CART:
+      return initialState;
+
+    case Types.ORDER_SENT: {
+      const { contents, hash, sentAt, before = state.orderTraces[contents]?.before } = action.payload;
+      return {
+        ...state,
+        unansweredOrders: { ...state.unansweredOrders, [contents]: hash },
+        orderTraces: before ? { ...state.orderTraces, [contents]: { sentAt, before } } : state.orderTraces,
+      };
+    }
+    case Types.ORDER_ANSWERED:
+      return { ...state, ...withoutOrder(state, action.payload.contents) };
+    case Types.TAKE_ORDERED: {
+      const { units, files } = action.payload;
+      const left = withoutUnits(state.cart, units);
+      const prescriptions = withoutFiles(state.prescriptions?.list, files);
+      return {
+        ...state,
+        ...noPurchase,
+        ...withoutOrder(state, contentsOf(units)),
+        cart: priceLines(left, state.cpfPermissions, null),
+        cartDict: countUnits(left),
+        prescriptions: prescriptions.length > 0 ? { ...state.prescriptions, list: prescriptions } : null,
+        requestId: null,
+      };
+    }
+
+    case Types.SET_SECTIONS:
+      return {
+        ...state,
+        ...movedTo(action.payload.sections, state),
+        sectionsPlace: action.payload.place ?? state.sectionsPlace,
+        loading: false,
+        sectionError: false,
+      };
+    case Types.SET_SELECTED_SECTION:
+      return state.sections[action.payload.sectionIndex] ? { ...state, ...action.payload } : state;
+    case Types.SECTIONS_ON_ERROR:
+      return { ...state, sectionError: true, loading: false };
+    case Types.RESET_SECTIONS:
+      return { ...state, sections: [], sectionIndex: -1, sectionError: false };
+    case Types.SET_DELIVERY_TYPE:
+      return { ...state, ...present(action.payload) };
+
+    case Types.SET_OPEN_MESSAGE:
+    case Types.SET_PRODUCT_INFORMATION:
+    case Types.SET_LOADING:
+    case Types.SET_DELIVERY_TYPE_ITEMS:
+    case Types.SET_COMPOUNDED_DELIVERY_TYPE_ITEMS:
+    case Types.SET_COMPOUNDED_DELIVERY_TYPE:
+    case Types.SET_PRESCRIPTIONS:
+    case Types.SET_REQUEST_ID:
+    case Types.SET_HAS_OPEN_EXPRESS_MODAL:
+    case Types.SET_OPEN_MODAL:
+      return { ...state, ...action.payload };
+    default: {
+      const choice = chosenBy(action as ActionOf<typeof Checkout>);
+      return choice ? { ...state, ...choice } : state;
+    }
+  }
+}

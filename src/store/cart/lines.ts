@@ -1,0 +1,171 @@
+import type {
+  CartItem,
+  CartProduct,
+  CartQuantities,
+  CartTotals,
+  PrescriptionFile,
+  PrescriptionSet,
+} from '../../types/cart';
+import type { Numeric } from '../../types/values';
+import type { Units } from '../cartRules/cartLine';
+
+export const Types = {
+  SET_CART: 'cart/SET_CART',
+  ADD_TO_CART: 'cart/ADD_TO_CART',
+  ON_ADD: 'cart/ON_ADD',
+  ON_SUBSTRACT: 'cart/ON_SUBSTRACT',
+  ON_REMOVE: 'cart/ON_REMOVE',
+  SET_USE_REFUND: 'cart/SET_USE_REFUND',
+  SET_REFUND_PERSON: 'cart/SET_REFUND_PERSON',
+  SET_PRODUCT_INFORMATION: 'cart/SET_PRODUCT_INFORMATION',
+  SET_CPF_PERMISSIONS: 'cart/SET_CPF_PERMISSIONS',
+  ERASE_CART: 'cart/ERASE_CART',
+  ERASE_CART_DATA: 'cart/ERASE_CART_DATA',
+  TAKE_ORDERED: 'cart/TAKE_ORDERED',
+  RESET_CART: 'cart/RESET_CART',
+  VERIFY_CART_TIME: 'cart/VERIFY_CART_TIME',
+  SET_PRESCRIPTIONS: 'cart/SET_PRESCRIPTIONS',
+  SET_REQUEST_ID: 'cart/SET_REQUEST_ID',
+  ORDER_SENT: 'cart/ORDER_SENT',
+  ORDER_ANSWERED: 'cart/ORDER_ANSWERED',
+} as const;
+
+/** When an order last went out, and which ones its buyer had in progress before. */
+export type OrderTrace = { sentAt: number; before: number[] };
+
+/** What is bought, and which orders went out with it. */
+export interface LinesState extends CartTotals {
+  cart: CartItem[];
+  cartDict: CartQuantities;
+  /** When the lines last changed: 0 before the first, a text after a restart. */
+  cartTime: Date | string | 0;
+  /** The last change made a new line. */
+  addedToCart: boolean;
+  /** The section that sells the lines: its position now, its id and partner. Set by the first line. */
+  sectionIndexCart: number;
+  sectionId: number;
+  partner_id?: number;
+
+  prescriptions: PrescriptionSet | null;
+  /** The earlier order that is being bought again. */
+  requestId: number | null;
+  /** Orders that may or may not exist, since no answer came: the mark that each was sent with, by its contents. */
+  unansweredOrders: Record<string, string>;
+  /** What tells later whether those of the cart exist. */
+  orderTraces: Record<string, OrderTrace>;
+  /** The user lets laboratories have the CPF for their discounts. */
+  cpfPermissions: boolean;
+  useRefund: boolean;
+}
+
+/** What goes with the last line, or with lines that are replaced. */
+export const noLines = {
+  cart: [],
+  cartDict: {},
+  cartTotal: 0,
+  cartSize: 0,
+  totalSubsidyValue: 0,
+  deliverySubsidyValue: 0,
+  hasPbm: false,
+  prescriptions: null,
+  requestId: null,
+  unansweredOrders: {},
+  orderTraces: {},
+};
+
+export const initialLines: LinesState = {
+  ...noLines,
+  cartTime: 0,
+  addedToCart: false,
+  sectionIndexCart: -1,
+  sectionId: -1,
+  partner_id: 0,
+  cpfPermissions: false,
+  useRefund: true,
+
+  economy: 0,
+  hasMedicine: false,
+  hasMedicineOnly: false,
+  hasExpress: false,
+  expressOnly: false,
+  hasInStock: false,
+  inStockOnly: false,
+  hasVerify5: false,
+  refrigerationNeeded: false,
+  hasControlledMedicine: false,
+  refundProductsValidated: false,
+  hasCoverage: false,
+  coverageProductsOnly: false,
+};
+
+type Contents = { cart: CartItem[]; cartDict?: CartQuantities; addedToCart?: boolean };
+
+export const Creators = {
+  setCart: ({ cart, cartDict, addedToCart }: Contents) => ({
+    type: Types.SET_CART,
+    payload: { cart, cartDict, addedToCart } as Contents & { requestId?: number },
+  }),
+  /** Puts the lines of an earlier order in place of the present ones. The new order will name that one. */
+  buyAgain: (cart: CartItem[], requestId: number) => ({
+    type: Types.SET_CART,
+    payload: { cart, requestId } as Contents & { requestId?: number },
+  }),
+  addToCart: (cartItem: CartProduct, confirmedByUser = false, onCart = false, from = '') => ({
+    type: Types.ADD_TO_CART,
+    payload: { cartItem, confirmedByUser, onCart, from },
+  }),
+  onAdd: (index: number) => ({ type: Types.ON_ADD, payload: { index } }),
+  onSubstract: (index: number) => ({ type: Types.ON_SUBSTRACT, payload: { index } }),
+  onRemove: (index: number) => ({ type: Types.ON_REMOVE, payload: { index } }),
+  setUseRefund: (index: number) => ({ type: Types.SET_USE_REFUND, payload: { index } }),
+  setRefundPerson: (index: number, person: { value: Numeric; name: string }) => ({
+    type: Types.SET_REFUND_PERSON,
+    payload: { index, employee_id: person.value, employee_name: person.name },
+  }),
+  setProductsInformation: (totals: CartTotals) => ({
+    type: Types.SET_PRODUCT_INFORMATION,
+    payload: {
+      cartTotal: totals.cartTotal,
+      economy: totals.economy,
+      hasMedicine: totals.hasMedicine,
+      hasExpress: totals.hasExpress,
+      expressOnly: totals.expressOnly,
+      refrigerationNeeded: totals.refrigerationNeeded,
+      hasInStock: totals.hasInStock,
+      inStockOnly: totals.inStockOnly,
+      hasVerify5: totals.hasVerify5,
+      totalSubsidyValue: totals.totalSubsidyValue,
+      hasPbm: totals.hasPbm,
+      refundProductsValidated: totals.refundProductsValidated,
+      hasMedicineOnly: totals.hasMedicineOnly,
+      hasCoverage: totals.hasCoverage,
+      coverageProductsOnly: totals.coverageProductsOnly,
+      cartSize: totals.cartSize,
+      deliverySubsidyValue: totals.deliverySubsidyValue,
+      hasControlledMedicine: totals.hasControlledMedicine,
+    },
+  }),
+  setCpfPermissions: (validation: boolean) => ({ type: Types.SET_CPF_PERMISSIONS, payload: { validation } }),
+  /** Empties the cart and everything chosen for its purchase; the place and its sections stay. */
+  eraseCard: () => ({ type: Types.ERASE_CART, payload: {} }),
+  /** Drops only the lines and what belongs to them. */
+  eraseCardData: () => ({ type: Types.ERASE_CART_DATA, payload: {} }),
+  /** Takes out what was ordered, and all that was chosen for it, where more was added since the order went out. */
+  takeOrdered: (units: Units[], files: PrescriptionFile[] = []) => ({
+    type: Types.TAKE_ORDERED,
+    payload: { units: units.map(({ ia, qtd }) => ({ ia, qtd })), files },
+  }),
+  resetCart: () => ({ type: Types.RESET_CART }),
+  verifyCartTime: () => ({ type: Types.VERIFY_CART_TIME }),
+
+  setPrescriptions: (prescriptions: PrescriptionSet | null) => ({
+    type: Types.SET_PRESCRIPTIONS,
+    payload: { prescriptions },
+  }),
+  setRequestId: (requestId: number | null) => ({ type: Types.SET_REQUEST_ID, payload: { requestId } }),
+  orderSent: (contents: string, hash: string, before?: number[]) => ({
+    type: Types.ORDER_SENT,
+    payload: { contents, hash, before, sentAt: Date.now() },
+  }),
+  orderAnswered: (contents: string) => ({ type: Types.ORDER_ANSWERED, payload: { contents } }),
+};
