@@ -1,6 +1,6 @@
-// People buy while the local services fail at random; counts orders, charges and carts afterwards.
-//   npm run faults                  200 purchases
-//   npm run faults -- 500 1234      500 purchases, the ones that seed 1234 gives
+// People buy, book, ask for refunds and cancel while the local services fail at random; counts afterwards what was made.
+//   npm run faults                  200 purchases, and 200 other changes
+//   npm run faults -- 500 1234      500 of each, the ones that seed 1234 gives
 import { spawnSync } from 'node:child_process';
 import { install, root } from './lib/install.mjs';
 
@@ -8,7 +8,7 @@ install();
 const [purchases = '200', seed = String(Date.now() % 1_000_000)] = process.argv.slice(2);
 const { status } = spawnSync(
   process.execPath,
-  ['node_modules/jest/bin/jest.js', 'purchasesUnderFaults', '--runInBand'],
+  ['node_modules/jest/bin/jest.js', 'UnderFaults', '--runInBand'],
   {
     cwd: root,
     stdio: 'inherit',

@@ -152,7 +152,7 @@ export const makeChange = <Prepared = void>(change: Change<Prepared>): Promise<O
 async function make<Prepared>(change: Change<Prepared>) {
   const { about, contents, traces, isFinal, prepare, send, finishFor } = change;
   const hold = finishFor ? async <Value>(awaited: Value | PromiseLike<Value>) => awaited : holdSession();
-  const userId = finishFor ? String(finishFor) : await getUserId();
+  const userId = finishFor ? String(finishFor) : await hold(getUserId());
   const id = md5(JSON.stringify([userId, about]));
   const wanted = md5(JSON.stringify(contents) ?? '');
   const read = async () => (await hold(traces?.() ?? [])).map(name => md5(String(name)));
@@ -169,7 +169,7 @@ async function make<Prepared>(change: Change<Prepared>) {
     return made.contents === wanted ? 'done' : 'earlier';
   };
 
-  const earlier = traces && (await findNote(id));
+  const earlier = traces && (await hold(findNote(id)));
   if (earlier) {
     const mayStillCome = Date.now() - earlier.sentAt < changing.timeout;
     const found = await look(earlier, mayStillCome);
@@ -182,7 +182,7 @@ async function make<Prepared>(change: Change<Prepared>) {
   const prepared = (await hold(prepare?.())) as Prepared;
   const before = earlier?.before ?? now;
   const note = { contents: wanted, before, sentAt: Date.now() };
-  if (traces) await keep(id, note);
+  if (traces) await hold(keep(id, note));
   try {
     await hold(send(prepared));
     await forget(id);

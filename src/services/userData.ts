@@ -57,7 +57,8 @@ export const getAccessToken = () => getItem('@Saluvia: access_token');
 /** The device's push token, as last stored. */
 export const getRemoteToken = () => getItem('@Saluvia: push_notificaion');
 export const getDeviceID = () => getItem('@Saluvia: device_id');
-export const getUserId = () => getItem('@Saluvia: user_id');
+/** Who reads whose name to send a request in it goes no further once they have signed out. */
+export const getUserId = () => inSession(getItem('@Saluvia: user_id'));
 /** Whether a company has taken the user in. */
 export const hasCompany = async () => isOn(await getItem('@Saluvia: user_ic'));
 

@@ -12,12 +12,15 @@ export const NEW_ADDRESS = 'new address';
 export async function sendAddress(request: AddressSaveRequest): Promise<AddressReply | undefined> {
   if (request.id !== null) return saveAddress(request);
   const { iu, exam_configuration_id: exam, vaccine_configuration_id: vaccine } = request;
-  const list = () => fetchSavedAddresses(iu, exam ?? undefined, vaccine ?? undefined);
+  let saved: SavedAddress[] = [];
   let reply: AddressReply | undefined;
   const outcome = await makeChange({
     about: NEW_ADDRESS,
     contents: request,
-    traces: async () => (await list()).map(({ id }) => id),
+    traces: async () => {
+      saved = await fetchSavedAddresses(iu, exam ?? undefined, vaccine ?? undefined);
+      return saved.map(({ id }) => id);
+    },
     send: async () => {
       reply = await saveAddress(request);
     },
@@ -27,7 +30,7 @@ export async function sendAddress(request: AddressSaveRequest): Promise<AddressR
     tellUnknown();
     return undefined;
   }
-  const newest = (await list()).reduce((a, b) => (b.id > a.id ? b : a));
+  const newest = saved.reduce((a, b) => (b.id > a.id ? b : a));
   return outcome === 'earlier' ? saveAddress({ ...request, id: newest.id }) : replyFor(newest);
 }
 
