@@ -148,6 +148,8 @@ const styles = StyleSheet.create({
   message: { paddingBottom: 16 },
   icon: { alignItems: 'center', marginBottom: 10 },
   input: {
+    // A browser's frame around it lies within, where the message around doesn't cut it off.
+    outlineOffset: -2,
     width: '100%',
     minHeight: 48,
     marginTop: 15,

@@ -165,6 +165,7 @@ const Choice = ({ label, icon, isChosen = false, onPress, onPressModel, note }: 
         color={appTheme.electricBlue}
         onPress={onPressModel}
         accessibilityLabel={`Ver modelo de receita ${label}`}
+        style={styles.model}
       >
         Ver modelo
       </Text>
@@ -186,6 +187,8 @@ const styles = StyleSheet.create({
     backgroundColor: appTheme.white,
   },
   chosen: { borderColor: appTheme.blue },
+  /** Large enough for a finger, in the room of the words alone. */
+  model: { paddingTop: 8, marginTop: -8, paddingBottom: 16, marginBottom: -16 },
   disabled: { backgroundColor: appTheme.gray93 },
   attach: { minHeight: 44 },
 });

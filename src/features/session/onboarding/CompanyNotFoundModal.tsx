@@ -38,7 +38,7 @@ export function CompanyNotFoundModal({ refreshing = false, onRefresh }: Props) {
       refreshControl={<RefreshControl refreshing={refreshing} onRefresh={onRefresh} />}
     >
       <Image source={images.confused} size={130} alignSelf="center" resizeMode="contain" />
-      <Text big bold center style={styles.text}>
+      <Text big bold center accessibilityRole="header" style={styles.text}>
         Sua empresa ou plano está vinculada a <Text style={styles.brand}>Saluvia?</Text>
       </Text>
       <Text center style={styles.text}>
