@@ -16,7 +16,7 @@ let lastWrite: Promise<void> = Promise.resolve();
 export function setItem(key: string, value: string): Promise<void> {
   const write = async () => {
     const file = draft(key);
-    file.write(value);
+    await file.write(value);
     await file.move(record(key), { overwrite: true });
   };
   // One after the other: two at once would mix their drafts.
