@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
-import { Modal, Text } from 'react-native';
+import { Modal, StyleSheet, Text } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { BottomSheet, type SheetHandle } from './BottomSheet';
 
 // The first drawing loads much of the toolkit, which takes long on a busy machine.
@@ -84,4 +85,16 @@ test.each([
   await act(async () => sheet.current?.close());
   await settle();
   expect(screen.queryByText('Deseja cancelar?')).toBeNull();
+});
+
+test("what a sheet holds ends above the system's own bar", async () => {
+  const sheet = createRef<SheetHandle>();
+  render(
+    <SafeAreaInsetsContext.Provider value={{ top: 24, right: 0, bottom: 48, left: 0 }}>
+      <BottomSheet ref={sheet} height={220} />
+    </SafeAreaInsetsContext.Provider>,
+  );
+  await act(async () => sheet.current?.open());
+  const { height, paddingBottom } = StyleSheet.flatten(screen.getByTestId('sheet.panel').props.style);
+  expect([height, paddingBottom]).toEqual([268, 48]);
 });

@@ -1,6 +1,7 @@
 import {
   type ReactNode,
   type Ref,
+  useContext,
   useEffect,
   useEffectEvent,
   useImperativeHandle,
@@ -19,6 +20,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { AboveKeyboard } from '../../platform/keyboard';
 import { nativeDriver } from '../../platform/nativeDriver';
 import { goOnAfterWindow } from '../../platform/screenTitle';
@@ -32,7 +34,7 @@ export type SheetHandle = { open: () => void; close: () => void };
 
 type Props = {
   ref?: Ref<SheetHandle>;
-  /** In layout units; the window's height less 100 when not given. */
+  /** In layout units, above the system's own bar; the window's height less 100 when not given. */
   height?: number;
   closeOnDragDown?: boolean;
   /** Only a drag that starts on the strip along the top edge moves the sheet. */
@@ -106,7 +108,9 @@ function Sheet({
   children,
 }: SheetProps) {
   const windowHeight = useWindowDimensions().height;
-  const sheetHeight = Math.min(height ?? windowHeight - 100, windowHeight);
+  /** The system's bar lies over the foot of the window. */
+  const bar = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
+  const sheetHeight = Math.min(height === undefined ? windowHeight - 100 : height + bar, windowHeight);
   /** 0 is below the screen's edge, 1 fully open. */
   const [shown] = useState(() => new Animated.Value(0));
 
@@ -168,7 +172,7 @@ function Sheet({
           testID="sheet.panel"
           style={[
             styles.panel,
-            { height: sheetHeight },
+            { height: sheetHeight, paddingBottom: bar },
             style,
             {
               transform: [

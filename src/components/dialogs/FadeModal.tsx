@@ -8,8 +8,6 @@ export type FadeModalProps = {
   open: boolean;
   /** The back button and Escape. */
   onRequestClose?: () => void;
-  /** Runs once the window is gone. */
-  onClose?: () => void;
   /** What a screen reader calls the dialog. */
   label?: string;
   /** Styles the card, whose `flex` is the share of the window's height that it fills at least. */
@@ -24,7 +22,6 @@ const BUTTON_HEIGHT = 100;
 export const FadeModal = memo(function FadeModal({
   open,
   onRequestClose,
-  onClose,
   label = 'Janela',
   style,
   children,
@@ -38,7 +35,6 @@ export const FadeModal = memo(function FadeModal({
       transparent
       animationType="fade"
       onRequestClose={onRequestClose}
-      onDismiss={onClose}
       accessibilityLabel={label}
     >
       <View style={dimmed}>

@@ -69,7 +69,7 @@ function Content({ cancel, ...props }: Omit<Props, 'reference' | 'onClose'> & { 
     style: styles.answer,
   };
   return (
-    <ScrollView scrollEnabled={false} contentContainerStyle={styles.form}>
+    <ScrollView contentContainerStyle={styles.form}>
       <Text big center color={appTheme.third} fontFamily={appTheme.MontserratExtraBold}>
         {props.question}
       </Text>

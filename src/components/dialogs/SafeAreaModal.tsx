@@ -8,7 +8,8 @@ import { useOwnScreen } from './useOwnScreen';
 import { useTurn, WindowQueue } from './useTurn';
 import { useWasOpen } from './useWasOpen';
 
-type Props = ModalProps & {
+/** Without `onDismiss`, which Android never calls. */
+type Props = Omit<ModalProps, 'onDismiss'> & {
   /** Also over a screen that its own one opens. */
   overOthers?: boolean;
 };
@@ -25,14 +26,7 @@ function Window({ children, visible = true, overOthers, ...window }: Props) {
   const [inside] = useState(() => []);
   useBackClose(isWanted, window.onRequestClose as (() => void) | undefined);
   return (
-    <Modal
-      {...window}
-      visible={isShown}
-      onDismiss={() => {
-        goOnAfterWindow();
-        window.onDismiss?.();
-      }}
-    >
+    <Modal {...window} visible={isShown} onDismiss={goOnAfterWindow}>
       <WindowQueue value={inside}>
         <SafeAreaView style={{ flex: 1 }}>{children}</SafeAreaView>
       </WindowQueue>

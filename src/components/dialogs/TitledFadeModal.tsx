@@ -4,7 +4,7 @@ import { CloseButton } from '../buttons/CloseButton';
 import { View as Row, Text } from '../uiKit';
 import { FadeModal, type FadeModalProps } from './FadeModal';
 
-type Props = Omit<FadeModalProps, 'onClose'> & {
+type Props = FadeModalProps & {
   title?: string;
   header?: boolean;
   /** The cross. */

@@ -1,4 +1,3 @@
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { images } from '../../components/images';
 import { PdfDocument } from '../../components/pages/PdfDocument';
 import { appTheme, colors } from '../../components/theme';
@@ -14,7 +13,7 @@ const EXAM_RESULT = 'Aqui está o resultado do meu exame feito na Saluvia';
 export function MedicineBootle({ route }: ScreenProps<'MedicineBottle'>) {
   const { medicine, term, share, text = EXAM_RESULT } = route.params;
   return (
-    <SafeAreaView edges={['bottom', 'left', 'right']} style={{ flex: 1, backgroundColor: colors.moreLight }}>
+    <View style={{ flex: 1, backgroundColor: colors.moreLight }}>
       <View alignItems="center" p="10px">
         {!term && (
           <Image source={medicine.tp === 'G' ? GENERIC : images.newMedicine} size={64} resizeMode="contain" />
@@ -36,6 +35,6 @@ export function MedicineBootle({ route }: ScreenProps<'MedicineBottle'>) {
         )}
       </View>
       <PdfDocument url={medicine.bl} />
-    </SafeAreaView>
+    </View>
   );
 }

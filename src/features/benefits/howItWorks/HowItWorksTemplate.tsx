@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { GradientButton } from '../../../components/buttons/GradientButton';
 import { TextList } from '../../../components/texts/TextList';
 import { appTheme } from '../../../components/theme';
@@ -25,7 +24,7 @@ type Props = { title?: string; howItWorksInfo: HowItWorksTopic[]; onPressConfirm
 export function HowItWorksTemplate({ title, howItWorksInfo, onPressConfirm }: Props) {
   const navigation = useNavigation();
   return (
-    <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.page}>
+    <View style={styles.page}>
       <ScrollView flex={1} contentContainerStyle={styles.content}>
         {!!title && (
           <Text big bold accessibilityRole="header">
@@ -63,7 +62,7 @@ export function HowItWorksTemplate({ title, howItWorksInfo, onPressConfirm }: Pr
       <View px="20px" pb="10px">
         <GradientButton text="Entendi" onPress={onPressConfirm} style={styles.button} />
       </View>
-    </SafeAreaView>
+    </View>
   );
 }
 

@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { GradientButton } from '../../../components/buttons/GradientButton';
 import { LoadFailed } from '../../../components/pages/LoadFailed';
 import { LoadingScreen } from '../../../components/pages/LoadingScreen';
@@ -16,7 +15,7 @@ export function Signature() {
   const { alertToCancel, phase } = useCancellation();
   if (!topics && !hasFailed) return <LoadingScreen />;
   return (
-    <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.page}>
+    <View style={styles.page}>
       {topics ? (
         <ScrollView flex={1} bounces={false} bg={appTheme.white} contentContainerStyle={styles.content}>
           <Text big bold accessibilityRole="header">
@@ -42,7 +41,7 @@ export function Signature() {
           style={styles.button}
         />
       </View>
-    </SafeAreaView>
+    </View>
   );
 }
 

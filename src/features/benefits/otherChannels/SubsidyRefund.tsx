@@ -1,12 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { BtnDefault } from '../../../components/buttons/BtnDefault';
 import { UnderlineBtn } from '../../../components/buttons/UnderlineBtn';
 import { PresentationScreen } from '../../../components/dialogs/PresentationScreen';
 import { RefundPicture } from '../../../components/illustrations/RefundPicture';
 import { appTheme } from '../../../components/theme';
-import { ScrollView } from '../../../components/uiKit';
+import { ScrollView, View } from '../../../components/uiKit';
 import { getItem } from '../../../platform/keyValueStore';
 import { openAddress } from '../../../platform/openAddress';
 import { useAppSelector } from '../../../store';
@@ -24,7 +23,7 @@ export function SubsidyRefund({ navigation }: ScreenProps<'SubsidyRefund'>) {
   const { txt_whatsapp_refund, email_refund, address_refund, url_refund_terms } = config;
   const terms = config.txt_refund_terms || 'Regulamento do Reembolso';
   return (
-    <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.page}>
+    <View style={styles.page}>
       <ScrollView flex={1} contentContainerStyle={styles.content}>
         <PresentationScreen
           isSvg
@@ -78,7 +77,7 @@ export function SubsidyRefund({ navigation }: ScreenProps<'SubsidyRefund'>) {
         />
       )}
       <PostDialog open={open} close={() => setOpen(false)} address={address_refund ?? ''} />
-    </SafeAreaView>
+    </View>
   );
 }
 

@@ -1,9 +1,8 @@
 import { useRef, useState } from 'react';
 import { type ScrollViewInstance, StyleSheet } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { Icon } from '../../../components/Icon';
 import { appTheme } from '../../../components/theme';
-import { ScrollView, Text, TouchableOpacity } from '../../../components/uiKit';
+import { ScrollView, Text, TouchableOpacity, View } from '../../../components/uiKit';
 import type { ScreenProps } from '../../../types/navigation';
 import { AttachmentSection } from './AttachmentSection';
 import { ExplainDocModal } from './ExplainDocModal';
@@ -28,7 +27,7 @@ export function AttachmentsScreen({ navigation }: ScreenProps<'AttachmentsScreen
   };
 
   return (
-    <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.page}>
+    <View style={styles.page}>
       <ScrollView ref={list} flex={1} contentContainerStyle={styles.list}>
         <Title>Anexar Documentos</Title>
         <AttachmentSection
@@ -68,7 +67,7 @@ export function AttachmentsScreen({ navigation }: ScreenProps<'AttachmentsScreen
         style={{ flex: 0.6 }}
       />
       <FileFault />
-    </SafeAreaView>
+    </View>
   );
 }
 

@@ -1,11 +1,10 @@
 import { StyleSheet } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { InputList } from '../../../components/inputs/InputList';
 import { KeyboardAwareScrollView } from '../../../components/inputs/KeyboardAwareScrollView';
 import { SelectField } from '../../../components/inputs/SelectField';
 import { LoadingComponent } from '../../../components/pages/LoadingComponent';
 import { appTheme } from '../../../components/theme';
-import { Text } from '../../../components/uiKit';
+import { Text, View } from '../../../components/uiKit';
 import { busyText } from '../../../services/changes';
 import type { InputListField } from '../../../types/forms';
 import { type Payout, pixKeyTypes } from './payoutRules';
@@ -43,7 +42,7 @@ export function BankForm() {
   if (loadingPixInfo) return <LoadingComponent />;
   const kind = userData.pix_key_type;
   return (
-    <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.page}>
+    <View style={styles.page}>
       <KeyboardAwareScrollView style={styles.page} contentContainerStyle={styles.form}>
         <Title>Dados Bancários para Pix</Title>
         <Text style={styles.label}>Tipo de chave Pix</Text>
@@ -79,7 +78,7 @@ export function BankForm() {
           request.isAnotherUnderWay ? 'Seu pedido anterior está sendo enviado…' : busyText(request.phase)
         }
       />
-    </SafeAreaView>
+    </View>
   );
 }
 
