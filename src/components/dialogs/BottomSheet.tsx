@@ -55,6 +55,7 @@ type Props = {
 
 type Phase = 'closed' | 'open' | 'closing';
 
+const noBars = { top: 0, bottom: 0 };
 const CLOSING_DRAG = 100;
 const CLOSING_SPEED = 0.8;
 
@@ -108,9 +109,9 @@ function Sheet({
   children,
 }: SheetProps) {
   const windowHeight = useWindowDimensions().height;
-  /** The system's bar lies over the foot of the window. */
-  const bar = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
-  const sheetHeight = Math.min(height === undefined ? windowHeight - 100 : height + bar, windowHeight);
+  /** The window reaches under the system's bars. */
+  const { top, bottom } = useContext(SafeAreaInsetsContext) ?? noBars;
+  const sheetHeight = Math.min(height === undefined ? windowHeight - 100 : height + bottom, windowHeight);
   /** 0 is below the screen's edge, 1 fully open. */
   const [shown] = useState(() => new Animated.Value(0));
 
@@ -153,7 +154,8 @@ function Sheet({
       onDismiss={goOnAfterWindow}
     >
       <AboveKeyboard
-        style={styles.window}
+        // A high sheet reaches the top while somebody types.
+        style={[styles.window, { paddingTop: top }]}
         // In browsers the outermost view that takes touches can't take over one that began on a part of it: this
         // makes the panel the second one, so that a mouse may drag it by its grip.
         onStartShouldSetResponder={() => false}
@@ -172,7 +174,7 @@ function Sheet({
           testID="sheet.panel"
           style={[
             styles.panel,
-            { height: sheetHeight, paddingBottom: bar },
+            { height: sheetHeight, paddingBottom: bottom },
             style,
             {
               transform: [

@@ -69,7 +69,8 @@ function Content({ cancel, ...props }: Omit<Props, 'reference' | 'onClose'> & { 
     style: styles.answer,
   };
   return (
-    <ScrollView contentContainerStyle={styles.form}>
+    // Scrolls only where the keyboard leaves less room than it needs.
+    <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.form}>
       <Text big center color={appTheme.third} fontFamily={appTheme.MontserratExtraBold}>
         {props.question}
       </Text>
