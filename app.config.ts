@@ -1,4 +1,5 @@
 import type { ConfigContext, ExpoConfig } from 'expo/config';
+import { withGradleProperties } from 'expo/config-plugins';
 import { require as load } from 'tsx/cjs/api';
 
 // The framework itself reads no other TypeScript file than this one.
@@ -28,13 +29,27 @@ function refuseLocalDefaults() {
   );
 }
 
+const SHRINKER = 'android.enableMinifyInReleaseBuilds';
+
+/**
+ * A release of Android holds the same code as the builds that were tried: the shrinker would drop or rename what the
+ * native part of a library calls by its name, and only some libraries tell it what that is.
+ */
+const withoutShrinker = (project: ExpoConfig) =>
+  withGradleProperties(project, config => {
+    config.modResults = config.modResults.map(line =>
+      line.type === 'property' && line.key === SHRINKER ? { ...line, value: 'false' } : line,
+    );
+    return config;
+  });
+
 /** `app.json`, and what depends on the settings of the build. */
 export default ({ config }: ConfigContext): ExpoConfig => {
   const isProduction = settings.PRODUCTION === 'true';
   // Gradle and Xcode ask for a release's code with this command, maybe from a terminal that never saw the settings.
   if (isProduction || process.argv.includes('export:embed')) refuseLocalDefaults();
   const { BUILD_NUMBER, GOOGLE_SERVICES_FILE, GOOGLE_MAPS_ANDROID_KEY, UPDATES_URL } = nativeSettings;
-  return {
+  return withoutShrinker({
     ...(config as ExpoConfig),
     runtimeVersion: { policy: 'appVersion' },
     updates: UPDATES_URL ? { url: UPDATES_URL } : undefined,
@@ -58,5 +73,5 @@ export default ({ config }: ConfigContext): ExpoConfig => {
         { iosUrlScheme: settings.GOOGLE_IOS_CLIENT_ID.split('.').reverse().join('.') },
       ],
     ],
-  };
+  });
 };

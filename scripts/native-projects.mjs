@@ -17,14 +17,15 @@ const expected = [
   // Our alarms read it there, too.
   ['android/app/src/main/AndroidManifest.xml', 'expo.modules.notifications.default_notification_icon'],
   ['android/app/src/main/res/values/strings.xml', 'expo_system_ui_user_interface_style'],
+  ['android/gradle.properties', 'android.enableMinifyInReleaseBuilds=false'],
 ];
 
 /** Resolves like a tool's run: to an exit code and what there is to read. */
 export async function makeNativeProjects() {
   const project = mkdtempSync(join(tmpdir(), 'saluvia-native-'));
-  const expo = (args, settings) => {
-    const child = spawn(process.execPath, [join(root, 'node_modules/expo/bin/cli'), ...args], {
-      cwd: project,
+  const run = (tool, args, settings, cwd = project) => {
+    const child = spawn(process.execPath, [join(root, 'node_modules', tool), ...args], {
+      cwd,
       stdio: ['ignore', 'pipe', 'pipe'],
       env: { ...process.env, CI: '1', EXPO_OFFLINE: '1', ...settings },
     });
@@ -33,6 +34,7 @@ export async function makeNativeProjects() {
     child.stderr.on('data', text => (output += text));
     return new Promise(done => child.on('close', code => done({ code, output })));
   };
+  const expo = (args, settings) => run('expo/bin/cli', args, settings);
   try {
     for (const name of ['app.json', 'app.config.ts', 'package.json']) {
       copyFileSync(join(root, name), join(project, name));
@@ -66,6 +68,11 @@ export async function makeNativeProjects() {
     const missing = expected.filter(
       ([file, text]) => !readFileSync(join(project, file), 'utf8').includes(text),
     );
+    // Gradle asks for our own modules in the same way. One that isn't found is left out without a word.
+    const autolinking = 'expo-modules-autolinking/bin/expo-modules-autolinking.js';
+    const linked = await run(autolinking, ['resolve', '--platform', 'android', '--json'], {}, root);
+    const alarms = 'br.com.saluvia.alarms.AlarmPackage';
+    if (!linked.output.includes(alarms)) missing.push(['The build', alarms]);
     return { code: missing.length, output: missing.map(row => row.join(' lacks ')).join('\n') };
   } finally {
     rmSync(project, { recursive: true, force: true });
