@@ -2,8 +2,9 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
-import { StatusBar, StyleSheet, Text } from 'react-native';
+import { Platform, StatusBar, StyleSheet, Text } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { ScreenStackItem as NativeScreen } from 'react-native-screens';
 import { settings } from '../../utils/settings';
 import { AppHeader } from './AppHeader';
 
@@ -76,6 +77,26 @@ test('the status bar follows the header of the screen in view', () => {
   expect(style.mock.lastCall?.[0]).toBe('light-content');
   fireEvent.press(screen.getByLabelText('Voltar'));
   expect(style.mock.lastCall?.[0]).toBe('dark-content');
+});
+
+const Inner = () => (
+  <Navigator screenOptions={{ headerShown: false }}>
+    <Screen name="Inner">{() => <AppHeader color="#002984" />}</Screen>
+  </Navigator>
+);
+
+test('an iPhone, which asks the outermost screen, gets the same answer from it', () => {
+  const platform = jest.replaceProperty(Platform, 'OS', 'ios');
+  render(
+    <NavigationContainer>
+      <Navigator screenOptions={{ headerShown: false }}>
+        <Screen name="Outer" component={Inner} />
+      </Navigator>
+    </NavigationContainer>,
+  );
+  const styles = screen.UNSAFE_getAllByType(NativeScreen).map(({ props }) => props.statusBarStyle);
+  expect(styles).toEqual(['light', undefined]);
+  platform.restore();
 });
 
 test.each([

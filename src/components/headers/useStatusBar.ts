@@ -1,16 +1,32 @@
-import { useFocusEffect } from '@react-navigation/native';
+import {
+  type NavigationProp,
+  type ParamListBase,
+  useFocusEffect,
+  useNavigation,
+} from '@react-navigation/native';
 import { useCallback, useContext } from 'react';
 import { Platform, StatusBar } from 'react-native';
+import type { StackOptions } from '../../platform/stackNavigator';
 import { appTheme } from '../theme';
 import { HeaderParts } from './headerParts';
 
 /** The status bar follows the header of the focused screen: light on its colour, or dark on white without one. */
 export function useStatusBar(color?: string) {
   const { onColor } = useContext(HeaderParts);
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const apply = useCallback(() => {
     StatusBar.setBarStyle(color ? 'light-content' : 'dark-content');
-    // The root component paints the band behind the iOS status bar; on Android the header reaches under it.
-    if (Platform.OS === 'ios') onColor?.(color || appTheme.white);
-  }, [color, onColor]);
+    if (Platform.OS !== 'ios') return;
+    // The root component paints the band behind the bar; on Android the header reaches under it.
+    onColor?.(color || appTheme.white);
+    // An iPhone asks its screens for the style. The outermost one answers for all that it holds.
+    const options: StackOptions = { statusBarStyle: color ? 'light' : 'dark' };
+    outermost(navigation).setOptions(options);
+  }, [color, onColor, navigation]);
   useFocusEffect(apply);
+}
+
+function outermost(navigation: NavigationProp<ParamListBase>): NavigationProp<ParamListBase> {
+  const parent = navigation.getParent();
+  return parent ? outermost(parent) : navigation;
 }
