@@ -20,7 +20,32 @@ test.beforeAll(async () => {
 
 test.afterAll(() => server.close());
 
-test('every control of the component page has a name and a role', async ({ page }) => {
+/** The controls near whose edge a tap would press another one. Runs in the page. */
+function withForeignEdges() {
+  const controls = 'button, a, input, textarea, [tabindex="0"]';
+  return [...document.querySelectorAll(controls)]
+    .filter(control => {
+      control.scrollIntoView({ block: 'center' });
+      const { left, right, top, bottom } = control.getBoundingClientRect();
+      const [x, y] = [(left + right) / 2, (top + bottom) / 2];
+      const isOwn = (at: [number, number]) => {
+        const hit = document.elementFromPoint(...at)?.closest(controls);
+        return !hit || control.contains(hit) || hit.contains(control);
+      };
+      const edges: [number, number][] = [
+        [left + 2, y],
+        [right - 2, y],
+        [x, top + 2],
+        [x, bottom - 2],
+      ];
+      return isOwn([x, y]) && !edges.every(isOwn);
+    })
+    .map(({ outerHTML }) => outerHTML);
+}
+
+test('every control of the component page has a name, a role and all of its own surface', async ({
+  page,
+}) => {
   test.setTimeout(180_000);
   await page.goto(`${server.url}/components`);
   for (const group of groups) {
@@ -32,6 +57,7 @@ test('every control of the component page has a name and a role', async ({ page 
       .analyze();
     const faults = violations.flatMap(({ id, nodes }) => nodes.map(node => `${id}: ${node.html}`));
     expect.soft(faults, group).toEqual([]);
+    expect.soft(await page.evaluate(withForeignEdges), group).toEqual([]);
     await page.getByRole('button', { name: 'Voltar' }).filter({ visible: true }).first().click();
   }
 });

@@ -44,7 +44,7 @@ export default function Headers() {
       <Sample name="WppButton" height={70}>
         <WppButton wppNumber="5511900000000" />
       </Sample>
-      <Sample name="WppButton above the cart bar" height={120}>
+      <Sample name="WppButton above the cart bar" height={190}>
         <WppButton wppNumber="5511900000000" cartLength={2} />
       </Sample>
     </Samples>

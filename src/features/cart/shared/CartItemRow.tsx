@@ -41,7 +41,7 @@ export function CartItemRow({ item, index, subsidy = 0, useQtd = true, useOnPres
   const picture = line?.image ?? getImageFromProduct(item as Parameters<typeof getImageFromProduct>[0]);
   return (
     <CardView style={[styles.card, isOpening && { opacity: 0.6 }]}>
-      <View row flexWrap="wrap" alignItems="center" style={{ rowGap: 8 }}>
+      <View row flexWrap="wrap" alignItems="center" style={{ rowGap: 10 }}>
         <TouchableOpacity disabled={!press} onPress={press} accessibilityLabel={`Ver ${item.nm}`}>
           {renderImage({
             url: picture,
@@ -49,7 +49,15 @@ export function CartItemRow({ item, index, subsidy = 0, useQtd = true, useOnPres
             svgProps: { width: 60, height: 60 },
           })}
         </TouchableOpacity>
-        <TouchableOpacity disabled={!press} onPress={press} accessibilityRole="none" style={styles.texts}>
+        {/* For a finger; a keyboard has the picture. */}
+        <TouchableOpacity
+          disabled={!press}
+          onPress={press}
+          accessible={false}
+          focusable={false}
+          accessibilityRole="none"
+          style={styles.texts}
+        >
           <View row alignItems="center" gap={8}>
             <Text fontFamily={appTheme.MontserratExtraBold} flexShrink={1}>
               {item.nm}
