@@ -4,10 +4,18 @@ import { readList, readReply, requireList } from './replies';
 import { getUserId } from './userData';
 
 /** Without gifts the service sends an empty list in place of their record. */
-export const withGifts = (coupon: Coupon): Coupon => ({
+const withGifts = (coupon: Coupon): Coupon => ({
   ...coupon,
   brindes: { prod: readList(coupon.brindes?.prod) },
 });
+
+/** A reply without coupons means none. The sign-in page of a hotel's network, or nothing at all, is no reply. */
+export function readCoupons(reply: unknown): Coupon[] {
+  if (typeof reply !== 'object' || reply === null) throw new Error('The reply can’t be read');
+  const { success, data } = reply as { success?: boolean; data?: { coupons?: unknown } | null };
+  if (success === false) readReply(reply);
+  return readList<Coupon>(data?.coupons).map(withGifts);
+}
 
 /** Coupons for consultations (C), exams (E) or vaccines (I). */
 export async function fetchBookingCoupons(userId: string, destination: 'C' | 'E' | 'I'): Promise<Coupon[]> {
@@ -22,8 +30,5 @@ export async function fetchCoupons({ isActive, destination, partnerId }: CouponQ
   const pieces = [await getUserId(), destination || 'all', 1, partnerId ?? ''].map(piece =>
     encodeURIComponent(String(piece)),
   );
-  const { data } = await SvqApi.get([isActive ? 'active' : 'unactive', ...pieces].join('/'));
-  // The sign-in page of a hotel's network is no empty list.
-  if (typeof data !== 'object' || data?.success === false) throw new Error('The reply can’t be read');
-  return readList<Coupon>(data?.data?.coupons).map(withGifts);
+  return readCoupons((await SvqApi.get([isActive ? 'active' : 'unactive', ...pieces].join('/'))).data);
 }

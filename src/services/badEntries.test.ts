@@ -5,9 +5,15 @@ import { products } from '../../sandbox/data/products';
 import { setItem } from '../platform/keyValueStore';
 import { localServices } from '../testing/localServices';
 import type { UserRecord } from '../types/user';
-import { fetchPickUpPoints } from './addresses';
+import { fetchBookingCoupons, fetchCoupons } from './activeCoupons';
+import { fetchCities, fetchPickUpPoints, fetchSavedAddresses } from './addresses';
 import { getBanners } from './banners';
-import { getRefundDependents, getSubsidyRequests, getTransactionHistory } from './benefits';
+import {
+  getRefundDependents,
+  getSubsidyRequests,
+  getTransactionHistory,
+  getTransactionIntervals,
+} from './benefits';
 import {
   fetchBookings,
   fetchHealthItems,
@@ -19,6 +25,8 @@ import {
 import * as clients from './clients';
 import { fetchClubPartners, fetchClubPlans, fetchClubRegions, fetchSignatures } from './club';
 import { getCompanyActivationTypes } from './companies';
+import { getDrugstoresPrices } from './competitorPrices';
+import { fetchCompoundedDelivery, fetchSections } from './delivery';
 import { getDependents } from './family';
 import { fetchFeatureNews } from './featureNews';
 import { fetchDiseases } from './health';
@@ -26,9 +34,14 @@ import { getFaqQuestions } from './help';
 import { fetchActiveCoupons, fetchHomeProducts, fetchMainMenu } from './home';
 import { getBula } from './leaflets';
 import { getMemberCard } from './memberCard';
-import { fetchPartnerStores, findEmployee } from './membership';
-import { getLastOrders } from './orders';
+import { fetchHowItWorks, fetchPartnerStores, findEmployee } from './membership';
+import { fetchChangedOrder, getCompoundedPartners } from './orderChanges';
+import { fetchCancelReasons, fetchItemsToBuyAgain, fetchPurchases, getLastOrders, readOrder } from './orders';
 import { searchCompanies } from './partnerLeads';
+import { fetchPaymentMethods, fetchSavedCards } from './payments';
+import { fetchStoreInfo } from './pharmacyStores';
+import { fetchTracking } from './postalTracking';
+import { fetchOrderPrescriptions } from './prescriptions';
 import { fetchGenerics, fetchNearbyPrices } from './priceCommunity';
 import { fetchRelateds, listGroup, type SearchFilters, searchProducts, suggestNames } from './productSearch';
 import { fetchByBarcode, fetchPresentation } from './products';
@@ -85,12 +98,14 @@ const filters: SearchFilters = {
   isTreatment: false,
 };
 
-/** Of the account whose benefit was used. */
-const asEmployee = (load: () => Promise<unknown>) => async () => {
-  await setItem('@Saluvia: user_id', '112');
+const as = (userId: string) => (load: () => Promise<unknown>) => async () => {
+  await setItem('@Saluvia: user_id', userId);
   await setItem('@Saluvia: user_ic', '10');
   return load();
 };
+/** The account whose benefit was used, and the one with an order in each status. */
+const asEmployee = as('112');
+const asBuyer = as('108');
 
 test.each<[string, () => Promise<unknown>]>([
   ['the main menu', () => fetchMainMenu(101, { delivery, sections: [section] }, 601)],
@@ -145,6 +160,33 @@ test.each<[string, () => Promise<unknown>]>([
   ['people with a subsidy', asEmployee(getRefundDependents)],
   ['requests to the benefit', asEmployee(() => getSubsidyRequests(null))],
   ['the extract', asEmployee(getTransactionHistory)],
+  ['the extract’s months', asEmployee(getTransactionIntervals)],
+  ['the list of orders', asBuyer(() => fetchPurchases('A'))],
+  ['an order', asBuyer(() => readOrder(5129))],
+  ['reasons to cancel', asBuyer(fetchCancelReasons)],
+  ['what is bought again', asBuyer(() => fetchItemsToBuyAgain(5106, 1, 'SP'))],
+  ['a changed order', asBuyer(() => fetchChangedOrder(5111))],
+  ['quotes', asBuyer(() => getCompoundedPartners({ id: 5126 }))],
+  ['an order’s prescriptions', asBuyer(() => fetchOrderPrescriptions(5129))],
+  [
+    'an order’s way by post',
+    asBuyer(async () => fetchTracking((await readOrder(5118)).ds_tracking_code ?? '')),
+  ],
+  [
+    'ways of delivery',
+    // A forecast is found by its place in the list, so nothing is left out of them.
+    asBuyer(async () => (await fetchSections(delivery, null)).map(({ forecast_info, ...each }) => each)),
+  ],
+  ['ways to get a compounded medicine', asBuyer(async () => (await fetchCompoundedDelivery(delivery)) ?? [])],
+  ['addresses', as('101')(() => fetchSavedAddresses(101))],
+  ['ways to pay', asBuyer(() => fetchPaymentMethods(601))],
+  ['a pharmacy’s settings', asBuyer(() => fetchStoreInfo(601))],
+  ['cards', as('101')(fetchSavedCards)],
+  ['coupons', as('101')(() => fetchCoupons({ isActive: true }))],
+  ['coupons for exams', as('101')(() => fetchBookingCoupons('101', 'E'))],
+  ['prices elsewhere', () => getDrugstoresPrices(ean(products[0]), 'SP')],
+  ['steps to a subscription', fetchHowItWorks],
+  ['cities', () => fetchCities('SP')],
 ])('one bad entry hides none of %s', async (_, load) => {
   const [lists, spoilt] = count(await load());
   expect(lists).toBeGreaterThan(0);

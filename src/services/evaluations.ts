@@ -3,7 +3,7 @@ import type { Order } from '../types/orders';
 import type { Position } from '../types/user';
 import type { Numeric } from '../types/values';
 import { ApiV2, MainApi } from './clients';
-import { Refusal } from './replies';
+import { checkDone, Refusal } from './replies';
 import { getLogHeader } from './searchLog';
 import { getUserId } from './userData';
 
@@ -15,8 +15,7 @@ export async function rateOrder(id: Numeric, rate: number, comment: string, iu?:
 }
 
 export async function deleteEvaluation({ id, iu }: Order): Promise<void> {
-  const { data } = await MainApi.delete('/user/request-evaluation', { data: { id, iu } });
-  if (Number(data?.st)) throw new Refusal(data.ms ?? '');
+  checkDone((await MainApi.delete('/user/request-evaluation', { data: { id, iu } })).data);
 }
 
 type Verdict = { success?: boolean; message?: { title?: string; description?: string } };

@@ -6,7 +6,7 @@ import type { HomeInfo, MenuSection } from '../types/home';
 import type { UserRecord } from '../types/user';
 import type { Flag, Numeric } from '../types/values';
 import { getLatestAppVersion } from '../utils/dates';
-import { withGifts } from './activeCoupons';
+import { readCoupons } from './activeCoupons';
 import { ApiV2, MainApi, reading, SaluApi, SvqApi } from './clients';
 import { readNews } from './featureNews';
 import { fetchOrderCount } from './priceCommunity';
@@ -90,12 +90,9 @@ export async function fetchHomeProducts(
   };
 }
 
-/** The user's coupons of every kind; nothing when the answer doesn't tell. */
-export async function fetchActiveCoupons(userId: number): Promise<Coupon[] | undefined> {
-  const { data } = await SvqApi.get(`active/${userId}/all/1`);
-  if (typeof data !== 'object') return undefined;
-  return readList<Coupon>(data?.data?.coupons).map(withGifts);
-}
+/** The user's coupons of every kind. */
+export const fetchActiveCoupons = async (userId: number): Promise<Coupon[]> =>
+  readCoupons((await SvqApi.get(`active/${userId}/all/1`)).data);
 
 /** The order that waits for the user in a smart locker. */
 export async function fetchLockerOrder(userId: number): Promise<number | undefined> {

@@ -5,7 +5,7 @@ import type { CancelReason, Order } from '../types/orders';
 import type { Flag, Numeric } from '../types/values';
 import { MainApi, ScqApi } from './clients';
 import { reportError } from './errorReport';
-import { readList, readReply, requireList, withLists } from './replies';
+import { checkDone, readList, readReply, requireList, withLists } from './replies';
 import { inSession } from './session';
 
 /** Read anew for each request, and only as long as the session lasts: no step of a change goes on in another name. */
@@ -66,6 +66,7 @@ export async function fetchPurchases(type: PurchaseListType): Promise<Order[]> {
   });
   // Without orders the list is missing; anything that isn't the service's own reply is a failure.
   if (typeof data !== 'object' || data === null) throw new Error('The reply can’t be read');
+  checkDone(data);
   return readOrders(data.dd);
 }
 
@@ -125,10 +126,12 @@ export interface OrderReply {
   message?: { description?: string } | null;
 }
 
+/** How many of a product the company pays in a month. */
+export type ItemLimit = { nm: string; quantity_limit: Numeric; exceeded_limit?: Flag };
+
 export interface OrderRefusal {
   error?: string;
-  /** Monthly limits, of products that the company pays. */
-  rule?: { nm: string; quantity_limit: Numeric; exceeded_limit?: Flag }[];
+  rule?: ItemLimit[];
 }
 
 /** Unlike other writes an order can be sent again, since the service knows it by its mark. */

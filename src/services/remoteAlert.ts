@@ -1,3 +1,4 @@
+import { isOn } from '../utils/amounts';
 import { MainApi } from './clients';
 
 /** A message of the marketplace to everybody, which bars the use of the application. */
@@ -11,7 +12,7 @@ export type RemoteAlert = {
 export async function getRemoteAlert(): Promise<RemoteAlert | undefined> {
   try {
     const { data } = await MainApi.get('/userv2/modal-alert-info', { outlivesSession: true });
-    return data?.show_alert ? data : undefined;
+    return isOn(data?.show_alert) ? data : undefined;
   } catch {
     // An alert that can't be asked for must not keep anybody out.
   }

@@ -1,3 +1,4 @@
+import { readList } from '../../services/replies';
 import type { LabDiscountTier } from '../../types/catalogue';
 import { readAmount } from '../../utils/amounts';
 
@@ -14,8 +15,9 @@ function parse(json_pbm: TierSource['json_pbm']): unknown {
 
 /** The laboratory-discount tiers of a product or line, by rising quantity; none when the first is incomplete. */
 export function readTiers({ json_pbm }: TierSource): LabDiscountTier[] {
-  const list = parse(json_pbm);
-  if (!Array.isArray(list)) return [];
-  const tiers = list.map(tier => ({ q: readAmount(tier?.q), v: readAmount(tier?.v) }));
+  const tiers = readList<LabDiscountTier>(parse(json_pbm)).map(({ q, v }) => ({
+    q: readAmount(q),
+    v: readAmount(v),
+  }));
   return tiers[0]?.q && tiers[0].v ? tiers : [];
 }

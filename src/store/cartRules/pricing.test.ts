@@ -41,6 +41,13 @@ test.each<[what: string, line: Partial<PricedLine>, consent: boolean, value: num
   ['beyond the last tier', { qtd: 5, json_pbm: everyQuantity }, true, 8, true],
   ['between two tiers', { qtd: 3, json_pbm: someQuantities }, true, 30, true],
   ['a later tier without a price', { qtd: 2, json_pbm: [everyQuantity[0], { q: 2, v: -1 }] }, true, 30, true],
+  [
+    'an entry that is no tier',
+    { qtd: 5, json_pbm: [null as never, ...everyQuantity, null as never] },
+    true,
+    8,
+    true,
+  ],
   ['no consent', { qtd: 2, json_pbm: everyQuantity }, false, 30, false],
   ['subsidy in use', { ...subsidised({ qtd: 2 }), json_pbm: everyQuantity }, true, 30, false],
   [

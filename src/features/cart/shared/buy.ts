@@ -3,7 +3,8 @@ import { showAlert } from '../../../platform/alert';
 import { getItem, multiRemove } from '../../../platform/keyValueStore';
 import { runAlone } from '../../../services/changes';
 import { reportError } from '../../../services/errorReport';
-import { type OrderReply, postOrder, reportBrokenPurchase } from '../../../services/orders';
+import { type ItemLimit, type OrderReply, postOrder, reportBrokenPurchase } from '../../../services/orders';
+import { readList } from '../../../services/replies';
 import { holdSession } from '../../../services/session';
 import { tracker } from '../../../services/tracking';
 import { catchUp, store } from '../../../store';
@@ -74,7 +75,7 @@ function refusalText(errors: OrderReply['errors']): string {
   const [first, rule] = Array.isArray(errors) ? [errors[0], undefined] : [errors, errors?.rule];
   if (!first?.error) return orderFailed;
   if (first.error.trim() !== 'Limite de itens cobertos excedido') return first.error;
-  const exceeded = (rule ?? []).filter(({ exceeded_limit }) => isOn(exceeded_limit));
+  const exceeded = readList<ItemLimit>(rule).filter(each => isOn(each.exceeded_limit));
   const limits = exceeded.map(({ nm, quantity_limit }) => `${nm} - limite: ${quantity_limit}`);
   return ['Limite mensal excedido para os seguintes itens:', ...limits].join('\n\n');
 }
