@@ -53,7 +53,9 @@ const Details = ({ medicine }: Pick<Props, 'medicine'>) => (
       label="Utilizar o medicamento por"
       value={hasText(medicine.number_days) ? `${medicine.number_days} dias` : 'uso contínuo'}
     />
-    <Detail label="Intervalo para uso da medicação" value={`${medicine.hours_range} horas`} />
+    {hasText(medicine.hours_range) && (
+      <Detail label="Intervalo para uso da medicação" value={`${medicine.hours_range} horas`} />
+    )}
     <Detail label="Dias para uso da medicação" value={daysOfUse(medicine)} />
     {hasText(medicine.notes) && <Detail label="Observações" value={medicine.notes ?? ''} />}
     {hasText(medicine.arr_hours_range) && (
