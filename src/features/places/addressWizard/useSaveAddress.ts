@@ -2,7 +2,6 @@ import { useEffect, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import type { SheetHandle } from '../../../components/dialogs/BottomSheet';
 import { showAlert } from '../../../platform/alert';
-import { saveAddress } from '../../../services/addresses';
 import { busyText, useUnderWay } from '../../../services/changes';
 import { reportError } from '../../../services/errorReport';
 import { Refusal, tellFailure } from '../../../services/replies';
@@ -17,7 +16,7 @@ import { useChoosePlace } from '../shared/usePlaceChoice';
 import { useAddressContext } from './AddressFormContext';
 import { openForm } from './addressForm';
 import { refusalOf, savedChoice, saveRequest, type Visit } from './savedAddress';
-import { NEW_ADDRESS, sendAddress } from './sendAddress';
+import { forgetPlace, savingOf, sendAddress } from './sendAddress';
 
 export type WizardExits = {
   /** Closes the chooser; absent where the root navigator replaces it. */
@@ -41,7 +40,7 @@ export function useSaveAddress({ back, goBackOnCreateAddress, cancelSelect, ...v
   const { dispatch, getState } = useStore<RootState>();
   const sheet = useRef<SheetHandle>(null);
   const [isRunning, run] = useOneAtATime();
-  const phase = useUnderWay(NEW_ADDRESS);
+  const phase = useUnderWay(savingOf(form.edit?.id));
   /** The new place, while the user decides about the cart, and the change of the address that must wait too. */
   const [waiting, setWaiting] = useState<{ place: DeliveryChoice; change?: AddressSaveRequest }>();
   const isOpen = useRef(false);
@@ -67,7 +66,12 @@ export function useSaveAddress({ back, goBackOnCreateAddress, cancelSelect, ...v
     if (!edit || edit.id !== persistedCart.delivery?.address_id) return false;
     const before = openForm({ editPlace: edit }, user);
     const city = { value: edit.city_id, name: edit.city_name };
-    await saveAddress(saveRequest({ ...before, cityObj: city }, edit.id, user.id, visit));
+    try {
+      await sendAddress(saveRequest({ ...before, cityObj: city }, edit.id, user.id, visit));
+    } catch (cause) {
+      forgetPlace(edit.id);
+      throw cause;
+    }
     return true;
   };
 
@@ -101,7 +105,7 @@ export function useSaveAddress({ back, goBackOnCreateAddress, cancelSelect, ...v
 
   const tryErasing = async () => {
     if (!waiting) return;
-    if (waiting.change) await saveAddress(waiting.change);
+    if (waiting.change && !(await sendAddress(waiting.change))) return;
     choosePlace(waiting.place);
     dispatch(CartActions.eraseCardData());
     dispatch(SearchActions.setStore(null));

@@ -1,3 +1,4 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
@@ -46,7 +47,9 @@ const fillCart = () =>
   act(() => void store.dispatch(CartActions.setCart({ cart: [{ id: 1, ia: 7002, qtd: 1 } as CartItem] })));
 const addressOf = (wanted: number) => services.current.state.addresses.find(({ id }) => id === wanted);
 
-beforeEach(() => {
+beforeEach(async () => {
+  // A change without an answer is remembered there.
+  await AsyncStorage.clear();
   jest.clearAllMocks();
   jest.spyOn(position, 'request').mockResolvedValue('authorized');
   jest.spyOn(position, 'geoLocation').mockResolvedValue({ lat: -23.5535, lng: -46.6546 });
@@ -175,6 +178,28 @@ test('a new address whose saving got no answer isn’t saved twice, and gets wha
   const saved = services.current.state.addresses.slice(before);
   expect(saved).toMatchObject([{ address_name: 'Praia', address_number: '10' }]);
   expect(chosen()).toMatchObject({ address_id: saved[0].id, local: 'Praia', pid: 1 });
+  changing.timeout = timeout;
+});
+
+test.each([
+  ['is taken up once the address is found changed', undefined, { address_id: 3001, uf: 'RJ', pid: 2 }],
+  ['leaves no place chosen while nobody can tell where it leads', 500, null],
+])('a change of the chosen address that got no answer %s', async (_, status, place) => {
+  const { timeout } = changing;
+  changing.timeout = 0;
+  await open();
+  services.current.addFault({
+    service: 'api',
+    path: 'userv2/address-v2',
+    times: 1,
+    late: true,
+    delayMs: 50,
+    status: 504,
+  });
+  await editHome('22010-000');
+  await waitFor(() => expect(addressOf(3001)?.uf).toBe('RJ'));
+  if (status) services.current.addFault({ service: 'api', path: 'user/address-v2', status });
+  await waitFor(() => expect(chosen()).toEqual(place && expect.objectContaining(place)));
   changing.timeout = timeout;
 });
 
