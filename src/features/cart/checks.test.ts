@@ -252,7 +252,7 @@ test.each<[what: string, changes: Changes, stop: Stop, button: string]>([
     {
       persistedCart: { my_card: payroll },
       totals: { total: 80.01 },
-      cart: { unansweredOrders: { '1x7': '1' } },
+      cart: { sentOrders: { '1x7': { mark: '1', sentAt: 0, before: [] } } },
     },
     { opens: 'confirmation' },
     'Fazer pedido',

@@ -71,9 +71,8 @@ function movedTo(sections: Section[], state: CartState): Partial<CartState> {
 
 /** The orders without an answer, less one that has got its own. */
 function withoutOrder(state: CartState, contents: string) {
-  const { [contents]: _mark, ...unansweredOrders } = state.unansweredOrders;
-  const { [contents]: _trace, ...orderTraces } = state.orderTraces;
-  return { unansweredOrders, orderTraces };
+  const { [contents]: _answered, ...sentOrders } = state.sentOrders;
+  return { sentOrders };
 }
 
 export const withoutFiles = (list: PrescriptionFile[] = [], taken: PrescriptionFile[]) =>
@@ -101,8 +100,7 @@ export default function cart(state: CartState = initialState, action: Action): C
         ...(endsPurchase(action) && { ...noLines, requestId: requestId ?? null }),
         cart: priceLines(newCartDTO(lines), state.cpfPermissions, state.coupon),
         cartDict: { ...cartDict },
-        unansweredOrders: lines.length > 0 ? state.unansweredOrders : {},
-        orderTraces: lines.length > 0 ? state.orderTraces : {},
+        sentOrders: lines.length > 0 ? state.sentOrders : {},
         addedToCart,
         cartTime: new Date(),
         size: null,
@@ -134,12 +132,8 @@ export default function cart(state: CartState = initialState, action: Action): C
       return initialState;
 
     case Types.ORDER_SENT: {
-      const { contents, hash, sentAt, before = state.orderTraces[contents]?.before } = action.payload;
-      return {
-        ...state,
-        unansweredOrders: { ...state.unansweredOrders, [contents]: hash },
-        orderTraces: before ? { ...state.orderTraces, [contents]: { sentAt, before } } : state.orderTraces,
-      };
+      const { contents, order } = action.payload;
+      return { ...state, sentOrders: { ...state.sentOrders, [contents]: order } };
     }
     case Types.ORDER_ANSWERED:
       return { ...state, ...withoutOrder(state, action.payload.contents) };

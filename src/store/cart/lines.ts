@@ -30,8 +30,8 @@ export const Types = {
   ORDER_ANSWERED: 'cart/ORDER_ANSWERED',
 } as const;
 
-/** When an order last went out, and which ones its buyer had in progress before. */
-export type OrderTrace = { sentAt: number; before: number[] };
+/** The mark that an order was sent with, when it last went out, and which ones its buyer had in progress before. */
+export type SentOrder = { mark: string; sentAt: number; before: number[] };
 
 /** What is bought, and which orders went out with it. */
 export interface LinesState extends CartTotals {
@@ -49,10 +49,8 @@ export interface LinesState extends CartTotals {
   prescriptions: PrescriptionSet | null;
   /** The earlier order that is being bought again. */
   requestId: number | null;
-  /** Orders that may or may not exist, since no answer came: the mark that each was sent with, by its contents. */
-  unansweredOrders: Record<string, string>;
-  /** What tells later whether those of the cart exist. */
-  orderTraces: Record<string, OrderTrace>;
+  /** Orders that may or may not exist, since no answer came, by their contents. */
+  sentOrders: Record<string, SentOrder>;
   /** The user lets laboratories have the CPF for their discounts. */
   cpfPermissions: boolean;
   useRefund: boolean;
@@ -69,8 +67,7 @@ export const noLines = {
   hasPbm: false,
   prescriptions: null,
   requestId: null,
-  unansweredOrders: {},
-  orderTraces: {},
+  sentOrders: {},
 };
 
 export const initialLines: LinesState = {
@@ -163,9 +160,9 @@ export const Creators = {
     payload: { prescriptions },
   }),
   setRequestId: (requestId: number | null) => ({ type: Types.SET_REQUEST_ID, payload: { requestId } }),
-  orderSent: (contents: string, hash: string, before?: number[]) => ({
+  orderSent: (contents: string, order: SentOrder) => ({
     type: Types.ORDER_SENT,
-    payload: { contents, hash, before, sentAt: Date.now() },
+    payload: { contents, order },
   }),
   orderAnswered: (contents: string) => ({ type: Types.ORDER_ANSWERED, payload: { contents } }),
 };

@@ -16,8 +16,8 @@ export const unitsIn = (contents: string): Units[] =>
   });
 
 /**
- * The mark of an order of these lines that was sent and never answered: it may exist. Whoever sends the lines again
- * uses the same mark, by which the orders service knows it.
+ * An order of these lines that was sent and never answered: it may exist. Whoever sends the lines again uses the same
+ * mark, by which the orders service knows it.
  */
-export const unansweredOrder = (cart: { cart: CartItem[]; unansweredOrders: Record<string, string> }) =>
-  cart.unansweredOrders[contentsOf(cart.cart)];
+export const unansweredOrder = <Sent>(cart: { cart: CartItem[]; sentOrders: Record<string, Sent> }) =>
+  cart.sentOrders[contentsOf(cart.cart)] as Sent | undefined;

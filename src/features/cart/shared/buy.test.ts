@@ -72,7 +72,7 @@ test('an order is stored, and the cart is empty', async () => {
   expect(newOrders()).toMatchObject([{ id, items: [{ ia: 1010, quantity: 1 }] }]);
   expect(posts()).toMatchObject([{ iu: '101', request_user_hash: mark }]);
   expect(posts()[0]).not.toHaveProperty('verify_order_duplicate');
-  expect(store.getState().cart).toMatchObject({ cart: [], unansweredOrders: {} });
+  expect(store.getState().cart).toMatchObject({ cart: [], sentOrders: {} });
   expect(told()).toEqual([]);
 });
 
@@ -156,7 +156,7 @@ test('while an order runs its buyer hears of it; what they add meanwhile stays i
   expect(told()).toEqual([expect.stringContaining('ainda está sendo enviado')]);
   fill({ ...line, qtd: 3 });
   expect(await first).toBe(newOrders()[0].id);
-  expect(store.getState().cart).toMatchObject({ cart: [{ ia: 1010, qtd: 2 }], unansweredOrders: {} });
+  expect(store.getState().cart).toMatchObject({ cart: [{ ia: 1010, qtd: 2 }], sentOrders: {} });
 });
 
 test('an order that is answered after its buyer has left changes nothing for the next one', async () => {
@@ -174,12 +174,33 @@ test('an order that is answered after its buyer has left changes nothing for the
   expect(await buy(await purchase())).toBeGreaterThan(9000);
 });
 
+test('an order keeps its mark over all its tries, also when its buyer begins another cart meanwhile', async () => {
+  fail({ ...lost, delayMs: 50 });
+  const running = buy(await purchase());
+  await until(() => posts().length);
+  store.dispatch(CartActions.eraseCard());
+  fill(line);
+  await beginPurchase();
+  expect(await running).toBe(1);
+  expect(newOrders()).toHaveLength(1);
+});
+
+const prescriptions = { list: [{ id: 'photo.jpg', urlS3: 'http://photo', st_digital_pdf: 0 as const }] };
+const request = { request_type: 'manipulado' as const, prescriptions, eraseCard: () => undefined };
+
+test('a compounded request without an answer is known again after the cart was emptied', async () => {
+  fail({ ...lost, times: 4 });
+  expect(await buy(await purchase(request))).toBe(0);
+  store.dispatch(CartActions.eraseCard());
+  expect(await buy(await purchase(request))).toBe(1);
+  expect(newOrders()).toHaveLength(1);
+});
+
 test('a compounded request has a mark of its own and leaves the cart alone', async () => {
-  const prescriptions = { list: [{ id: 'photo.jpg', urlS3: 'http://photo', st_digital_pdf: 0 as const }] };
-  const request = { request_type: 'manipulado' as const, prescriptions, eraseCard: () => undefined };
+  await setItem('@Saluvia: cart_timestamp', '1');
   fail(lost);
   expect(await buy(await purchase(request))).toBe(1);
-  expect(posts()[0].request_user_hash).not.toBe(await getItem('@Saluvia: cart_timestamp'));
+  expect(posts()[0].request_user_hash).not.toBe('1');
   expect(posts()[1]).toMatchObject({
     request_user_hash: posts()[0].request_user_hash,
     verify_order_duplicate: 1,

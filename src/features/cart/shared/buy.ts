@@ -16,7 +16,7 @@ import { isOff, isOn } from '../../../utils/amounts';
 import { hasChangesInDelivery } from './deliveryDate';
 import { findEarlierOrder, ordersUnderWay } from './earlierOrder';
 import { type OrderBody, orderRequest } from './orderRequest';
-import { contentsOfPurchase, markOf, noteAnswered, noteSent } from './purchaseMark';
+import { markOf, noteAnswered, noteSent } from './purchaseMark';
 import { withoutPersonalData } from './purchaseReport';
 import { takeOrdered } from './takeOrdered';
 
@@ -142,13 +142,13 @@ async function tellBroken(purchase: Purchase, cause: unknown) {
 
 /** What else stands against an order of the cart: another one of the same buyer. Tells them. */
 async function isAlone(purchase: Purchase): Promise<boolean> {
-  const contents = contentsOfPurchase(purchase);
+  const contents = contentsOf(purchase.cart);
   const isTakenUp = await catchUp();
   if (isTakenUp && contentsOf(store.getState().cart.cart) !== contents) {
     tell('O seu carrinho mudou em outra janela. Confira os produtos antes de finalizar a compra.');
     return false;
   }
-  if (contents in store.getState().cart.unansweredOrders) return true;
+  if (contents in store.getState().cart.sentOrders) return true;
   const earlier = await findEarlierOrder();
   if (earlier === 'missing') return true;
   if (earlier === 'unknown') {
@@ -167,17 +167,19 @@ async function placeOrder(purchase: Purchase): Promise<PurchaseResult> {
   const isOfCart = purchase.request_type !== 'manipulado';
   const [iu, ic] = await hold(Promise.all([getItem('@Saluvia: user_id'), getItem('@Saluvia: user_ic')]));
   if (isOfCart && !(await hold(isAlone(purchase)))) return undefined;
+  let body: OrderBody;
+  try {
+    body = orderRequest(purchase);
+  } catch (cause) {
+    return tellBroken(purchase, cause);
+  }
+  const before = isOfCart ? ordersUnderWay() : [];
+  const known = await hold(markOf(purchase));
   for (let retries = 0; ; retries++) {
-    let body: OrderBody;
-    try {
-      body = orderRequest(purchase);
-    } catch (cause) {
-      return tellBroken(purchase, cause);
-    }
-    const before = isOfCart && retries === 0 ? ordersUnderWay() : undefined;
     if (!(await hold(canStillGo(purchase, body)))) return undefined;
-    const { mark, isSent } = await hold(markOf(purchase));
-    await hold(noteSent(purchase, mark, isSent ? undefined : await before));
+    const { mark } = known;
+    const isSent = known.isSent || retries > 0;
+    await hold(noteSent(purchase, mark, await before));
     const request = {
       ...body,
       iu,

@@ -21,7 +21,7 @@ const has = ({ itens }: Order, contents: string) =>
 export async function findEarlierOrder(): Promise<
   { order: Order; contents: string } | 'missing' | 'unknown'
 > {
-  const sent = Object.entries(store.getState().cart.orderTraces);
+  const sent = Object.entries(store.getState().cart.sentOrders);
   if (sent.length === 0) return 'missing';
   return lookFor(Math.max(...sent.map(([, { sentAt }]) => sentAt)), async () => {
     const orders = await fetchPurchases('A');

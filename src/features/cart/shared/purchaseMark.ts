@@ -1,4 +1,5 @@
 import { getItem, setItem } from '../../../platform/keyValueStore';
+import { perSession } from '../../../services/session';
 import { persistor, store } from '../../../store';
 import { Creators as CartActions } from '../../../store/cart';
 import { contentsOf, unansweredOrder } from '../../../store/cartRules/unansweredOrder';
@@ -13,33 +14,44 @@ export const MARK_KEY = '@Saluvia: cart_timestamp';
 const newMark = () => String(Date.now());
 
 /** The cart is opened: a new purchase, unless these lines were sent before and never answered. */
-export const beginPurchase = () => setItem(MARK_KEY, unansweredOrder(store.getState().cart) ?? newMark());
+export const beginPurchase = () =>
+  setItem(MARK_KEY, unansweredOrder(store.getState().cart)?.mark ?? newMark());
 
-/** What makes it the same purchase. A compounded medicine has no lines yet, but its prescriptions. */
-export const contentsOfPurchase = ({ cart, prescriptions, request_type }: Purchase) =>
-  request_type === 'manipulado'
-    ? `manipulado ${prescriptions?.list.map(({ id }) => id).join(' ')}`
-    : contentsOf(cart);
+/** Requests for compounded medicines that got no answer. They have no lines, and an emptied cart is none of theirs. */
+const requests = perSession(() => new Map<string, string>());
+
+const requestOf = ({ prescriptions }: Purchase) => prescriptions?.list.map(({ id }) => id).join(' ') ?? '';
 
 /** The purchase's mark, and whether an order with it may exist already. */
 export async function markOf(purchase: Purchase): Promise<{ mark: string; isSent: boolean }> {
-  const { unansweredOrders } = store.getState().cart;
-  const known = unansweredOrders[contentsOfPurchase(purchase)];
+  const { sentOrders } = store.getState().cart;
+  const isOfCart = purchase.request_type !== 'manipulado';
+  const known = isOfCart ? sentOrders[contentsOf(purchase.cart)]?.mark : requests().get(requestOf(purchase));
   if (known) return { mark: known, isSent: true };
-  const ofCart = purchase.request_type === 'manipulado' ? null : await getItem(MARK_KEY);
+  const ofCart = isOfCart ? await getItem(MARK_KEY) : null;
   // The lines may have changed after an order that got no answer; its mark stays its own.
-  const isFree = ofCart && !Object.values(unansweredOrders).includes(ofCart);
+  const isFree = ofCart && !Object.values(sentOrders).some(({ mark }) => mark === ofCart);
   return { mark: isFree ? ofCart : newMark(), isSent: false };
 }
 
 /**
- * Notes, before the order goes out, that it may exist from now on. The note survives a restart. `before`: the orders
- * that the buyer had then.
+ * Notes, before the order goes out, that it may exist from now on; of a cart's order also after a restart. `before`:
+ * the orders that the buyer had then.
  */
-export async function noteSent(purchase: Purchase, mark: string, before?: number[]) {
-  store.dispatch(CartActions.orderSent(contentsOfPurchase(purchase), mark, before));
+export async function noteSent(purchase: Purchase, mark: string, before: number[]) {
+  if (purchase.request_type === 'manipulado') {
+    requests().set(requestOf(purchase), mark);
+    return;
+  }
+  const contents = contentsOf(purchase.cart);
+  const known = store.getState().cart.sentOrders[contents];
+  store.dispatch(
+    CartActions.orderSent(contents, { mark, sentAt: Date.now(), before: known?.before ?? before }),
+  );
   await persistor.flush();
 }
 
-export const noteAnswered = (purchase: Purchase) =>
-  store.dispatch(CartActions.orderAnswered(contentsOfPurchase(purchase)));
+export function noteAnswered(purchase: Purchase) {
+  if (purchase.request_type === 'manipulado') requests().delete(requestOf(purchase));
+  else store.dispatch(CartActions.orderAnswered(contentsOf(purchase.cart)));
+}

@@ -9,7 +9,7 @@ import { MARK_KEY } from './purchaseMark';
 /** An order has these: they leave the cart. What was added since it went out stays, and so does a cart begun anew. */
 export function takeOrdered(units: Units[], files?: PrescriptionFile[]) {
   const { cart } = store.getState();
-  if (!(contentsOf(units) in cart.unansweredOrders)) return;
+  if (!(contentsOf(units) in cart.sentOrders)) return;
   const isAll = withoutUnits(cart.cart, units).length === 0;
   store.dispatch(isAll ? CartActions.eraseCard() : CartActions.takeOrdered(units, files));
   // What is left is another purchase: with the same mark it would pass for this one.
