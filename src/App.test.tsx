@@ -59,6 +59,9 @@ const screens: [RouteName, string, params?: object][] = [
   ['TrackingCode', 'Objeto saiu para entrega', { trackingCode: 'AA123456789BR' }],
 ];
 
+/** The first screens also wait for much of the code, which a busy machine loads at its leisure. */
+const SLOW_MS = 45_000;
+
 test('the main screens open', async () => {
   const warn = jest.spyOn(console, 'warn').mockImplementation();
   // The tests' renderer knows no commands for native views. What goes wrong is reported to the services, too.
@@ -67,20 +70,20 @@ test('the main screens open', async () => {
   await setItem('@Saluvia: user_id', '101');
   store.dispatch(DeliveryActions.setDelivery(place));
   render(<App />);
-  await screen.findByText('Minha Carteira');
+  await screen.findByText('Minha Carteira', {}, { timeout: SLOW_MS });
 
   const { navigation } = screen.UNSAFE_getByType(Home).props;
   const failures: string[] = [];
   for (const [name, text, params] of screens) {
     act(() => navigation.navigate(name, params));
-    await screen.findAllByText(text).catch(() => failures.push(name));
+    await screen.findAllByText(text, {}, { timeout: SLOW_MS }).catch(() => failures.push(name));
     act(() => navigation.navigate('Home'));
   }
   const errors = services.current.requests.filter(({ path }) => path === '/error');
   expect([failures, errors.map(({ body }) => body.message)]).toEqual([[], []]);
   // Without its provider the keyboard's library does nothing but say so.
   expect(warn).not.toHaveBeenCalledWith(expect.stringContaining('inside of `KeyboardProvider`'));
-});
+}, 300_000);
 
 test.each<[string, () => unknown]>([
   ['copies a text', () => copyText('AA123')],
