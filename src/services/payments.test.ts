@@ -3,6 +3,7 @@ import { waitFor } from '@testing-library/react-native';
 import { cardNumbers } from '../../sandbox/payments';
 import { setItem } from '../platform/keyValueStore';
 import { localServices } from '../testing/localServices';
+import type { SavedCard } from '../types/payment';
 import { deleteSavedCard, fetchSavedCards, isInvalidCard, reportCardFailure, saveCard } from './payments';
 
 const services = localServices();
@@ -20,13 +21,14 @@ beforeEach(async () => {
   await setItem('@Saluvia: access_token', 'user-token');
 });
 
+const savedCard = async (...input: Parameters<typeof saveCard>) => (await saveCard(...input)) as SavedCard;
 const numbers = async () => (await fetchSavedCards()).map(({ data }) => data.display_number);
 const requestsTo = (service: string) =>
   services.current.requests.filter(request => request.service === service);
 
 test('a new card goes by customer, token and zero check to the payment service', async () => {
-  const saved = await saveCard(card, true);
-  expect(saved?.data).toMatchObject({ display_number: 'XXXX-XXXX-XXXX-4448', month: 7, year: 2031 });
+  const saved = await savedCard(card, true);
+  expect(saved.data).toMatchObject({ display_number: 'XXXX-XXXX-XXXX-4448', month: 7, year: 2031 });
   expect(await numbers()).toEqual(['XXXX-XXXX-XXXX-4448']);
 
   const [token, check] = requestsTo('/iugu');
@@ -50,11 +52,12 @@ test('a new card goes by customer, token and zero check to the payment service',
 });
 
 test.each([
-  ['a card that fails the zero check', cardNumbers.unproven, true, null, 0],
-  ['the same card, from a user who needs no check', cardNumbers.unproven, false, expect.anything(), 1],
-  ['a brand without a zero check', '3782 822463 10005', true, expect.anything(), 1],
-])('%s', async (_, number, mustBeProven, result, listed) => {
-  expect(await saveCard({ ...card, number }, mustBeProven)).toEqual(result);
+  ['a card that fails the zero check', cardNumbers.unproven, true, 0],
+  ['the same card, from a user who needs no check', cardNumbers.unproven, false, 1],
+  ['a brand without a zero check', '3782 822463 10005', true, 1],
+])('%s', async (_, number, mustBeProven, listed) => {
+  const result = await saveCard({ ...card, number }, mustBeProven).catch(cause => cause);
+  expect(isInvalidCard(result)).toBe(!listed);
   expect(await numbers()).toHaveLength(listed);
 });
 
@@ -77,20 +80,22 @@ test('only the gateway’s 422 says that the card is wrong', async () => {
 });
 
 test('a write without an answer is looked up before anything is said about it', async () => {
-  const saved = await saveCard(card, false);
-  const lost = { service: 'gateways', path: 'marketplace/customer/payments', method: 'POST', status: 504 };
-  services.current.addFault(lost);
-  // Listed: it was saved.
-  expect(await saveCard(card, false)).toEqual(saved);
-  // The card that is being replaced is no proof of the new one.
-  await expect(saveCard(card, false, saved?.id)).rejects.toMatchObject({ response: { status: 504 } });
+  const old = await savedCard(card, false);
+  const path = { service: 'gateways', path: 'marketplace/customer/payments', method: 'POST', times: 1 };
+  services.current.addFault({ ...path, status: 504, late: true });
+  // The same card once more: the one that is being replaced is no proof of it.
+  const saved = await savedCard(card, false, old.id);
+  expect([saved.id === old.id, await numbers()]).toEqual([false, Array(2).fill(saved.data.display_number)]);
+  services.current.addFault({ ...path, status: 500 });
+  await expect(saveCard(card, false)).rejects.toMatchObject({ response: { status: 500 } });
 
-  const erased = { service: 'gateways', path: `marketplace/customer/payments/102/${saved?.id}`, drop: true };
-  services.current.addFault({ ...erased, times: 1 });
-  await expect(deleteSavedCard(saved?.id ?? '')).rejects.toThrow();
-  services.current.state.cards[102] = [];
-  services.current.addFault({ ...erased, times: 1 });
-  await deleteSavedCard(saved?.id ?? '');
+  const erased = { service: 'gateways', path: `marketplace/customer/payments/102/${saved.id}`, times: 1 };
+  for (const fault of [{ drop: true }, { body: '<html></html>' }]) {
+    services.current.addFault({ ...erased, ...fault });
+    await expect(deleteSavedCard(saved.id)).rejects.toThrow();
+  }
+  services.current.addFault({ ...erased, status: 504, late: true });
+  await deleteSavedCard(saved.id);
 });
 
 test('an error report holds nothing of the card, also when the gateway sends it back', async () => {

@@ -1,11 +1,12 @@
 import type { AxiosResponse } from 'axios';
-import { getItem } from '../platform/keyValueStore';
 import type { PaymentMethodOption, SavedCard } from '../types/payment';
 import type { Numeric } from '../types/values';
 import { getLatestAppVersion } from '../utils/dates';
-import { GatewaysApi, IuguApi, MainApi } from './clients';
+import { makeChange, type Outcome } from './changes';
+import { changing, GatewaysApi, IuguApi, MainApi } from './clients';
 import { ErrorHandling } from './errorReport';
-import { readList, readReply } from './replies';
+import { storedUserId } from './orders';
+import { checkDone, Refusal, readList, readReply } from './replies';
 
 /** What stands in the card form. It must reach nobody but the gateway. */
 export interface TypedCard {
@@ -18,8 +19,6 @@ export interface TypedCard {
   type: string;
   name: string;
 }
-
-const storedUserId = () => getItem('@Saluvia: user_id');
 
 /** The payment service puts its fields at the top of the reply or inside `data`. */
 const fieldsOf = ({ data: reply }: AxiosResponse) => ({ ...reply, ...reply?.data });
@@ -36,7 +35,7 @@ export async function fetchSavedCards(): Promise<SavedCard[]> {
 export async function deleteSavedCard(id: SavedCard['id']): Promise<void> {
   const path = `marketplace/customer/payments/${await storedUserId()}/${encodeURIComponent(id)}`;
   try {
-    await GatewaysApi.delete(path);
+    checkDone((await GatewaysApi.delete(path)).data);
   } catch (failure) {
     const cards = await fetchSavedCards();
     if (cards.some(card => card.id === id)) throw failure;
@@ -46,15 +45,8 @@ export async function deleteSavedCard(id: SavedCard['id']): Promise<void> {
 /** The brands whose cards the gateway can check with an authorisation of nothing. */
 const checkedBrands = ['VISA', 'MASTER', 'ELO'];
 
-/**
- * Has the gateway make a token of the card and the payment service keep it. Gives null for a card that fails the
- * zero-value authorisation, which `mustBeProven` asks for. `replaced` is the card that the new one stands in for.
- */
-export async function saveCard(
-  card: TypedCard,
-  mustBeProven: boolean,
-  replaced?: SavedCard['id'],
-): Promise<SavedCard | null> {
+/** Has the gateway make a token, which stands for the card from then on. Refuses one that fails the zero check. */
+async function makeToken(card: TypedCard, mustBeProven: boolean) {
   const clientId = await storedUserId();
   const { account_id } = fieldsOf(await GatewaysApi.post('/marketplace/customer', { clientId }));
   // Sent on without it, the card would be refused as an invalid one.
@@ -76,34 +68,55 @@ export async function saveCard(
   if (!token?.id) throw new Error('The reply holds no token');
   if (mustBeProven && checkedBrands.includes(token.extra_info?.brand)) {
     const { data: check } = await IuguApi.post('/v1/zero_auth', { token: token.id });
-    if (!check.zero_auth?.valid) return null;
+    if (!check.zero_auth?.valid) throw new Refusal();
   }
-  try {
-    const body = { clientId, tokenCartao: token.id };
-    const { formaPagamento } = fieldsOf(await GatewaysApi.post('/marketplace/customer/payments', body));
-    if (!formaPagamento?.data) throw new Error('The reply holds no card');
-    return formaPagamento;
-  } catch (failure) {
-    // Without an answer the card may have been saved all the same.
-    if (isRefusal(failure)) throw failure;
-    const saved = (await fetchSavedCards()).find(({ id, data }) => id !== replaced && isSame(data, card));
-    if (!saved) throw failure;
-    return saved;
-  }
+  return { clientId, tokenCartao: token.id };
+}
+
+/**
+ * Has the payment service keep a card, once. `mustBeProven` asks for an authorisation of nothing first. `replaced` is
+ * the card that the new one stands in for. Fails when the card was not saved.
+ */
+export async function saveCard(
+  card: TypedCard,
+  mustBeProven: boolean,
+  replaced?: SavedCard['id'],
+): Promise<SavedCard | Exclude<Outcome, 'done'>> {
+  let saved: SavedCard | undefined;
+  const outcome = await makeChange({
+    about: 'new card',
+    contents: [lastDigits(card.number), card.expiry],
+    traces: async () => {
+      const cards = await fetchSavedCards();
+      saved = cards.findLast(({ id, data }) => id !== replaced && isSame(data, card));
+      return cards.map(({ id }) => id);
+    },
+    prepare: () => makeToken(card, mustBeProven),
+    send: async token => {
+      const { formaPagamento } = fieldsOf(
+        await GatewaysApi.post('/marketplace/customer/payments', token, changing),
+      );
+      if (!formaPagamento?.data) throw new Error('The reply holds no card');
+      saved = formaPagamento;
+    },
+  });
+  if (outcome !== 'done') return outcome;
+  if (!saved) throw new Error('The new card is not listed');
+  return saved;
 }
 
 const statusOf = (failure: unknown) =>
   (failure as { response?: AxiosResponse } | null)?.response?.status ?? 0;
 
-const isRefusal = (failure: unknown) => statusOf(failure) >= 400 && statusOf(failure) < 500;
+const lastDigits = (number: string) => number.replace(/\D/g, '').slice(-4);
 
 const isSame = ({ display_number, month, year }: SavedCard['data'], card: TypedCard) =>
-  display_number?.slice(-4) === card.number.replace(/\D/g, '').slice(-4) &&
+  display_number?.slice(-4) === lastDigits(card.number) &&
   Number(month) === Number(card.expiry.slice(0, 2)) &&
   Number(year) === 2000 + Number(card.expiry.slice(3, 5));
 
 /** Whether the gateway says that the card itself is wrong. */
-export const isInvalidCard = (failure: unknown) => statusOf(failure) === 422;
+export const isInvalidCard = (failure: unknown) => failure instanceof Refusal || statusOf(failure) === 422;
 
 /**
  * Tells why a card couldn't be saved. The services may send the card back in their refusal, so all digits and the

@@ -1,6 +1,14 @@
 import { useEffect, useRef, useState } from 'react';
 import { showAlert } from '../../../platform/alert';
 import { showToast } from '../../../platform/toast';
+import {
+  busyText,
+  runAlone,
+  tellEarlier,
+  tellUnknown,
+  useAfterChange,
+  useUnderWay,
+} from '../../../services/changes';
 import { reportError } from '../../../services/errorReport';
 import {
   deleteSavedCard,
@@ -11,6 +19,7 @@ import {
   saveCard,
   type TypedCard,
 } from '../../../services/payments';
+import { Refusal } from '../../../services/replies';
 import { useAppDispatch, useAppSelector } from '../../../store';
 import { Creators as CartActions } from '../../../store/cart';
 import { Creators as PersistedCartActions } from '../../../store/persistedCart';
@@ -20,7 +29,6 @@ import { isOn } from '../../../utils/amounts';
 import { settings } from '../../../utils/settings';
 import { useLoad } from '../../../utils/useLoad';
 import { useNavigation } from '../../../utils/useNavigation';
-import { useOneAtATime } from '../../../utils/useOneAtATime';
 import { emptyCard, isValidCard } from '../shared/cardForm';
 
 export type MyCardsProps = {
@@ -52,14 +60,15 @@ const pix: PaymentMethodOption = {
   obs: null,
 };
 
-async function orTell<Loaded>(load: () => Promise<Loaded>, text: string, name: string): Promise<Loaded> {
-  try {
-    return await load();
-  } catch (cause) {
+/** Whatever is done to the user's cards, one thing at a time: every open list follows. */
+const CARDS = 'cards';
+
+function useTellFailure({ cause }: { cause?: unknown }, text: string, name: string) {
+  useEffect(() => {
+    if (!cause) return;
     showAlert('Saluvia', text);
     reportError(name, cause);
-    throw cause;
-  }
+  }, [cause, text, name]);
 }
 
 /** The user's cards and the pharmacy's ways of paying: loads them, changes them and stores the choice. */
@@ -71,22 +80,20 @@ export function useMyCards({ store, at_cart, back, onSelectCard, noPersist, setS
   const hasCards = !at_cart || isOn(store?.st_pay_app);
   const hasMethods = Boolean(at_cart && isOn(store?.st_pay_delivery));
 
-  const cards = useLoad(() =>
-    orTell(
-      async () => (hasCards ? fetchSavedCards() : []),
-      'Não foi possivel pegar informações, verifique sua conexão',
-      'Erro get cards',
-    ),
+  const cards = useLoad(async () => (hasCards ? fetchSavedCards() : []));
+  useTellFailure(cards, 'Não foi possivel pegar informações, verifique sua conexão', 'Erro get cards');
+  const methods = useLoad(async () => (hasMethods ? fetchPaymentMethods(storeId) : []));
+  useTellFailure(
+    methods,
+    'Ops! Aparantemente você está sem conexão com a internet',
+    'Erro carregar métodos de pagamento',
   );
-  const methods = useLoad(() =>
-    orTell(
-      async () => (hasMethods ? fetchPaymentMethods(storeId) : []),
-      'Ops! Aparantemente você está sem conexão com a internet',
-      'Erro carregar métodos de pagamento',
-    ),
-  );
-  /** A card is being saved or erased. */
-  const [isChanging, run] = useOneAtATime();
+  /** A card is being saved or erased, perhaps since an earlier visit. */
+  const phase = useUnderWay(CARDS);
+  useAfterChange(CARDS, async () => {
+    const now = hasCards && (await fetchSavedCards().catch(() => undefined));
+    if (now) cards.take(now);
+  });
   /** What stands in the card form, while it is open. It must not leave this screen but for the gateway. */
   const [typed, setTyped] = useState<TypedCard | null>(null);
   /** The card that the typed one is to stand in for. */
@@ -123,23 +130,17 @@ export function useMyCards({ store, at_cart, back, onSelectCard, noPersist, setS
     leave();
   };
 
-  /** True once the card is gone. */
   const erase = async (id: SavedCard['id']) => {
     try {
       await deleteSavedCard(id);
       dispatch(PersistedCartActions.forgetCard(id));
-      return true;
+      // Gone from the list also when that can't be read again.
+      if (cards.value) cards.take(cards.value.filter(card => card.id !== id));
     } catch (cause) {
       showAlert('Saluvia', 'Erro ao apagar cartão');
       reportError('Erro apagar cartão', cause);
-      return false;
     }
   };
-
-  const eraseFromList = (id: SavedCard['id']) =>
-    run(async () => {
-      if (await erase(id)) await cards.reload();
-    });
 
   const isHere = useRef(true);
   useEffect(() => {
@@ -149,23 +150,31 @@ export function useMyCards({ store, at_cart, back, onSelectCard, noPersist, setS
     };
   }, []);
 
-  const createCard = async () => {
-    if (!typed) return;
-    if (!isValidCard(typed)) return setError(invalidCard);
-    const card = await saveCard(typed, mustBeProven, replaced).catch(cause => {
-      reportCardFailure(cause, typed);
-      return isInvalidCard(cause) ? null : undefined;
-    });
-    if (card) {
+  const refuse = (text: string) => {
+    if (isHere.current) setError(text);
+    else showAlert('Saluvia', text.replaceAll('[b]', ''));
+  };
+
+  const createCard = async (form: TypedCard) => {
+    try {
+      const card = await saveCard(form, mustBeProven, replaced);
+      if (card === 'running') return;
+      if (card === 'unknown') return tellUnknown();
+      if (card === 'earlier') {
+        closeForm();
+        return tellEarlier();
+      }
       // Only now: a new card that is refused must not cost the user the old one.
-      const isGone = replaced !== undefined && (await erase(replaced));
-      // Who has left meanwhile chooses nothing any more, perhaps not even the same person.
-      if (!isHere.current) return;
-      const others = cards.value?.filter(({ id }) => !isGone || id !== replaced);
-      if (others) cards.take([...others, card]);
+      if (replaced !== undefined) await erase(replaced);
+      // Who has left meanwhile chooses nothing any more.
+      if (!isHere.current) return showToast('Cartão salvo');
       closeForm();
       select(card);
-    } else setError(card === null ? invalidCard : notSaved);
+    } catch (cause) {
+      const isInvalid = isInvalidCard(cause);
+      if (!(cause instanceof Refusal)) reportCardFailure(cause, form);
+      refuse(isInvalid ? invalidCard : notSaved);
+    }
   };
 
   return {
@@ -178,13 +187,15 @@ export function useMyCards({ store, at_cart, back, onSelectCard, noPersist, setS
       hasCards && !cards.value
         ? 'os cartões que você já salvou'
         : hasMethods && !methods.value && 'as formas de pagamento',
-    isLoading: isChanging || [cards, methods].some(({ value, isLoading }) => !value && isLoading),
+    isLoading: phase !== undefined || [cards, methods].some(({ value, isLoading }) => !value && isLoading),
+    /** Words for a change that takes long. */
+    waiting: busyText(phase),
     isRefreshing: cards.isLoading || methods.isLoading,
     refresh,
     leave: () => leave(),
     select,
     payWith,
-    erase: eraseFromList,
+    erase: (id: SavedCard['id']) => void runAlone(CARDS, () => erase(id)),
     form: {
       card: typed,
       isReplacing: replaced !== undefined,
@@ -196,7 +207,10 @@ export function useMyCards({ store, at_cart, back, onSelectCard, noPersist, setS
         setTyped({ ...emptyCard, expiry, name: data.holder_name ?? '' });
         setReplaced(id);
       },
-      save: () => run(createCard),
+      save: () => {
+        if (typed && isValidCard(typed)) runAlone(CARDS, () => createCard(typed));
+        else setError(invalidCard);
+      },
       error,
       closeError: () => setError(null),
     },

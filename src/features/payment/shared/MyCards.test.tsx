@@ -29,7 +29,7 @@ async function show(props: MyCardsProps) {
       <MyCards {...props} />
     </Provider>,
   );
-  await screen.findByText('Formas de pagamento');
+  await waitFor(() => expect(screen.queryByLabelText('Carregando')).toBeNull());
 }
 
 const fillIn = (number: string) => {
@@ -122,18 +122,34 @@ test('a card that is replaced goes only after the new one was saved', async () =
   expect(chosen()).toMatchObject({ my_card: { data: { month: 9 } }, my_delivery_payment: null });
 });
 
-test('who leaves while a card is being saved has chosen nothing', async () => {
+test('who leaves while a card is being saved has chosen nothing, and finds it on the way', async () => {
   const back = jest.fn();
   const path = { service: 'gateways', path: 'marketplace/customer/payments', method: 'POST' };
-  services.current.addFault({ ...path, delayMs: 100 });
+  services.current.addFault({ ...path, delayMs: 300 });
   await show({ back });
   fireEvent.press(screen.getByText('Adicionar novo cartão de crédito'));
   fillIn(cardNumbers.good);
   fireEvent.press(screen.getByText('Adicionar cartão'));
+  fireEvent.press(await screen.findByLabelText('Voltar'));
+  expect(back).toHaveBeenCalledTimes(1);
   screen.unmount();
-  await waitFor(() => expect(listed()).toContain('4448'));
+
+  await show({ back });
+  expect(await screen.findByRole('radio', { name: /4448/ })).toBeTruthy();
   await act(() => services.current.settled());
-  expect([chosen().my_card, back.mock.calls]).toEqual([null, []]);
+  expect(listed()).toEqual(['1111', '4444', '4448']);
+  expect([chosen().my_card, back.mock.calls.length]).toEqual([null, 1]);
+});
+
+test('an erased card is gone from the list though that cannot be read again', async () => {
+  await show({});
+  const list = { service: 'gateways', path: 'marketplace/customer/payments/101', method: 'GET' };
+  services.current.addFault({ ...list, status: 500 });
+  fireEvent.press(screen.getByLabelText(/Apagar .*1111/));
+  fireEvent.press(await screen.findByText('Apagar'));
+  await waitFor(() => expect(listed()).toEqual(['4444']));
+  await act(() => services.current.settled());
+  expect(screen.getAllByRole('radio')).toHaveLength(1);
 });
 
 test('a card for the delivery fee leaves the payment of the order alone', async () => {

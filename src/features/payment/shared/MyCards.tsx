@@ -2,7 +2,7 @@ import { RefreshControl, StyleSheet } from 'react-native';
 import { UnderlineBtn } from '../../../components/buttons/UnderlineBtn';
 import { AppHeader } from '../../../components/headers/AppHeader';
 import { KeyboardAwareScrollView } from '../../../components/inputs/KeyboardAwareScrollView';
-import { LoadingComponent } from '../../../components/pages/LoadingComponent';
+import { LoadingScreen } from '../../../components/pages/LoadingScreen';
 import { appTheme } from '../../../components/theme';
 import { Text, View } from '../../../components/uiKit';
 import { useAppSelector } from '../../../store';
@@ -19,11 +19,22 @@ export function MyCards(props: MyCardsProps) {
   const selectedCard = useAppSelector(state => state.persistedCart.my_card);
   const isModal = Boolean(props.back);
 
-  if (payments.isLoading) return <LoadingComponent />;
+  const header = (
+    <AppHeader back leftFunc={payments.leave} modal={isModal} customText="Formas de pagamento" />
+  );
+  // The gateway may take its time, and a window has no other way out on every phone.
+  if (payments.isLoading) {
+    return (
+      <View flex={1} bg={appTheme.white}>
+        {header}
+        <LoadingScreen message={payments.waiting} />
+      </View>
+    );
+  }
   if (form.card) return <AddCard {...form} card={form.card} leave={payments.leave} isModal={isModal} />;
   return (
     <View flex={1} bg={appTheme.white}>
-      <AppHeader back leftFunc={payments.leave} modal={isModal} customText="Formas de pagamento" />
+      {header}
       <KeyboardAwareScrollView
         contentContainerStyle={styles.content}
         refreshControl={<RefreshControl refreshing={payments.isRefreshing} onRefresh={payments.refresh} />}
