@@ -10,7 +10,7 @@ import type { Numeric } from '../types/values';
 import { readAmount } from '../utils/amounts';
 import { ApiV2, DrugstoreApi, MainApi } from './clients';
 import { type ActionMessage, storedUserId } from './orders';
-import { checkDone, readList, readReply, requireList, withLists } from './replies';
+import { readList, readReply, requireList, withLists } from './replies';
 
 export type ChangedOrder = { store_id: number; info: NegotiationInfo; list: NegotiationLine[] };
 
@@ -95,9 +95,12 @@ export const refuseOrderChange = async (requestId: Numeric, actionMessages: Acti
     },
   });
 
-/** Confirms a quote, or what an order holds without its refused prescriptions. Fails when refused. */
+/**
+ * Confirms a quote, or what an order holds without its refused prescriptions. Fails when refused, and on a reply that
+ * doesn't say: then the order tells.
+ */
 export async function sendConfirmation(answer: object): Promise<void> {
-  checkDone((await MainApi.post('/usuario/order-add-status', answer)).data);
+  readReply((await MainApi.post('/usuario/order-add-status', answer)).data);
 }
 
 /** What the pharmacies answered to a request for a compounded medicine. */

@@ -58,9 +58,12 @@ test('an answer that never arrived can be sent again', async () => {
 test('a confirmation is told only of what the pharmacy has, also to who has left', async () => {
   const page = open({ purchaseId: 5129, isPrescriptionProblem: true });
   const confirmed = { id: 5129, iu: '108', st: 1, order_value: 20, refused_products: [] };
-  services.current.addFault({ ...confirm, body: '<html>Bem-vindo ao hotel</html>', times: 1 });
-  await act(() => page.current.sendConfirmed(confirmed));
-  expect(told()).toMatch('Não foi possível confirmar seu pedido');
+  for (const body of ['<html>Bem-vindo ao hotel</html>', {}]) {
+    jest.mocked(showAlert).mockClear();
+    services.current.addFault({ ...confirm, body, times: 1 });
+    await act(() => page.current.sendConfirmed(confirmed));
+    expect(told()).toMatch('Não foi possível confirmar seu pedido');
+  }
   services.current.addFault({ ...confirm, body: { st: 1, ms: 'Tente mais tarde.' }, times: 1 });
   await act(() => page.current.sendConfirmed(confirmed));
   expect(told()).toBe('Tente mais tarde.');
