@@ -26,12 +26,14 @@ export const confirmReceipt = ({ id, tp_req }: Order) =>
 
 /** Turns a change by the pharmacy down, and tells how it went. Answers whether the order waits no more. */
 export async function refuseChange(id: Numeric, reasons: CancelReason[], note: string): Promise<boolean> {
+  let isSent = false;
   let message: { title?: string; description?: string } | undefined;
   const outcome = await changeOrder({
     id,
     contents: 'refuse the change',
     isDone: orderIs(id, order => !isOn(order.is_editing)),
     send: async () => {
+      isSent = true;
       message = await refuseOrderChange(id, mapCancelIds(reasons, note), note);
     },
     failedTitle: 'Ops!',
@@ -39,8 +41,14 @@ export async function refuseChange(id: Numeric, reasons: CancelReason[], note: s
     report: 'Erro ao recusar a alteração do pedido',
   });
   if (outcome !== 'done') return false;
-  const answered = `A sua resposta foi recebida. Confira como ficou o pedido #${id}.`;
-  showAlert(message?.title || 'Saluvia', message?.description || answered);
+  // On another phone, or in another tab, the change may have been accepted.
+  const answered = isSent
+    ? 'A sua resposta foi recebida.'
+    : 'Esta alteração já tinha sido respondida, e nada mais foi enviado.';
+  showAlert(
+    message?.title || 'Saluvia',
+    message?.description || `${answered} Confira como ficou o pedido #${id}.`,
+  );
   return true;
 }
 

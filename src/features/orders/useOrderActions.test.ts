@@ -67,6 +67,16 @@ test('while a change is being refused no load opens it again; the load after it 
   expect(result.current.busy).toBeUndefined();
 });
 
+test('a change that was accepted in another tab is not told as refused', async () => {
+  found({ is_editing: 1 });
+  await open();
+  const { onCancel } = mockNavigation.navigate.mock.calls[0][1] as NegotiationParams;
+  found({ is_editing: 0 });
+  await act(async () => void onCancel?.([], ''));
+  expect(refuseOrderChange).not.toHaveBeenCalled();
+  expect(jest.mocked(showAlert).mock.lastCall?.[1]).toMatch('já tinha sido respondida');
+});
+
 test('a receipt that is refused says why; one that was recorded is never told as failed', async () => {
   found({});
   const { result } = await open();
