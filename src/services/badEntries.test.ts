@@ -49,6 +49,7 @@ import { fetchGenericEquivalents, fetchRelatedProducts } from './relatedProducts
 import { fetchFavorites, saveFavorite } from './savedProducts';
 import { getSchedules } from './scheduledPurchases';
 import { getSpecialProductsByCategory } from './specialProducts';
+import { getUserDataFromServer } from './userData';
 
 localServices();
 
@@ -186,6 +187,7 @@ test.each<[string, () => Promise<unknown>]>([
   ['coupons for exams', as('101')(() => fetchBookingCoupons('101', 'E'))],
   ['prices elsewhere', () => getDrugstoresPrices(ean(products[0]), 'SP')],
   ['steps to a subscription', fetchHowItWorks],
+  ['the user', as('101')(async () => (await getUserDataFromServer())?.dd)],
   ['cities', () => fetchCities('SP')],
 ])('one bad entry hides none of %s', async (_, load) => {
   const [lists, spoilt] = count(await load());

@@ -9,7 +9,7 @@ import type { UserRecord } from '../types/user';
 import { isOn } from '../utils/amounts';
 import { MainApi, reading } from './clients';
 import { endReminders } from './doseSchedule';
-import { readList } from './replies';
+import { requireList, withLists } from './replies';
 import { endSession, inSession } from './session';
 import { forgetStart } from './startRequests';
 import { type Dispatch, dispatch, SIGNED_OUT } from './storeLink';
@@ -94,14 +94,13 @@ export async function getUserDataFromServer(send: Dispatch = dispatch): Promise<
   const { id } = readToken(token);
   try {
     const { data } = await MainApi.get<UserReply>('/usuario/getuser', { params: { id } });
-    const users = data?.dd;
     // A refusal, or the page of a network that wants its own sign-in first, says nothing about the user.
-    if (!Array.isArray(users)) throw new Error('The reply has no list of users');
-    if (users.length === 0) {
+    const users = requireList<UserRecord>(data?.dd).map(each => withLists(each, 'admcomp'));
+    if (data.dd?.length === 0) {
       await logout();
       return data;
     }
-    const [user] = readList<UserRecord>(users);
+    const [user] = users;
     // A user without a CPF stays signed in: the onboarding is about to ask for it.
     if (!user?.id) throw new Error('The reply has no user');
     if (await isSessionOver(user)) {
@@ -110,7 +109,7 @@ export async function getUserDataFromServer(send: Dispatch = dispatch): Promise<
     }
     for (const [key, read] of storedUserKeys) await inSession(saveOrDelete(`@Saluvia: ${key}`, read(user)));
     send({ type: 'user/SET_USER', payload: { user } });
-    return data;
+    return { ...data, dd: users };
   } catch (error) {
     console.log('getUserDataFromServer', (error as Error).message);
     return {};

@@ -3,6 +3,7 @@ import { UnderlineBtn } from '../../../components/buttons/UnderlineBtn';
 import { PresentationScreen } from '../../../components/dialogs/PresentationScreen';
 import { HealthChatIllustration } from '../../../components/illustrations/HealthChatIllustration';
 import { SelectField } from '../../../components/inputs/SelectField';
+import { LoadFailed } from '../../../components/pages/LoadFailed';
 import { LoadingComponent } from '../../../components/pages/LoadingComponent';
 import { appTheme } from '../../../components/theme';
 import { ScrollView, Text, View } from '../../../components/uiKit';
@@ -27,6 +28,7 @@ export function SaluClubBenefits() {
       </View>
     );
   }
+  if (club.hasFailed) return <LoadFailed onRetry={club.getPartnersConfig} />;
   const isChosen = Boolean(currState && cityObj);
   return (
     <ScrollView flex={1} bg={appTheme.background_smooth} contentContainerStyle={styles.page}>

@@ -21,6 +21,8 @@ export function useClubBenefits() {
   return {
     partnerData: partners.value ?? [],
     loading: partners.isLoading,
+    /** Whether there are partners isn't known. */
+    hasFailed: partners.hasFailed && !partners.value,
     getPartnersConfig: partners.reload,
     loadingState: regions.isLoading,
     /** Loads the places again; missing while they are known. */
