@@ -1,5 +1,5 @@
 import type { ViewProps } from 'react-native';
-import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
+import { KeyboardAvoidingView, KeyboardController } from 'react-native-keyboard-controller';
 
 /** Follows the on-screen keyboard; without it nothing inside moves out of its way. */
 export { KeyboardProvider } from 'react-native-keyboard-controller';
@@ -8,3 +8,5 @@ export { KeyboardProvider } from 'react-native-keyboard-controller';
 export const AboveKeyboard = (props: ViewProps) => (
   <KeyboardAvoidingView behavior="padding" automaticOffset {...props} />
 );
+
+export const isKeyboardOpen = () => KeyboardController.isVisible();

@@ -4,3 +4,4 @@ import { View } from 'react-native';
 /** Browsers keep what is typed into in view by themselves. */
 export const KeyboardProvider = ({ children }: { children?: ReactNode }) => children;
 export const AboveKeyboard = View;
+export const isKeyboardOpen = () => false;

@@ -1,5 +1,6 @@
-import { AccessibilityInfo } from 'react-native';
+import { AccessibilityInfo, Platform } from 'react-native';
 import Toast from 'react-native-toast-message';
+import { isKeyboardOpen } from './keyboard';
 
 const SHOWN_MS = 2000;
 type Place = 'top' | 'bottom';
@@ -11,8 +12,11 @@ export const hideToast = () => {
   Toast.hide();
 };
 
-const show = (visibilityTime: number) =>
-  Toast.show({ type: 'short', text1: last.text, position: last.place, visibilityTime, onPress: hideToast });
+function show(visibilityTime: number) {
+  // The library keeps clear of an iPhone's keyboard only.
+  const position = Platform.OS === 'android' && isKeyboardOpen() ? 'top' : last.place;
+  Toast.show({ type: 'short', text1: last.text, position, visibilityTime, onPress: hideToast });
+}
 
 /** Shows a short text at the foot of the screen, or at its top, over whatever is there; a press hides it. */
 export function showToast(text: string, place: Place = 'bottom') {
