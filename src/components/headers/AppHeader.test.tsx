@@ -79,6 +79,28 @@ test('the status bar follows the header of the screen in view', () => {
   expect(style.mock.lastCall?.[0]).toBe('dark-content');
 });
 
+test('once a window with a white header has gone, the status bar suits the coloured one below again', () => {
+  const style = jest.spyOn(StatusBar, 'setBarStyle');
+  const draw = (isOpen: boolean) => (
+    <NavigationContainer>
+      <Navigator screenOptions={{ headerShown: false }}>
+        <Screen name="First">
+          {() => (
+            <>
+              <AppHeader color="#002984" />
+              {isOpen && <AppHeader modal />}
+            </>
+          )}
+        </Screen>
+      </Navigator>
+    </NavigationContainer>
+  );
+  render(draw(true));
+  expect(style.mock.lastCall?.[0]).toBe('dark-content');
+  screen.rerender(draw(false));
+  expect(style.mock.lastCall?.[0]).toBe('light-content');
+});
+
 const Inner = () => (
   <Navigator screenOptions={{ headerShown: false }}>
     <Screen name="Inner">{() => <AppHeader color="#002984" />}</Screen>
