@@ -12,16 +12,15 @@ export const hideToast = () => {
   Toast.hide();
 };
 
-function show(visibilityTime: number) {
-  // The library keeps clear of an iPhone's keyboard only.
-  const position = Platform.OS === 'android' && isKeyboardOpen() ? 'top' : last.place;
-  Toast.show({ type: 'short', text1: last.text, position, visibilityTime, onPress: hideToast });
-}
+const show = (visibilityTime: number) =>
+  Toast.show({ type: 'short', text1: last.text, position: last.place, visibilityTime, onPress: hideToast });
 
 /** Shows a short text at the foot of the screen, or at its top, over whatever is there; a press hides it. */
 export function showToast(text: string, place: Place = 'bottom') {
   if (!text) return;
-  last = { text, until: Date.now() + SHOWN_MS, place };
+  // The library keeps clear of an iPhone's keyboard only.
+  const isCovered = Platform.OS === 'android' && isKeyboardOpen();
+  last = { text, until: Date.now() + SHOWN_MS, place: isCovered ? 'top' : place };
   show(SHOWN_MS);
   AccessibilityInfo.announceForAccessibility(text);
 }

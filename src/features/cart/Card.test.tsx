@@ -13,6 +13,7 @@ import { Card } from './Card';
 jest.mock('../../platform/alert');
 jest.mock('../../platform/fileStore', () => require('../../platform/fileStore.web'));
 jest.mock('../../utils/useNavigation', () => ({ useNavigation: () => ({}) }));
+jest.mock('../../components/headers/useStatusBar', () => ({ useStatusBar: () => undefined }));
 jest.mock('../../services/position', () => ({ geoLocation: async () => ({}), request: async () => '' }));
 
 // Replies of the services change the screen at any time, also between two steps of a test.

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { useStatusBarHeight } from '../../components/headers/useStatusBarHeight';
 import { Icon } from '../../components/Icon';
 import { BarcodeIcon } from '../../components/illustrations/BarcodeIcon';
 import { LoadFailed } from '../../components/pages/LoadFailed';
@@ -9,7 +10,7 @@ type Props = { onPress: () => void; title?: string; subtitle?: string };
 
 /** In place of a home whose data can't be loaded, with the way to try again. */
 export const NoInternet = ({ onPress, ...words }: Props) => (
-  <View flex={1} style={styles.page}>
+  <View flex={1} style={[styles.page, { paddingTop: 20 + useStatusBarHeight() }]}>
     {/* The home's header as it was, out of use. */}
     <View row gap={10} aria-hidden importantForAccessibility="no-hide-descendants">
       <View row flex={1} gap={10} style={[styles.frame, styles.search]}>

@@ -1,4 +1,6 @@
 import { StyleSheet } from 'react-native';
+import { useStatusBar } from '../../../components/headers/useStatusBar';
+import { useStatusBarHeight } from '../../../components/headers/useStatusBarHeight';
 import { appTheme } from '../../../components/theme';
 import { ArrowButtonHandler, Text, TouchableOpacity, View } from '../../../components/uiKit';
 
@@ -12,32 +14,36 @@ type Props = {
 };
 
 /** The title bar of the cart. */
-export const CartHeader = ({ onPress, onClean, arrowDown = false }: Props) => (
-  <View row style={styles.bar}>
-    <TouchableOpacity
-      accessibilityLabel={arrowDown ? 'Fechar carrinho' : 'Voltar'}
-      style={styles.side}
-      onPress={onPress}
-    >
-      <ArrowButtonHandler down={arrowDown} size={20} color={appTheme.grey60} />
-    </TouchableOpacity>
-    <Text bold middle center flex={1} accessibilityRole="header">
-      Carrinho
-    </Text>
-    <View style={styles.side}>
-      {onClean && (
-        <TouchableOpacity style={styles.clean} onPress={onClean}>
-          <Text bold color={appTheme.cinnabar}>
-            Limpar
-          </Text>
-        </TouchableOpacity>
-      )}
+export function CartHeader({ onPress, onClean, arrowDown = false }: Props) {
+  useStatusBar();
+  const paddingTop = useStatusBarHeight();
+  return (
+    <View row style={[styles.bar, { minHeight: 56 + paddingTop, paddingTop }]}>
+      <TouchableOpacity
+        accessibilityLabel={arrowDown ? 'Fechar carrinho' : 'Voltar'}
+        style={styles.side}
+        onPress={onPress}
+      >
+        <ArrowButtonHandler down={arrowDown} size={20} color={appTheme.grey60} />
+      </TouchableOpacity>
+      <Text bold middle center flex={1} accessibilityRole="header">
+        Carrinho
+      </Text>
+      <View style={styles.side}>
+        {onClean && (
+          <TouchableOpacity style={styles.clean} onPress={onClean}>
+            <Text bold color={appTheme.cinnabar}>
+              Limpar
+            </Text>
+          </TouchableOpacity>
+        )}
+      </View>
     </View>
-  </View>
-);
+  );
+}
 
 const styles = StyleSheet.create({
-  bar: { minHeight: 56, paddingHorizontal: 15, alignItems: 'center', backgroundColor: appTheme.white },
+  bar: { paddingHorizontal: 15, alignItems: 'center', backgroundColor: appTheme.white },
   /** Equally wide, so that the title stands in the middle. */
   side: { minWidth: 70, minHeight: 44, alignItems: 'flex-start', justifyContent: 'center' },
   clean: { alignSelf: 'flex-end', minHeight: 44, justifyContent: 'center' },

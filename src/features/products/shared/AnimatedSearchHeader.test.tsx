@@ -1,6 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { act, render } from '@testing-library/react-native';
-import { Animated, StatusBar } from 'react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Animated, StatusBar, StyleSheet } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { store } from '../../../store';
 import { Creators as UserActions } from '../../../store/user';
@@ -27,4 +28,23 @@ test.each([
     return typeof step === 'number' ? step : style.mock.lastCall?.[0] === 'light-content' ? 'blue' : 'white';
   });
   expect(seen).toEqual(steps);
+});
+
+test('scrolled up, the search stays below the status bar', () => {
+  const scrollOffset = new Animated.Value(0);
+  render(
+    <Provider store={store}>
+      <SafeAreaInsetsContext.Provider value={{ top: 40, right: 0, bottom: 0, left: 0 }}>
+        <NavigationContainer>
+          <AnimatedSearchHeader scrollOffset={scrollOffset} />
+        </NavigationContainer>
+      </SafeAreaInsetsContext.Provider>
+    </Provider>,
+  );
+  const [header, place] = screen.UNSAFE_getAllByType(Animated.View);
+  fireEvent(place, 'layout', { nativeEvent: { layout: { height: 110 } } });
+  act(() => scrollOffset.setValue(1000));
+  const [{ translateY }] = StyleSheet.flatten(header.props.style).transform;
+  // Of the place's row, which reaches under the bar, the 70 below it have gone.
+  expect(JSON.parse(JSON.stringify(translateY))).toBe(-70);
 });

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native';
 import { useStatusBar } from '../../../components/headers/useStatusBar';
+import { useStatusBarHeight } from '../../../components/headers/useStatusBarHeight';
 import { renderImage } from '../../../components/renderImage';
 import { appTheme } from '../../../components/theme';
 import { View } from '../../../components/uiKit';
@@ -61,6 +62,8 @@ export function AnimatedSearchHeader({
   const logo = useAppSelector(state => state.app.homeInfo.config?.url_logo_company);
   const hasLogo = useAppSelector(state => isOn(state.user.st_show_logo_in_app)) && showLogo;
   const logoHeight = hasLogo ? HEADER_COMPANY_LOGO_HEIGHT : 0;
+  /** The search band stays below it. */
+  const statusBarHeight = useStatusBarHeight();
   const [end, noteEnd] = useHeaderRoom(PLACE_HEIGHT + logoHeight);
 
   const isBlue = useIsScrolledPast(scrollOffset, end - logoHeight, end);
@@ -85,7 +88,7 @@ export function AnimatedSearchHeader({
     >
       {animate && (
         <Animated.View
-          onLayout={({ nativeEvent }) => noteEnd(nativeEvent.layout.height)}
+          onLayout={({ nativeEvent }) => noteEnd(nativeEvent.layout.height - statusBarHeight)}
           style={[{ opacity: follow(1, 0) ?? 1 }, isBlue && outOfReach]}
         >
           <DeliveryAddressHeader color={color} onBack={onBack} />
