@@ -57,7 +57,10 @@ export function useAddressForm(source: Source) {
       const cities = await fetchCities(state);
       setForm(now => withCities(now, state, cities));
     } catch {
-      showAlert('Erro', `Não foi possível carregar as cidades da UF ${state}`);
+      showAlert('Erro', `Não foi possível carregar as cidades da UF ${state}`, [
+        { text: 'OK' },
+        { text: 'Tentar de novo', onPress: () => loadCities(state) },
+      ]);
     }
     setLoadingState(now => (now === state ? '' : now));
   };

@@ -154,6 +154,7 @@ function AddressFields({ nextStep }: { nextStep: () => void }) {
       ) : (
         <SelectField
           list={form.cityList}
+          disabled={!form.cityList.length}
           selected={form.cityObj?.value}
           selectedText={form.cityObj?.name}
           onSelect={form.setCity}
