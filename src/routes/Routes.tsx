@@ -33,10 +33,12 @@ const Notice = (message: Message) =>
     ),
   });
 
+/** Its hook ends with it: a press that a sign-out has cut off keeps nobody else's button busy. */
+const BlockNotice = () => <Notice flex={1} label="Entendi" {...useBlockNotice()} />;
+
 /** Draws the flow that the state asks for. */
 export function Routes() {
   const remoteAlert = useStartUp();
-  const blockNotice = useBlockNotice();
   const { openUpdateMessage, onPressRestart } = useUpdate();
   const user = useAppSelector(state => state.user);
   const delivery = useAppSelector(state => state.persistedCart.delivery);
@@ -75,7 +77,7 @@ export function Routes() {
     case 'signIn':
       return <LoginStack />;
     case 'blockNotice':
-      return <Notice flex={1} label="Entendi" {...blockNotice} />;
+      return <BlockNotice />;
     case 'onboarding':
       return <B2CStack />;
     case 'signedIn':

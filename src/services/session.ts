@@ -1,10 +1,10 @@
 /**
- * A session lasts from one sign-out to the next. What is under way for a person, and what is remembered of them, ends
+ * A session lasts from one sign-in or sign-out to the next. What is under way for a person, and what is remembered of them, ends
  * with it: nothing may go on in the next person's name.
  */
 let current = {};
 
-/** For `logout`, which begins the next one. */
+/** For `logout`, which begins the next one, and for a sign-in, which ends the others that were tried before it. */
 export function endSession() {
   current = {};
 }

@@ -5,6 +5,7 @@ import { settings } from '../utils/settings';
 import { validateEmail } from '../utils/validators';
 import { MainApi, reading } from './clients';
 import { reportError } from './errorReport';
+import { endSession } from './session';
 import {
   getDeviceID,
   getUserData,
@@ -80,10 +81,14 @@ const ownerOf = (token: string) => {
   }
 };
 
-/** Signs the token's owner in. Whatever somebody else has left on this phone goes first. */
+/**
+ * Signs the token's owner in. Whatever somebody else has left on this phone goes first, and so does a sign-in that was
+ * given up while it was slow: its late answer would put another person in this one's place.
+ */
 export async function saveAccessToken(token: string): Promise<void> {
   const former = await getUserId();
-  if (former && former !== ownerOf(token)) await logout();
+  if (!former) endSession();
+  else if (former !== ownerOf(token)) await logout();
   await setItem('@Saluvia: access_token', token);
 }
 

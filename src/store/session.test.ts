@@ -94,6 +94,20 @@ test('somebody else who signs in finds nothing of the former user, who keeps all
   expect(await storage.getItem('@Saluvia: access_token')).toBe(accessToken({ id: 104 }));
 });
 
+test('a sign-in that was given up while it was slow takes nobody else’s place', async () => {
+  await signIn(101);
+  services.current.addFault({ service: 'api', path: 'usuario/getuser', delayMs: 60, times: 1 });
+  getUserDataFromServer();
+  await waitFor(() =>
+    expect(services.current.requests).toContainEqual(expect.objectContaining({ path: '/usuario/getuser' })),
+  );
+  await saveAccessToken(accessToken({ id: 104 }));
+  await getUserDataFromServer();
+  await services.current.settled();
+  expect(store.getState().user.id).toBe(104);
+  expect(await storage.getItem('@Saluvia: user_id')).toBe('104');
+});
+
 test('after a logout the next user of the phone finds nothing of the former one', async () => {
   await signIn(101);
   await getUserDataFromServer();
