@@ -5,6 +5,7 @@ import { TokenInput } from '../../components/inputs/TokenInput';
 import { appTheme } from '../../components/theme';
 import { showAlert } from '../../platform/alert';
 import { confirmEmailChange, type EmailChange } from '../../services/emailChange';
+import { isRefused } from '../../services/replies';
 import { login } from '../../services/signIn';
 import { logout } from '../../services/userData';
 import { useOneAtATime } from '../../utils/useOneAtATime';
@@ -39,8 +40,13 @@ export function ChangeEmailAcconunt({ open, onRequestClose, oldEmail = '', newEm
         message.description,
         success && account ? [{ text: 'Ok', style: 'cancel', onPress: () => enter(account) }] : undefined,
       );
-    } catch {
-      showAlert('Saluvia', 'Error ao enviar e-mail!');
+    } catch (cause) {
+      if (isRefused(cause)) return showAlert('Saluvia', 'Error ao enviar e-mail!');
+      // The code works once, so that another try can't tell either whether the account has moved.
+      showAlert(
+        'Ainda não sabemos',
+        `Não recebemos a confirmação da mudança para ${newEmail}. Tente o código de novo. Se ele não for mais aceito, a mudança foi feita: entre com o novo e-mail e a senha que você já usava.`,
+      );
     }
   };
 

@@ -4,6 +4,7 @@ import { showAlert } from '../../../platform/alert';
 import { setItem } from '../../../platform/keyValueStore';
 import { pickProfilePhoto } from '../../../platform/pickFiles';
 import { eraseAccount, saveProfile } from '../../../services/account';
+import { runAlone, useAfterChange, useUnderWay } from '../../../services/changes';
 import { Refusal } from '../../../services/replies';
 import { inSession } from '../../../services/session';
 import { getDeviceID, getUserDataFromServer, logout } from '../../../services/userData';
@@ -16,6 +17,8 @@ import { textTables } from '../../../utils/texts';
 import { useLoad } from '../../../utils/useLoad';
 import { useOneAtATime } from '../../../utils/useOneAtATime';
 import { type Profile, profileError, readProfile, writeProfile } from './profileRules';
+
+const MATTER = 'profile';
 
 /** `ps`: the digest of the password; empty for an account that another provider's sign-in has made. */
 type LoadedUser = UserRecord & { ps?: string };
@@ -30,7 +33,9 @@ export function useMyProfile({ navigation, route }: ScreenProps<'MyProfile'>) {
   const { value: user, isLoading, reload } = useLoad(loadUser);
   const [typed, setTyped] = useState<Partial<Profile>>({});
   const profile = user && { ...readProfile(user), ...typed };
-  const [isSaving, runSave] = useOneAtATime();
+  const isSaving = Boolean(useUnderWay(MATTER));
+  // A form that was opened again meanwhile would bring back what was there before.
+  useAfterChange(MATTER, reload);
   /** The account is being left or deleted. */
   const [isLeaving, runLeave] = useOneAtATime();
   const [asksToErase, setAsksToErase] = useState(false);
@@ -69,7 +74,7 @@ export function useMyProfile({ navigation, route }: ScreenProps<'MyProfile'>) {
     Keyboard.dismiss();
     const error = profileError(profile);
     if (error) return showAlert('Saluvia', error);
-    return runSave(() =>
+    return runAlone(MATTER, () =>
       send(user, profile).catch(cause =>
         showAlert(
           'Saluvia',
@@ -97,7 +102,7 @@ export function useMyProfile({ navigation, route }: ScreenProps<'MyProfile'>) {
   return {
     profile,
     change,
-    isLoading,
+    isLoading: isLoading && !user,
     load: reload,
     /** A company knows its people by their CPF. */
     isEmployee: isOn(user?.ic),

@@ -11,20 +11,30 @@ import { localServices } from '../../../testing/localServices';
 import { useChangePassword } from './useChangePassword';
 
 const mockReset = jest.fn();
+const mockEndForm = jest.fn();
+let mockIsFocused = true;
 jest.mock('../../../platform/alert');
+jest.mock('../../../utils/useEndFlow', () => ({ useEndFlow: () => mockEndForm }));
 jest.mock('../../../utils/useNavigation', () => ({
-  useNavigation: () => ({ reset: mockReset, getState: () => ({ routeNames: ['Home', 'ChangePassword'] }) }),
+  useNavigation: () => ({
+    reset: mockReset,
+    isFocused: () => mockIsFocused,
+    getState: () => ({ routeNames: ['Home', 'ChangePassword'] }),
+  }),
 }));
 
-localServices();
+const services = localServices();
 const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 
-test('a user who has to change the password does so once, with the right current one', async () => {
+beforeEach(async () => {
+  jest.clearAllMocks();
   await AsyncStorage.clear();
   await login('empresa@saluvia.test', passwordDigest(seedPassword));
-  store.dispatch(UserActions.setUser({ as: 1 }));
+});
+
+function openForm() {
   const { result } = renderHook(useChangePassword, { wrapper });
-  const save = async (current: string) => {
+  return async (current: string) => {
     await act(async () => {
       result.current.setPassword(current);
       result.current.setNewPassword('nova 123');
@@ -32,7 +42,11 @@ test('a user who has to change the password does so once, with the right current
     });
     await act(() => result.current.compareCurrentPass());
   };
+}
 
+test('a user who has to change the password does so once, with the right current one', async () => {
+  store.dispatch(UserActions.setUser({ as: 1 }));
+  const save = openForm();
   await save('errada');
   expect(showAlert).toHaveBeenLastCalledWith('Info', 'Senha atual incorreta.');
   expect(mockReset).not.toHaveBeenCalled();
@@ -49,4 +63,13 @@ test('a user who has to change the password does so once, with the right current
 
   await login('empresa@saluvia.test', passwordDigest('nova 123'));
   expect(showAlert).toHaveBeenCalledTimes(2);
+});
+
+test('a password whose answer was lost is told as changed, and moves nobody who has gone elsewhere', async () => {
+  services.current.addFault({ service: 'api', path: 'usuario/alterarsenha', late: true, status: 504 });
+  mockIsFocused = false;
+  await openForm()(seedPassword);
+  expect(showAlert).toHaveBeenLastCalledWith('Info', 'Sua senha foi alterada.');
+  expect(mockReset).not.toHaveBeenCalled();
+  expect(mockEndForm).toHaveBeenCalledTimes(1);
 });

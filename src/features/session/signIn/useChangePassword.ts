@@ -8,11 +8,13 @@ import { getUserData, getUserDataFromServer } from '../../../services/userData';
 import { useAppDispatch, useAppSelector } from '../../../store';
 import { Creators as PersistedCartActions } from '../../../store/persistedCart';
 import { Creators as UserActions } from '../../../store/user';
+import { useEndFlow } from '../../../utils/useEndFlow';
 import { useNavigation } from '../../../utils/useNavigation';
 import { useOneAtATime } from '../../../utils/useOneAtATime';
 
 export function useChangePassword() {
   const navigation = useNavigation();
+  const endForm = useEndFlow();
   const dispatch = useAppDispatch();
   const delivery = useAppSelector(state => state.persistedCart.delivery);
   const [password, setPassword] = useState('');
@@ -26,6 +28,8 @@ export function useChangePassword() {
     dispatch(UserActions.setUser({ as: 0 }));
     if (delivery) dispatch(PersistedCartActions.setDelivery(delivery));
     getUserDataFromServer().catch(() => undefined);
+    // What was opened meanwhile stays.
+    if (!navigation.isFocused()) return endForm();
     // "Home" in the home's stack; the onboarding's has its own first screen.
     const [name] = navigation.getState().routeNames;
     navigation.reset({ index: 0, routes: [{ name }] });
