@@ -116,6 +116,16 @@ test('nothing was asked for when its papers couldn’t be stored', async () => {
   expect(service.sent).toBe(1);
 });
 
+test.each<[string, Error, string]>([
+  ['no answer', noAnswer, 'unknown'],
+  ['one that nobody can read', new Error('The reply can’t be read'), 'unknown'],
+  ['a no', new Refusal('Horário ocupado'), 'a failure'],
+  ['a fault', failure(500), 'a failure'],
+])('what leaves no traces and gets %s', async (_, fails, outcome) => {
+  const found: unknown = await settled(ask('A', { fails }, { traces: undefined }));
+  expect(found === fails ? 'a failure' : found).toBe(outcome);
+});
+
 test('one change of a matter runs at a time, and every screen sees it', async () => {
   let show = () => {};
   const reload = jest.fn(() => new Promise<void>(resolve => (show = resolve)));

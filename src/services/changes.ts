@@ -1,3 +1,4 @@
+import { isAxiosError } from 'axios';
 import { md5 } from 'js-md5';
 import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
 import { showAlert } from '../platform/alert';
@@ -190,7 +191,8 @@ async function make<Prepared>(change: Change<Prepared>) {
   } catch (cause) {
     const isLost = gotNoAnswer(cause);
     if (!traces) {
-      if (isLost) return 'unknown';
+      // A reply that nobody can read is no "no" either.
+      if (isLost || !(isRefused(cause) || isAxiosError(cause))) return 'unknown';
       throw cause;
     }
     // What was refused may be what an earlier request has done already.
