@@ -38,6 +38,8 @@ export interface PaymentMethod {
   ic?: string;
   /** Cash only: the amount that the buyer hands over. */
   change?: number;
+  /** Cash only: the buyer needs no change. `change` is what the order cost when they said so. */
+  isExact?: boolean;
   data?: undefined;
 }
 

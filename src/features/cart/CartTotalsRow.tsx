@@ -4,6 +4,7 @@ import { ServiceInfo } from '../../components/dialogs/ServiceInfo';
 import { Icon } from '../../components/Icon';
 import { appTheme } from '../../components/theme';
 import { ScrollView, TouchableOpacity, View } from '../../components/uiKit';
+import { cashFor } from '../../store/cartRules/payment';
 import { PriceRow } from '../payment/shared/PriceRow';
 import { useCartContext } from './CartContext';
 
@@ -48,10 +49,7 @@ export function Breakdown() {
       <PriceRow label="Cupom" value={coupomValue} discount />
       <PriceRow label="Taxa de entrega" value={cart.delivery_tx} />
       <PriceRow label="Subsídio Saluvia" value={cart.subsidyValue} discount IconInfo={SubsidyHelp} />
-      <PriceRow
-        label="Troco para"
-        value={cart.myPayment && 'change' in cart.myPayment ? cart.myPayment.change : 0}
-      />
+      <PriceRow label="Troco para" value={cashFor(cart.myPayment, cart.total)} />
       <PriceRow label="Taxa de serviço" value={cart.tax * (1 - rate)} IconInfo={ServiceFeeHelp} />
       <PriceRow label="Juros de parcelamento" value={cart.juros} />
       <PriceRow label="Total com entrega" value={cart.total} big alwaysShow />

@@ -1,5 +1,5 @@
 import type { Coupon } from '../../types/coupons';
-import { feePaidApart, hasPayrollBalance, payrollBalance } from './payment';
+import { cashFor, feePaidApart, hasPayrollBalance, isPaymentEnough, payrollBalance } from './payment';
 
 const payroll = { id: 4, name: 'Desconto em Folha' };
 const apart = { st_not_payroll_disc_deliv_fee: 1 };
@@ -54,4 +54,15 @@ test.each([
 ])('the fee paid apart: %s', (_, payment, user, cartTotal, coupon, fee) => {
   const deliveryType = { id: 1, delivery_fee: 8, vl_min_amount_free_shipping: 100 };
   expect(feePaidApart({ user, payment, deliveryType, cartTotal, coupon })).toBe(fee);
+});
+
+test.each([
+  ['an amount that was typed', { change: 50 }, 50, false],
+  ['no change needed, and the total has moved since', { change: 50, isExact: true }, 60, true],
+])('cash: %s', (_, cash, change, isEnough) => {
+  const payment = { id: 1, name: 'Dinheiro', ...cash };
+  const totals = { total: 60, subsidyValue: 0 };
+  expect(cashFor(payment, totals.total)).toBe(change);
+  const order = { user: {}, store: {}, deliveryType: null, cartTotal: 60, coupon: null, payment, totals };
+  expect(isPaymentEnough(order)).toBe(isEnough);
 });

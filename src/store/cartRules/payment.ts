@@ -50,6 +50,12 @@ export function hasPayrollBalance(order: Order) {
   return toCents(totals.total + subsidy - feePaidApart(order)) <= Math.max(0, toCents(payrollBalance(store)));
 }
 
+/** What the courier brings change for. Who needs none hands over the total, whatever it has become since. */
+export function cashFor(payment: SelectedPayment | null, total: number) {
+  if (!payment || payment.data) return 0;
+  return payment.isExact ? roundToCents(total) : readAmount(payment.change);
+}
+
 /** Said of cash that doesn't cover the order. */
 export const changeTooLow = 'O valor informado é menor que o valor total do pedido';
 
@@ -58,7 +64,7 @@ export function isPaymentEnough(order: Order) {
   const { payment, totals } = order;
   if (!payment) return false;
   if (isPayroll(payment)) return hasPayrollBalance(order);
-  const change = payment.data ? 0 : readAmount(payment.change);
+  const change = cashFor(payment, totals.total);
   return change === 0 || toCents(change) >= toCents(totals.total);
 }
 

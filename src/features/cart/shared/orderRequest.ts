@@ -1,6 +1,6 @@
 import { chargedDeliveryFee } from '../../../store/cartRules/deliveryFee';
 import { isStandingCoupon } from '../../../store/cartRules/linePrice';
-import { feePaidApart } from '../../../store/cartRules/payment';
+import { cashFor, feePaidApart } from '../../../store/cartRules/payment';
 import { subsidyShares } from '../../../store/cartRules/subsidy';
 import type { CartItem } from '../../../types/cart';
 import type { Purchase } from '../../../types/checkout';
@@ -104,9 +104,9 @@ function deliveryFee(purchase: Purchase, productsTotal: number) {
 }
 
 function paymentFields(purchase: Purchase) {
-  const { payment, juros, fee_percent, parc } = purchase;
+  const { payment, juros, fee_percent, parc, totalPrice } = purchase;
   if (!payment) return {};
-  if (!payment.data) return { tp_pgto: payment.id, change_to: payment.change || '' };
+  if (!payment.data) return { tp_pgto: payment.id, change_to: cashFor(payment, totalPrice) || '' };
   const interest = { vl_parc_fee: juros, perc_parc_fee: (fee_percent ?? 0) * 100, parc };
   return { tp_pgto: CARD, payment_hash: payment.id, ...(paysInParts(purchase) && interest) };
 }

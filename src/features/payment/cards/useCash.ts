@@ -26,7 +26,7 @@ export function useCash(total: number, leave: () => void) {
       return showAlert('Atenção!', changeTooLow);
     }
     const { id, nm, ic } = method;
-    dispatch(PersistedCartActions.setCard({ name: nm, id, ic, change: amount }));
+    dispatch(PersistedCartActions.setCard({ name: nm, id, ic, change: amount, isExact: needsNoChange }));
     setMethod(undefined);
     sheet.current?.close();
     setTimeout(leave, CLOSING_MS);

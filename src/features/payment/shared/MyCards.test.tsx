@@ -100,7 +100,7 @@ test('Pix is paid at once; cash asks for a sum that covers the order', async () 
   expect(chosen().my_card).toMatchObject({ id: 16 });
 
   fireEvent.press(screen.getByText('Não preciso de troco'));
-  expect(chosen().my_card).toMatchObject({ name: 'Dinheiro', change: 112.9 });
+  expect(chosen().my_card).toMatchObject({ name: 'Dinheiro', change: 112.9, isExact: true });
   await waitFor(() => expect(back).toHaveBeenCalledTimes(2));
 });
 
