@@ -29,13 +29,18 @@ export const Creators = {
   onErrorStoreInfo: (error: string) => ({ type: Types.ERROR_STORE_INFO, payload: { error } }),
 };
 
+/** The store is chosen, and loads. */
+const STORE_CHOSEN = 'promotionsSearch/STORE';
+
 export default function storeInfo(
   state: StoreState = initialState,
-  action: ActionOf<typeof Creators>,
+  action: ActionOf<typeof Creators> | { type: typeof STORE_CHOSEN },
 ): StoreState {
   switch (action.type) {
     case Types.GET_STORE_INFO:
       return { ...state, loading: true };
+    case STORE_CHOSEN:
+      return { ...state, error: undefined };
     case Types.SET_STORE_INFO:
       // Nothing of the pharmacy before stays, a balance least of all.
       return { ...initialState, ...action.payload.store };

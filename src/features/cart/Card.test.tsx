@@ -75,13 +75,19 @@ test('after a refused order the buyer is still at the payment, and an emptied ca
   expect(navigation.goBack).toHaveBeenCalledTimes(1);
 });
 
-test('a new place whose ways of delivery cannot be loaded is not ordered to with those of the former one', async () => {
-  services.current.addFault({ service: 'apiv2', path: 'partner-v2/sections', status: 500, times: 1 });
-  store.dispatch(PersistedCartActions.setDelivery({ type: 'pickUp', id: 602, local: 'Fábrica', uf: 'SP' }));
-  const retry = await screen.findByText('Tentar de novo');
-  expect(screen.queryByText('Fazer pedido')).toBeNull();
-  fireEvent.press(retry);
-  await screen.findByText('Fazer pedido');
-  const { cart, promotionsSearch } = store.getState();
-  expect([cart.deliveryType?.delivery_fee, promotionsSearch.store]).toEqual([0, 602]);
-});
+test.each([
+  ['ways of delivery', { service: 'apiv2', path: 'partner-v2/sections', status: 500 }],
+  ['fees and balances', { service: 'api', path: 'partner/store-info', body: '<html>' }],
+])(
+  'a new place whose %s cannot be loaded is not ordered to with those of the former one',
+  async (_, fault) => {
+    services.current.addFault({ ...fault, times: 1 });
+    store.dispatch(PersistedCartActions.setDelivery({ type: 'pickUp', id: 602, local: 'Fábrica', uf: 'SP' }));
+    const retry = await screen.findByText('Tentar de novo');
+    expect(screen.queryByText('Fazer pedido')).toBeNull();
+    fireEvent.press(retry);
+    await screen.findByText('Fazer pedido');
+    const { cart, promotionsSearch } = store.getState();
+    expect([cart.deliveryType?.delivery_fee, promotionsSearch.store]).toEqual([0, 602]);
+  },
+);

@@ -1,26 +1,31 @@
 import { useAppDispatch, useAppSelector } from '../../store';
 import { Creators as PersistedCartActions } from '../../store/persistedCart';
+import { Creators as SearchActions } from '../../store/promotionsSearch';
 import { samePlace } from '../../utils/samePlace';
 
 /**
- * After a change of the place: until its sections and its store are there, the cart has the fees, ways of delivery
- * and store of the former place, and nobody may order with them.
+ * Until the sections, the store and its settings of the delivery place are there, the cart has the fees, ways of
+ * delivery, balances and store of the former place, or none at all, and nobody may order with them.
  */
 export function usePlaceSections() {
   const dispatch = useAppDispatch();
   const place = useAppSelector(state => state.persistedCart.delivery);
-  const sectionsPlace = useAppSelector(state => state.cart.sectionsPlace);
-  const loading = useAppSelector(state => state.cart.loading);
-  const sectionError = useAppSelector(state => state.cart.sectionError);
-  const { storePlace, noStore } = useAppSelector(state => state.promotionsSearch);
+  const { sectionsPlace, loading, sectionError } = useAppSelector(state => state.cart);
+  const { store, storePlace, noStore } = useAppSelector(state => state.promotionsSearch);
+  const settings = useAppSelector(state => state.store);
   const hasSections = samePlace(sectionsPlace, place);
-  const hasStore = noStore || samePlace(storePlace, place);
-  const areMissing = place !== null && !(hasSections && hasStore);
+  const hasStore = samePlace(storePlace, place);
+  const hasSettings = hasStore && Number(settings.id) === Number(store);
+  const areMissing = place !== null && !(hasSections && hasSettings);
+  // The store is looked for as soon as the sections have come, and then its settings.
+  const isStoreComing = hasSections && !sectionError && (hasStore ? !settings.error : !noStore);
   return {
     areMissing,
-    // The store is looked for as soon as the sections have come.
-    areLoading: areMissing && (loading || (hasSections && !sectionError)),
+    areLoading: areMissing && (loading || isStoreComing),
     /** Choosing the place again loads them. */
-    load: () => dispatch(PersistedCartActions.setDelivery(place)),
+    load: () => {
+      dispatch(SearchActions.setNoStores(false));
+      dispatch(PersistedCartActions.setDelivery(place));
+    },
   };
 }
