@@ -44,9 +44,9 @@ export const sendStartRequests = () => repeatLastStart(clients);
  *
  * `callerWins` keeps an `Authorization` that the caller gave; otherwise the stored token replaces it.
  */
-function createClient(baseURL: string, { callerWins = false, timeout = 0 } = {}): AxiosInstance {
+function createClient(baseURL: string, { callerWins = false } = {}): AxiosInstance {
   // A path is always joined to the base address, so that the token can't reach another host.
-  const client = axios.create({ baseURL, timeout, allowAbsoluteUrls: false, adapter: sendOrTake });
+  const client = axios.create({ baseURL, allowAbsoluteUrls: false, adapter: sendOrTake });
   clients.push(client);
   client.interceptors.request.use(async request => {
     request.timeout ||= (request.method === 'get' ? reading : changing).timeout;
@@ -84,11 +84,8 @@ export const SaluApi = createClient(settings.SALU_API);
 export const ClubApi = createClient(settings.SALU_CLUBE_API, { callerWins: true });
 /** Rooms of the chats about orders. */
 export const ChatApi = createClient(settings.CHAT_API);
-/**
- * The marketplace's payment service: the user's cards. Its writes end when nobody answers, too: whoever sends one
- * then looks whether it was done.
- */
-export const GatewaysApi = createClient(settings.GATEWAYS_API, reading);
+/** The marketplace's payment service: the user's cards. */
+export const GatewaysApi = createClient(settings.GATEWAYS_API);
 
 /** The card gateway, an outside service: it gets the application's key and never the user's token. */
 export const IuguApi = endWithSession(

@@ -3,7 +3,7 @@ import type { PaymentMethodOption, SavedCard } from '../types/payment';
 import type { Numeric } from '../types/values';
 import { getLatestAppVersion } from '../utils/dates';
 import { makeChange, type Outcome } from './changes';
-import { changing, GatewaysApi, IuguApi, MainApi } from './clients';
+import { GatewaysApi, IuguApi, MainApi } from './clients';
 import { ErrorHandling } from './errorReport';
 import { storedUserId } from './orders';
 import { checkDone, Refusal, readList, readReply } from './replies';
@@ -93,9 +93,7 @@ export async function saveCard(
     },
     prepare: () => makeToken(card, mustBeProven),
     send: async token => {
-      const { formaPagamento } = fieldsOf(
-        await GatewaysApi.post('/marketplace/customer/payments', token, changing),
-      );
+      const { formaPagamento } = fieldsOf(await GatewaysApi.post('/marketplace/customer/payments', token));
       if (!formaPagamento?.data) throw new Error('The reply holds no card');
       saved = formaPagamento;
     },
