@@ -3,10 +3,13 @@ import type { CompanyActivationType, CompanyIntegrationConfig, UserCompany } fro
 import { ApiV2, ApiV3 } from './clients';
 import { readList } from './replies';
 
+/** The companies are nobody's, and the sign-up waits for them while a late sign-in may begin a session. */
+const forAnybody = { outlivesSession: true };
+
 /** Nothing when the list can't be loaded. */
 async function getList<Item>(path: string): Promise<Item[]> {
   try {
-    const { data } = await ApiV2.get(path);
+    const { data } = await ApiV2.get(path, forAnybody);
     return data?.success ? readList(data.data) : [];
   } catch {
     return [];
@@ -27,7 +30,8 @@ export const logPartnerIdentity = (claims: object) =>
   ApiV2.post('/users/user-log', { user_id: 0, type: 'orbisant-id', description: JSON.stringify(claims) });
 
 export async function getCompanyConfig(companyConfigName: string): Promise<CompanyIntegrationConfig | null> {
-  const { data } = await ApiV3.get(`/company/config-integration/${encodeURIComponent(companyConfigName)}`);
+  const path = `/company/config-integration/${encodeURIComponent(companyConfigName)}`;
+  const { data } = await ApiV3.get(path, forAnybody);
   return data?.data ?? null;
 }
 

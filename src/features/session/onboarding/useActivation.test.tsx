@@ -55,6 +55,14 @@ test("a user whose new record couldn't be loaded hears so, and goes on with the 
   expect(store.getState().user.ic).toBe(10);
 });
 
+test('an activation whose answer was lost isn’t told as failed', async () => {
+  const { press } = await openOffer();
+  services.current.addFault({ service: 'api', path: 'usuario/alterar', late: true, status: 504 });
+  await press();
+  expect(showAlert).not.toHaveBeenCalled();
+  expect(await getItem('@Saluvia: go_to_health_info')).toBe('true');
+});
+
 test("a link's unknown code stops the activation once", async () => {
   await setItem('@Saluvia: MGM', 'NOBODY');
   const { press } = await openOffer();

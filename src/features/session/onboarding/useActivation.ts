@@ -2,12 +2,13 @@ import { useEffect, useState } from 'react';
 import { showAlert } from '../../../platform/alert';
 import { getItem, removeItem, setItem } from '../../../platform/keyValueStore';
 import { changeAccount, getIndication } from '../../../services/account';
-import { Refusal } from '../../../services/replies';
+import { isRefused, Refusal } from '../../../services/replies';
 import { getDeviceID, getUserData, getUserDataFromServer, welcomeUser } from '../../../services/userData';
 import { useAppDispatch } from '../../../store';
 import { Creators as AppActions } from '../../../store/app';
 import type { CompanyOffer } from '../../../types/company';
 import type { AccountRequest } from '../../../types/user';
+import { isOn } from '../../../utils/amounts';
 import { useOneAtATime } from '../../../utils/useOneAtATime';
 
 /** The stored copy of the user's record. */
@@ -62,7 +63,11 @@ export function useActivation(preB2B: CompanyOffer) {
   };
 
   const activate = async () => {
-    await changeAccount(await activationRequest(preB2B, code_user));
+    await changeAccount(await activationRequest(preB2B, code_user)).catch(async cause => {
+      // The answer may be lost although the company has taken the user in.
+      const user = isRefused(cause) ? undefined : (await getUserDataFromServer())?.dd?.[0];
+      if (!isOn(user?.ic)) throw cause;
+    });
     welcomeUser().catch(() => undefined);
     // With a company the user leaves the onboarding by themselves.
     const reply = await getUserDataFromServer();
