@@ -14,9 +14,12 @@ const close = jest.fn();
 const PATH = 'usuario/order-add-status';
 const posted = () => services.current.requests.filter(({ path }) => path === `/${PATH}`);
 
-function confirm(next_order_status_id: string) {
+function ask(next_order_status_id: string) {
   const lockerConfirm = { locker_confirm_button: 'Sim', locker_cancel_button: 'Não', next_order_status_id };
   render(<ConfirmDelivery lockerConfirm={lockerConfirm} purchaseId={5117} close={close} />);
+}
+function confirm(next: string) {
+  ask(next);
   fireEvent.press(screen.getByLabelText('Sim'));
   // The second tap of a double tap.
   fireEvent.press(screen.getByLabelText('Sim'));
@@ -39,6 +42,17 @@ test('a confirmed step is recorded once and shows the order', async () => {
   confirm('1');
   await expectLedOn();
   expect(posted().map(({ body }) => body)).toEqual([{ iu: '108', id: 5117, st: '1' }]);
+});
+
+test('who closes the question and opens it again finds it still being answered', async () => {
+  services.current.addFault({ service: 'api', path: PATH, delayMs: 100 });
+  confirm('1');
+  await until(() => posted().length);
+  screen.unmount();
+  ask('1');
+  expect(screen.queryByText('Não')).toBeNull();
+  await expectLedOn();
+  expect(posted()).toHaveLength(1);
 });
 
 test('without a next status nothing is recorded', async () => {

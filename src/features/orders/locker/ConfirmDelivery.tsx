@@ -14,8 +14,10 @@ type Props = { lockerConfirm: LockerConfirmation; purchaseId: Numeric; close: ()
 /** Asks whether the user is done at the locker, and shows what has become of the order. */
 export function ConfirmDelivery({ lockerConfirm, purchaseId, close }: Props) {
   const navigation = useNavigation();
-  const [isSending, send] = useOneAtATime();
-  const waiting = busyText(useUnderWay(matterOf(purchaseId)));
+  const [isRunning, run] = useOneAtATime();
+  /** Who has closed the question and opens it again finds it still being answered. */
+  const phase = useUnderWay(matterOf(purchaseId));
+  const isSending = isRunning || phase !== undefined;
   const status = lockerConfirm.next_order_status_id;
 
   const confirm = async () => {
@@ -39,10 +41,10 @@ export function ConfirmDelivery({ lockerConfirm, purchaseId, close }: Props) {
             btnRadius={baseStyles.radius_10}
             isLoading={isSending}
             isLoadingColor={appTheme.white}
-            onPress={() => send(confirm)}
+            onPress={() => run(confirm)}
           />
         )}
-        {isSending && !!waiting && <Text center>{waiting}</Text>}
+        {!!busyText(phase) && <Text center>{busyText(phase)}</Text>}
         {!isSending && (
           <TouchableOpacity onPress={close} p={10} minHeight={44}>
             <Text bold center color={appTheme.grey60}>
