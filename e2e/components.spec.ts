@@ -57,7 +57,11 @@ test('every control of the component page has a name, a role and all of its own 
       .analyze();
     const faults = violations.flatMap(({ id, nodes }) => nodes.map(node => `${id}: ${node.html}`));
     expect.soft(faults, group).toEqual([]);
-    expect.soft(await page.evaluate(withForeignEdges), group).toEqual([]);
+    // What pops up is larger than its place for a moment.
+    await expect
+      .configure({ soft: true })
+      .poll(() => page.evaluate(withForeignEdges), { message: group, timeout: 5000 })
+      .toEqual([]);
     await page.getByRole('button', { name: 'Voltar' }).filter({ visible: true }).first().click();
   }
 });
