@@ -66,6 +66,14 @@ test('a plan is exchanged once', async () => {
   expect([sent('/order/cancelation').length, sent('/order').length]).toEqual([1, 1]);
 });
 
+test('who is left without a plan learns that, and why', async () => {
+  const held = await fetchSignature(701);
+  const refusal = { success: false, message: { description: 'Cartão recusado.' } };
+  services.current.addFault({ service: 'saluclube', path: 'order', method: 'POST', body: refusal });
+  await openExchange(held)();
+  expect(showAlert).toHaveBeenCalledWith('Erro', expect.stringMatching(/está sem plano.*Cartão recusado/s));
+});
+
 test('who signs out while their plan is exchanged still gets the new one, and the next person hears nothing', async () => {
   const confirm = openExchange(await fetchSignature(701));
   const fault = { service: 'saluclube', path: 'order/cancelation', times: 1 };

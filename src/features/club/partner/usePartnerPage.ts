@@ -3,6 +3,7 @@ import { showAlert } from '../../../platform/alert';
 import { busyText, tellEarlier, tellUnknown, useUnderWay } from '../../../services/changes';
 import { fetchClubPlans } from '../../../services/club';
 import { fetchSavedCards } from '../../../services/payments';
+import { Refusal } from '../../../services/replies';
 import { inSession } from '../../../services/session';
 import { getAccessToken } from '../../../services/userData';
 import { useAppSelector } from '../../../store';
@@ -69,10 +70,19 @@ export function usePartnerPage({ item, portability, postCancelSignature }: ClubP
       if (outcome === 'unknown') return tellUnknown();
       if (outcome === 'earlier') tellEarlier();
       endInPlans('Portabilidade realizada com sucesso!');
-    } catch {
+    } catch (cause) {
       if (isHeld) showAlert('Erro', 'Houve um erro ao realizar o cancelamento da assinatura');
       else {
-        showAlert('Erro', 'Houve um erro ao tentar assinar o novo plano');
+        const reason = cause instanceof Refusal ? cause.message : '';
+        showAlert(
+          'Erro',
+          [
+            `Houve um erro ao tentar assinar o novo plano. ${held.petName} está sem plano, pois o anterior já foi cancelado.`,
+            reason,
+          ]
+            .filter(Boolean)
+            .join('\n\n'),
+        );
         endInPlans();
       }
     }
