@@ -63,6 +63,16 @@ test('a double tap makes one order, whose screen opens in place of the emptied c
   expect(navigation.goBack).not.toHaveBeenCalled();
 });
 
+test('an order that has changed since it was confirmed is shown once more before it goes out', async () => {
+  fireEvent.press(screen.getByText('Confirmar'));
+  store.dispatch(PersistedCartActions.setCard({ id: 1, name: 'Dinheiro' }));
+  await waitFor(() => expect(screen.queryByText('Confirmar')).toBeNull());
+  await screen.findByText('Confirmar', {}, { timeout: 3000 });
+  expect(posts()).toEqual([]);
+  fireEvent.press(screen.getByText('Confirmar'));
+  await waitFor(() => expect(posts()).toHaveLength(1));
+});
+
 test('after a refused order the buyer is still at the payment, and an emptied cart closes', async () => {
   const refusal = { data: { requestId: 0 }, message: { description: 'Sem estoque' } };
   services.current.addFault({ service: 'scq', path: 'pedido', body: refusal });

@@ -3,10 +3,12 @@ import type { SheetHandle } from '../../components/dialogs/BottomSheet';
 import { showAlert } from '../../platform/alert';
 import { getItem } from '../../platform/keyValueStore';
 import { reportError } from '../../services/errorReport';
+import { pause } from '../../services/session';
 import { store, useAppDispatch } from '../../store';
 import { Creators as AppActions } from '../../store/app';
+import { contentsOf } from '../../store/cartRules/unansweredOrder';
 import type { AppNavigation } from '../../types/navigation';
-import { isOn } from '../../utils/amounts';
+import { isOn, toCents } from '../../utils/amounts';
 import { cartContents } from './cartContents';
 import { checkFirstStep, checkSecondStep, type Stop } from './checks';
 import { usePlaceOrder } from './usePlaceOrder';
@@ -26,6 +28,15 @@ type Page = {
   scrollToTop: () => void;
 };
 
+/** What the buyer agrees to with the confirmation. */
+function termsNow() {
+  const state = store.getState();
+  const { delivery, my_card } = state.persistedCart;
+  const { cart, deliveryType } = state.cart;
+  const place = [delivery?.type, delivery?.id, delivery?.address_id, deliveryType?.id];
+  return [contentsOf(cart), toCents(cartContents(state).total), my_card?.id, ...place].join();
+}
+
 /** The press of the main button: the checks one after the other, what they ask, and in the end the order. */
 export function useCheckout({ isFirstStep, obs, navigation, goToPayment, scrollToTop }: Page) {
   const dispatch = useAppDispatch();
@@ -33,6 +44,8 @@ export function useCheckout({ isFirstStep, obs, navigation, goToPayment, scrollT
   const { isOrdering, phase, placeOrder } = usePlaceOrder(navigation);
   const confirmation = useRef<SheetHandle>(null);
   const openers = useRef<{ [window in Window]?: Opener }>({});
+  /** Another tab, or new fees, may change it before the order goes out: then the buyer is asked again. */
+  const agreed = useRef('');
   const open = (window: Window) => openers.current[window]?.(true);
 
   const show = ({ dialog, message, size, scrollsToTop, alert, opens }: Stop) => {
@@ -58,8 +71,12 @@ export function useCheckout({ isFirstStep, obs, navigation, goToPayment, scrollT
         return stop ? show(stop) : goToPayment();
       }
       const phone = await getItem('@Saluvia: user_nt');
-      const stop = checkSecondStep({ ...state, totals }, { confirmed, phone });
-      return stop ? show(stop) : await placeOrder(obs);
+      const isAgreed = confirmed && agreed.current === termsNow();
+      const stop = checkSecondStep({ ...state, totals }, { confirmed: isAgreed, phone });
+      if (!stop) return await placeOrder(obs);
+      // The dialog that was confirmed goes first: an iPhone shows no two.
+      if (confirmed) await pause(400);
+      show(stop);
     } catch (cause) {
       reportError('Erro ao fazer pedido', cause);
       showAlert('Saluvia', 'Não foi possível continuar com o seu pedido. Tente novamente.');
@@ -69,6 +86,7 @@ export function useCheckout({ isFirstStep, obs, navigation, goToPayment, scrollT
   /** After the confirmation: only the holder of a benefit says for whom the products are. */
   const confirm = () => {
     confirmation.current?.close();
+    agreed.current = termsNow();
     setTimeout(() => {
       if (isOn(store.getState().user.st_dependent)) press({ confirmed: true, verifiedDistance: true });
       else setQuestion('useType');
