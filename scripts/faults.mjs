@@ -8,7 +8,8 @@ install();
 const [purchases = '200', seed = String(Date.now() % 1_000_000)] = process.argv.slice(2);
 const { status } = spawnSync(
   process.execPath,
-  ['node_modules/jest/bin/jest.js', 'UnderFaults', '--runInBand'],
+  // React's scheduler keeps a port open, which would keep the process alive.
+  ['node_modules/jest/bin/jest.js', 'UnderFaults', '--runInBand', '--forceExit'],
   {
     cwd: root,
     stdio: 'inherit',

@@ -60,6 +60,8 @@ const matters: Record<string, Matter> = {
   exam: {
     to: { service: 'apiv2', path: 'partner/exam-schedule-appointment', method: 'POST' },
     begin: async userId => {
+      // There are only so many free hours.
+      state().healthBookings = [];
       const { list } = await fetchOffers('exam', 1, { lat: -23.55, lng: -46.65 });
       const { dt_time, offerId } = oneOf(oneOf(list).days).available_times[0];
       const request = { dt_time, payment_hash: `card-${userId}` } as never;
