@@ -87,7 +87,11 @@ async function startApplication() {
       await enter(id);
     },
     state: () => store.getState().cart,
-    add: (product: ReturnType<typeof productsOf>[number]) => store.dispatch(cart.addToCart(product, true)),
+    add: (product: ReturnType<typeof productsOf>[number]) => {
+      store.dispatch(cart.addToCart(product, true));
+      // A phone that dies within a tenth of a second forgets the last tap.
+      persistor.flush();
+    },
     payWith: (payment: SelectedPayment) => store.dispatch(place.setCard(payment)),
     open: async () => {
       await persistor.flush();
