@@ -1,6 +1,7 @@
 // People ask for what must happen only once while the services fail at random: answers are lost before and after it was
 // done, people press twice, start the application anew, or sign out while it runs and come back after somebody else.
 // `npm run faults` does the same with more requests.
+
 import type { Fault } from '../../sandbox/control';
 import { treatments } from '../../sandbox/data/treatments';
 import { pixKeyTypes } from '../features/benefits/reimbursement/payoutRules';
@@ -12,6 +13,7 @@ import { sendAddress } from '../features/places/addressWizard/sendAddress';
 import { enrol } from '../features/treatments/enrolment';
 import { showAlert } from '../platform/alert';
 import { setItem } from '../platform/keyValueStore';
+import { chance, oneOf } from '../testing/dice';
 import { localServices } from '../testing/localServices';
 import { openScreen } from '../testing/openScreen';
 import { fetchOffers } from './bookings';
@@ -24,13 +26,6 @@ jest.mock('../platform/files', () => ({ readBase64: async (address: string) => b
 const services = localServices();
 const count = Number(process.env.PURCHASES ?? 24);
 
-/** The same seed gives the same requests. */
-let dice = Number(process.env.SEED ?? 7);
-function chance(): number {
-  dice = (dice * 48_271) % 2_147_483_647;
-  return dice / 2_147_483_647;
-}
-const oneOf = <Each,>(list: Each[]) => list[Math.floor(chance() * list.length)];
 const pause = (ms: number) => new Promise(resolve => setTimeout(resolve, ms));
 
 type Matter = {

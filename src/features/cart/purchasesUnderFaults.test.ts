@@ -1,10 +1,12 @@
 // People buy while the services fail at random: answers are lost before and after the order was stored, people press
 // twice, leave the cart, add a product, start the application anew or sign out. `npm run faults` does the same with
 // more purchases.
+
 import { productsOf } from '../../../sandbox/catalogue';
 import type { Fault } from '../../../sandbox/control';
 import { type Sandbox, startSandbox } from '../../../sandbox/server';
 import { sellingPrice } from '../../store/cartRules/sellingPrice';
+import { chance, oneOf, seed } from '../../testing/dice';
 import type { SelectedPayment } from '../../types/payment';
 
 jest.mock('../../platform/alert');
@@ -31,15 +33,7 @@ jest.mock('@react-native-async-storage/async-storage', () => {
 });
 
 const count = Number(process.env.PURCHASES ?? 12);
-const seed = Number(process.env.SEED ?? 7);
 
-/** The same seed gives the same purchases. */
-let dice = seed;
-function chance(): number {
-  dice = (dice * 48_271) % 2_147_483_647;
-  return dice / 2_147_483_647;
-}
-const oneOf = <Each>(list: Each[]) => list[Math.floor(chance() * list.length)];
 const pause = (ms: number) => new Promise(resolve => setTimeout(resolve, ms));
 
 async function until(isTrue: () => unknown) {
