@@ -154,6 +154,62 @@ describe('two tabs of a browser', () => {
     expect(cartIn(second)).toEqual([7001, 7002]);
   });
 
+  test('what a record lacks isn’t taken for a change, which would empty the cart of a tab', async () => {
+    files.set('saluvia', JSON.stringify({ user: JSON.stringify({ id: 101 }) }));
+    const [first, second] = [await openTab(), await openTab()];
+    second.dispatch(PersistedCartActions.setDelivery(place));
+    await second.persistor.flush();
+    first.dispatch(CartActions.setCart({ cart: [line] }));
+    await first.persistor.flush();
+    await second.catchUp();
+    expect([cartIn(first), cartIn(second)]).toEqual([[7001], [7001]]);
+    expect(first.getState().persistedCart.delivery).toEqual(place);
+  });
+
+  test('the instalments of one outlive those of the other, but not the purchase', async () => {
+    const [first, second] = tabs;
+    first.dispatch(CartActions.setCart({ cart: [line] }));
+    first.dispatch(CartActions.setInstallments(3));
+    first.dispatch(CartActions.setInterestRate(0.02));
+    await first.persistor.flush();
+    await second.catchUp();
+    second.dispatch(CartActions.setInstallments(1));
+    second.dispatch(CartActions.setInterestRate(0));
+    second.dispatch(CartActions.setCart({ cart: [line, added] }));
+    await second.persistor.flush();
+    await first.catchUp();
+    expect(cartIn(first)).toEqual([7001, 7002]);
+    expect(first.getState().cart).toMatchObject({ installments: 3, interestRate_redux: 0.02 });
+
+    second.dispatch(CartActions.eraseCard());
+    await second.persistor.flush();
+    await first.catchUp();
+    expect(first.getState().cart).toMatchObject({ cart: [], installments: 0, interestRate_redux: 0 });
+  });
+
+  test('a full storage neither takes what was added nor brings back what was ordered', async () => {
+    jest.spyOn(console, 'error').mockImplementation();
+    let isFull = false;
+    const setItem = async (key: string, value: string) => {
+      if (isFull) throw new Error('full');
+      files.set(key, value);
+    };
+    const tab = await start({ ...storage, setItem, isShared: true });
+    tab.dispatch(CartActions.setCart({ cart: [line] }));
+    await tab.persistor.flush();
+    isFull = true;
+    for (const cart of [[line, added], [added]]) {
+      tab.dispatch(CartActions.setCart({ cart }));
+      await tab.persistor.flush();
+      await tab.catchUp();
+      expect(cartIn(tab)).toEqual(cart.map(({ ia }) => ia));
+    }
+    isFull = false;
+    tab.dispatch(CartActions.setInstallments(3));
+    await tab.persistor.flush();
+    expect(cartIn(await start())).toEqual([7002]);
+  });
+
   test('nobody gets the cart of somebody else', async () => {
     const [first, second] = tabs;
     first.dispatch(CartActions.setCart({ cart: [line] }));

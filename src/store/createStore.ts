@@ -29,8 +29,15 @@ export function createStore(storage: Storage & { isShared?: boolean }) {
     },
     setItem: async (key, value) => {
       if (await catchUp()) return persistor.flush();
+      const before = known;
       known = value;
-      return storage.setItem(key, value);
+      try {
+        await storage.setItem(key, value);
+      } catch (cause) {
+        // The storage is full, and its record still the old one: no other tab's change.
+        known = before;
+        throw cause;
+      }
     },
   };
   const config: PersistConfig<RootState> = {

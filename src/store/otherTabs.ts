@@ -1,10 +1,10 @@
 import { initialDialogs } from './cart/dialogs';
-import type { RootState } from './rootReducer';
+import { type RootState, rootReducer } from './rootReducer';
 
 // The tabs of a browser share one record of the store, and each holds a copy. A tab that comes into view, or is about to
 // write, first takes up what another one has changed of the purchase: its old copy would undo that.
 
-type SavedState = { [Slice in 'cart' | 'persistedCart' | 'user']: Record<string, unknown> };
+type SavedState = { [Slice in 'cart' | 'persistedCart' | 'user']: Partial<RootState[Slice]> };
 
 /** The slices in the text that is saved; a damaged one has none. */
 export function readRecord(text: string | null): SavedState {
@@ -26,21 +26,33 @@ const ofTab: string[] = [
   'loading',
   'sectionError',
   'showSelectDeliveryPayment',
+  // The card is charged as this tab shows it. A changed order that is open in another one sets its own here.
+  'installments',
+  'interestRate_redux',
 ];
 
-const changedFields = (before: Record<string, unknown>, now: Record<string, unknown>) =>
-  Object.entries(now).filter(
-    ([field, value]) => !ofTab.includes(field) && JSON.stringify(value) !== JSON.stringify(before[field]),
-  );
+/** What a record lacks has its initial value. */
+const initial = rootReducer(undefined, { type: '' });
 
-/** What one and the same user has changed of their purchase in another tab; nothing when that is nothing. */
-export function changesOf(
+function changedFields<Slice extends 'cart' | 'persistedCart'>(
+  slice: Slice,
   before: SavedState,
   now: SavedState,
-  userId: number,
-): Partial<RootState> | undefined {
-  const cart = changedFields(before.cart, now.cart);
-  const persistedCart = changedFields(before.persistedCart, now.persistedCart);
-  if (!userId || now.user.id !== userId || cart.length + persistedCart.length === 0) return undefined;
-  return { cart: Object.fromEntries(cart), persistedCart: Object.fromEntries(persistedCart) } as never;
+): SavedState[Slice] {
+  const known: Record<string, unknown> = { ...initial[slice], ...before[slice] };
+  const isChanged = ([field, value]: [string, unknown]) =>
+    !ofTab.includes(field) && JSON.stringify(value) !== JSON.stringify(known[field]);
+  return Object.fromEntries(Object.entries(now[slice]).filter(isChanged)) as SavedState[Slice];
+}
+
+/** What one and the same user has changed of their purchase in another tab; nothing when that is nothing. */
+export function changesOf(before: SavedState, now: SavedState, userId: number) {
+  const cart = changedFields('cart', before, now);
+  const persistedCart = changedFields('persistedCart', before, now);
+  const { installments, interestRate_redux } = now.cart;
+  // They go with the last line.
+  if (cart.cart?.length === 0) Object.assign(cart, { installments, interestRate_redux });
+  const isNothing = Object.keys({ ...cart, ...persistedCart }).length === 0;
+  if (!userId || now.user.id !== userId || isNothing) return undefined;
+  return { cart, persistedCart };
 }
