@@ -1,10 +1,13 @@
 /**
- * A session lasts from one sign-in or sign-out to the next. What is under way for a person, and what is remembered of them, ends
- * with it: nothing may go on in the next person's name.
+ * A session lasts from one sign-in or sign-out to the next. What is under way for a person, and what is remembered of
+ * them, ends with it: nothing may go on in the next person's name.
  */
 let current = {};
 
-/** For `logout`, which begins the next one, and for a sign-in, which ends the others that were tried before it. */
+/**
+ * Begins the next session. `logout` does so, and a sign-in that succeeds: a slower one that was given up before it must
+ * not put its own user in this one's place.
+ */
 export function endSession() {
   current = {};
 }
