@@ -24,6 +24,8 @@ export type Fault = {
   drop?: boolean;
   /** The service has done what it was asked for, but its answer is lost. */
   late?: boolean;
+  /** The service answers first, and does what it was asked for so long afterwards. */
+  afterMs?: number;
   /** How many requests it meets; all of them, until the next reset, when absent. */
   times?: number;
 };

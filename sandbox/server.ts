@@ -76,6 +76,7 @@ async function answer(control: Control, dist: string, request: IncomingMessage, 
   const fault = control.takeFault(read);
   const act = () => found?.handler(control.state, { ...read, params: found.params });
   const early = fault?.late ? await act() : undefined;
+  if (fault?.afterMs) setTimeout(act, fault.afterMs);
   if (fault?.delayMs) await wait(fault.delayMs);
   if (fault?.drop) return void request.socket.destroy();
   if (fault && (fault.status || fault.body !== undefined || !fault.delayMs)) {

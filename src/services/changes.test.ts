@@ -103,6 +103,52 @@ test('an earlier request with other contents is told as such', async () => {
   expect(await settled(refused)).toBe('earlier');
 });
 
+describe('what would cost money twice', () => {
+  const DAY_MS = 86_400_000;
+  const faultFirst = { makes: true, afterMs: 3000, fails: failure(500) };
+
+  test.each([
+    ['the same', 'A', 'done'],
+    ['a corrected one', 'B', 'earlier'],
+  ])('is looked for after a fault before %s goes out', async (_, contents, outcome) => {
+    expect(await settled(ask('A', faultFirst, { isCostly: true }), 1000)).toBe(faultFirst.fails);
+    await jest.advanceTimersByTimeAsync(10_000);
+    expect(await settled(ask(contents, {}, { isCostly: true }), 1000)).toBe(outcome);
+    expect(service.sent).toBe(1);
+  });
+
+  test('goes out at once when the fault was one, and stays in mind when that try is refused', async () => {
+    await settled(ask('A', { fails: failure(500) }, { isCostly: true }), 1000);
+    const refusal = new Refusal('Cartão recusado');
+    expect(await settled(ask('A', { fails: refusal }, { isCostly: true }), 1000)).toBe(refusal);
+    service.has.push('A, late');
+    expect(await settled(ask('A', {}, { isCostly: true }), 1000)).toBe('done');
+    expect(service.sent).toBe(2);
+  });
+
+  test.each([
+    ['for a month', true, 29, 1],
+    ['no longer', true, 31, 2],
+    ['else for a day', false, 2, 2],
+  ])('is remembered %s', async (_, isCostly, days, sent) => {
+    expect(await settled(ask('A', { fails: noAnswer }, { isCostly }))).toBe('unknown');
+    service.has.push('A, late');
+    jest.setSystemTime(Date.now() + days * DAY_MS);
+    expect(await settled(ask('A', {}, { isCostly }))).toBe('done');
+    expect(service.sent).toBe(sent);
+  });
+});
+
+test('a clock that is set back keeps nobody waiting', async () => {
+  const HOUR_MS = 3_600_000;
+  const first = ask('A', { fails: noAnswer });
+  await jest.advanceTimersByTimeAsync(10_000);
+  jest.setSystemTime(Date.now() - HOUR_MS);
+  expect(await settled(first, 90_000)).toBe('unknown');
+  expect(await settled(ask('A', { makes: true }), 1000)).toBe('done');
+  expect(service.sent).toBe(2);
+});
+
 test('what was done once for ever isn’t asked for again', async () => {
   expect(await settled(ask('cancel', {}, { isFinal: true }))).toBe('done');
   expect(service.sent).toBe(0);
@@ -120,7 +166,7 @@ test.each<[string, Error, string]>([
   ['no answer', noAnswer, 'unknown'],
   ['one that nobody can read', new Error('The reply can’t be read'), 'unknown'],
   ['a no', new Refusal('Horário ocupado'), 'a failure'],
-  ['a fault', failure(500), 'a failure'],
+  ['a fault', failure(500), 'unknown'],
 ])('what leaves no traces and gets %s', async (_, fails, outcome) => {
   const found: unknown = await settled(ask('A', { fails }, { traces: undefined }));
   expect(found === fails ? 'a failure' : found).toBe(outcome);

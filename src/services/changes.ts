@@ -1,4 +1,3 @@
-import { isAxiosError } from 'axios';
 import { md5 } from 'js-md5';
 import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
 import { showAlert } from '../platform/alert';
@@ -14,7 +13,7 @@ export type Phase = 'sending' | 'waiting';
 /** After this long a person wants to know why the button is still busy. */
 const PATIENCE_MS = 10_000;
 const LOOK_EVERY_MS = 4000;
-const REMEMBERED_MS = 86_400_000;
+const DAY_MS = 86_400_000;
 
 /** By what they are about: the changes that run, and how many have ended. */
 const matters = perSession(() => ({ phases: new Map<string, Phase>(), ends: new Map<string, number>() }));
@@ -94,11 +93,14 @@ export function useAfterChange(about: string, reload: () => unknown): boolean {
  */
 type Note = { contents: string; before: string[]; sentAt: number };
 
+/** The phone's clock may have been set back since. */
+const ageOf = (sentAt: number) => Math.abs(Date.now() - sentAt);
+
 const noteKey = (id: string) => `unanswered_change: ${id}`;
 
-async function findNote(id: string): Promise<Note | undefined> {
+async function findNote(id: string, days: number): Promise<Note | undefined> {
   const note: Note | null = JSON.parse((await getItem(noteKey(id))) ?? 'null');
-  if (note && Math.abs(Date.now() - note.sentAt) < REMEMBERED_MS) return note;
+  if (note && ageOf(note.sentAt) < days * DAY_MS) return note;
   if (note) await forget(id);
 }
 const keep = (id: string, note: Note) => setItem(noteKey(id), JSON.stringify(note));
@@ -110,13 +112,14 @@ export async function lookFor<Found>(
   find: () => Promise<Found | undefined>,
   hold = holdSession(),
 ): Promise<Found | 'missing' | 'unknown'> {
-  const end = Math.min(sentAt, Date.now()) + changing.timeout;
+  // Nobody sets this clock.
+  const end = performance.now() + changing.timeout - ageOf(sentAt);
   for (;;) {
     const found = await find().catch(() => 'unknown' as const);
     if (found && found !== 'unknown') return found;
-    if (Date.now() >= end) return found ?? 'missing';
-    const wait = Math.min(LOOK_EVERY_MS, end - Date.now());
-    await hold(new Promise(done => setTimeout(done, wait)));
+    const left = end - performance.now();
+    if (left <= 0) return found ?? 'missing';
+    await hold(new Promise(done => setTimeout(done, Math.min(LOOK_EVERY_MS, left))));
   }
 }
 
@@ -129,6 +132,12 @@ type Change<Prepared> = {
   traces?: () => Promise<(string | number)[]>;
   /** Happens once for ever, such as a cancellation: a trace from before counts, too. */
   isFinal?: boolean;
+  /**
+   * Made twice it would cost somebody money. The next try looks first also after a fault, since a service may answer with
+   * one and do the work a moment later; and all this is remembered for a month, not a day. Not for others: the longer a
+   * request is remembered, the likelier something else passes for it.
+   */
+  isCostly?: boolean;
   /** Uploads and the like. When it fails nothing was asked for. */
   prepare?: () => Promise<Prepared>;
   send: (prepared: Prepared) => Promise<unknown>;
@@ -151,7 +160,7 @@ export const makeChange = <Prepared = void>(change: Change<Prepared>): Promise<O
   runAlone(change.about, () => make(change));
 
 async function make<Prepared>(change: Change<Prepared>) {
-  const { about, contents, traces, isFinal, prepare, send, finishFor } = change;
+  const { about, contents, traces, isFinal, isCostly, prepare, send, finishFor } = change;
   const hold = finishFor ? async <Value>(awaited: Value | PromiseLike<Value>) => awaited : holdSession();
   const userId = finishFor ? String(finishFor) : await hold(getUserId());
   const id = md5(JSON.stringify([userId, about]));
@@ -159,9 +168,9 @@ async function make<Prepared>(change: Change<Prepared>) {
   const read = async () => (await hold(traces?.() ?? [])).map(name => md5(String(name)));
 
   /** Whether a request left a trace. */
-  const look = ({ before, sentAt }: Note, mayStillCome: boolean) =>
+  const look = ({ before, sentAt }: Note) =>
     lookFor(
-      mayStillCome ? sentAt : 0,
+      sentAt,
       async () => ((await read()).some(name => !before.includes(name)) ? ('made' as const) : undefined),
       hold,
     );
@@ -170,10 +179,10 @@ async function make<Prepared>(change: Change<Prepared>) {
     return made.contents === wanted ? 'done' : 'earlier';
   };
 
-  const earlier = traces && (await hold(findNote(id)));
+  const earlier = traces && (await hold(findNote(id, isCostly ? 30 : 1)));
   if (earlier) {
-    const mayStillCome = Date.now() - earlier.sentAt < changing.timeout;
-    const found = await look(earlier, mayStillCome);
+    const mayStillCome = ageOf(earlier.sentAt) < changing.timeout;
+    const found = await look(earlier);
     if (found === 'made') return settle(earlier);
     if (found === 'unknown' || mayStillCome) return 'unknown';
   }
@@ -189,21 +198,21 @@ async function make<Prepared>(change: Change<Prepared>) {
     await forget(id);
     return 'done';
   } catch (cause) {
-    const isLost = gotNoAnswer(cause);
     if (!traces) {
-      // A reply that nobody can read is no "no" either.
-      if (isLost || !(isRefused(cause) || isAxiosError(cause))) return 'unknown';
-      throw cause;
-    }
-    // What was refused may be what an earlier request has done already.
-    const open = isRefused(cause) ? earlier : note;
-    const found = await look(note, isLost);
-    if (found === 'made') return settle(open ?? note);
-    if (open && (isLost || found === 'unknown')) {
-      await keep(id, open);
+      if (isRefused(cause)) throw cause;
       return 'unknown';
     }
-    await forget(id);
+    const isLost = gotNoAnswer(cause);
+    // Once there is an answer no other one is waited for: it counts as sent that much earlier.
+    const sent = isLost ? note : { ...note, sentAt: note.sentAt - changing.timeout };
+    // A refusal did nothing. An earlier request may be its reason, because that one has done the same.
+    const open = isRefused(cause) ? earlier : sent;
+    const found = await look(sent);
+    if (found === 'made') return settle(open ?? sent);
+    const isUnknown = open && (isLost || found === 'unknown');
+    if (open && (isUnknown || isCostly)) await keep(id, open);
+    else await forget(id);
+    if (isUnknown) return 'unknown';
     throw cause;
   }
 }

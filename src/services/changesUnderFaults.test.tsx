@@ -34,6 +34,8 @@ type Matter = {
   begin: (userId: number) => Promise<Press>;
   /** What the services have of it. */
   made: (userId: number) => number;
+  /** It is looked for also after a fault, and so may be done only then. */
+  mayComeLate?: boolean;
 };
 const state = () => services.current.state;
 const isDone = (outcome: unknown) => outcome === 'done' || outcome === 'earlier';
@@ -58,11 +60,15 @@ const matters: Record<string, Matter> = {
       // There are only so many free hours.
       state().healthBookings = [];
       const { list } = await fetchOffers('exam', 1, { lat: -23.55, lng: -46.65 });
-      const { dt_time, offerId } = oneOf(oneOf(list).days).available_times[0];
-      const request = { dt_time, payment_hash: `card-${userId}` } as never;
-      return async () => isDone(await book({ kind: 'exam', offerId, request }));
+      return async () => {
+        // Whoever fails tries another hour.
+        const { dt_time, offerId } = oneOf(oneOf(oneOf(list).days).available_times);
+        const request = { dt_time, payment_hash: `card-${userId}` } as never;
+        return isDone(await book({ kind: 'exam', offerId, request }));
+      };
     },
     made: userId => ofUser(state().healthBookings, userId),
+    mayComeLate: true,
   },
   plan: {
     to: { service: 'saluclube', path: 'order', method: 'POST' },
@@ -81,6 +87,7 @@ const matters: Record<string, Matter> = {
       };
     },
     made: userId => ofUser(state().signatures, userId),
+    mayComeLate: true,
   },
   enrolment: {
     to: { service: 'drugstore', path: 'partner/special-product-subscription', method: 'POST' },
@@ -109,6 +116,7 @@ const matters: Record<string, Matter> = {
     },
     made: userId =>
       state().orders.filter(({ user_id, status_id }) => user_id === userId && status_id === '7').length,
+    mayComeLate: true,
   },
   reimbursement: {
     to: { service: 'drugstore', path: 'store/refund-request', method: 'POST' },
@@ -136,6 +144,7 @@ const matters: Record<string, Matter> = {
       };
     },
     made: userId => ofUser(state().refunds, userId),
+    mayComeLate: true,
   },
 };
 
@@ -152,6 +161,10 @@ const faults: Partial<Fault>[] = [
   { delayMs: 400, late: true },
 ];
 
+const lateFault: Partial<Fault> = { afterMs: 10 };
+/** To read that it failed, or to start the application anew, takes longer than a service that does its work late. */
+const readOrRestart = () => pause(25);
+
 async function signIn(userId: number) {
   endSession();
   jest.mocked(showAlert).mockClear();
@@ -167,13 +180,15 @@ test(`${count} changes are made once each, and in nobody else's name`, async () 
   const { cards } = state();
   for (let round = 0; round < count; round++) {
     const name = oneOf(Object.keys(matters));
-    const { to, begin, made } = matters[name];
+    const { to, begin, made, mayComeLate } = matters[name];
     const [person, next] = [++userId, ++userId];
     for (const id of [person, next]) cards[id] = [{ ...cards[101][0], id: `card-${id}` }];
     await signIn(person);
     const press = await begin(person);
     services.current.clearFaults();
-    const strikes = Array.from({ length: Math.floor(chance() * 4) }, () => oneOf(faults));
+    const strikes = Array.from({ length: Math.floor(chance() * 4) }, () =>
+      oneOf(mayComeLate ? [...faults, lateFault, lateFault] : faults),
+    );
     for (const strike of strikes) services.current.addFault({ ...to, times: 1, ...strike });
 
     let isKnown = false;
@@ -201,6 +216,7 @@ test(`${count} changes are made once each, and in nobody else's name`, async () 
         if (manner < 0.5) pressOnce();
         await pressing;
       }
+      await readOrRestart();
     }
     if (made(person) !== 1 || made(next) !== 0) {
       faulty.push({ name, made: made(person), next: made(next), strikes });

@@ -55,6 +55,7 @@ async function signPlan(signUp: SignUp, { id, name, order }: PetOrder): Promise<
       about: matterOfPet(names[0]),
       contents: order,
       traces: () => plansOf(names, order.user_id),
+      isCostly: true,
       send: () => orderClubPlan(order),
     });
     if (outcome === 'done' || outcome === 'earlier') signUp.signed.add(id);
@@ -121,6 +122,7 @@ export async function exchangePlan({ held, order, token, cancelHeld, onCancelled
       about: matterOfPet(held.petName),
       contents: order,
       traces: () => plansOf([plain(held.petName)], order.user_id, token),
+      isCostly: true,
       prepare: async () => {
         isUncertain = !(await cancelHeld());
         if (isUncertain) throw new Error('The plan may still be held');

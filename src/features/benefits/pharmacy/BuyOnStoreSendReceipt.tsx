@@ -14,10 +14,11 @@ import { useEndInWallet } from '../useEndInWallet';
 const NOT_STORED = 'Erro ao enviar arquivo';
 const FAILED = 'Erro ao enviar nota fiscal';
 
-async function readStatus(id: number) {
+/** The invoice that a request has. It waits for one in these statuses, also after the last one was refused. */
+async function readInvoice(id: number) {
   const [request] = await getSubsidyRequest(id);
   if (!request) throw new Error('The request is not known');
-  return [Number(request.refund_request_status_id)];
+  return [8, 9].includes(Number(request.refund_request_status_id)) ? [] : ['sent'];
 }
 
 /** Sends the invoice of a purchase that was paid at a pharmacy. */
@@ -50,7 +51,8 @@ export function BuyOnStoreSendReceipt({
       const outcome = await makeChange({
         about: matter,
         contents: invoice.id,
-        traces: () => readStatus(id),
+        traces: () => readInvoice(id),
+        isCostly: true,
         prepare: () => store(invoice),
         send: receipt_url =>
           putReceiptOnRequest({

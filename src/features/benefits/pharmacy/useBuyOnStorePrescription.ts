@@ -41,6 +41,7 @@ export function useBuyOnStorePrescription(employee?: RefundPerson) {
         about: MATTER,
         contents: [recipient_employee_id, ...prescriptions.map(({ id }) => id)],
         traces: readPurchases,
+        isCostly: true,
         prepare: storeFiles,
         send: prescriptions_urls =>
           sendRefundData({ prescriptions_urls, refund_request_type_id: 2, recipient_employee_id }),

@@ -75,6 +75,7 @@ export function useSubmission({ employee, invoice, prescriptions, documents, use
       about: MATTER,
       contents: [asked, ...[invoice, document, ...prescriptions].map(({ id }) => id)],
       traces: readReimbursements,
+      isCostly: true,
       prepare: () => storeFiles(invoice, document),
       send: files => sendRefundData({ ...asked, ...files }),
     });

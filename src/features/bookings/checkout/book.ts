@@ -27,6 +27,7 @@ export async function book({ kind, offerId, request }: Booking) {
     // Consultations are listed nowhere. After a lost answer only the service knows, and refuses the same one.
     traces:
       kind === 'appointment' ? undefined : async () => (await fetchBookings(kind)).list.map(({ id }) => id),
+    isCostly: true,
     send: async () => {
       reply = await postBooking(kind, offerId, request);
     },
