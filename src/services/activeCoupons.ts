@@ -9,12 +9,15 @@ const withGifts = (coupon: Coupon): Coupon => ({
   brindes: { prod: readList(coupon.brindes?.prod) },
 });
 
-/** A reply without coupons means none. The sign-in page of a hotel's network, or nothing at all, is no reply. */
-export function readCoupons(reply: unknown): Coupon[] {
+/**
+ * A reply without data means none, and data that don't name any say nothing. The sign-in page of a hotel's network, or
+ * nothing at all, is no reply.
+ */
+export function readCoupons(reply: unknown): Coupon[] | undefined {
   if (typeof reply !== 'object' || reply === null) throw new Error('The reply can’t be read');
   const { success, data } = reply as { success?: boolean; data?: { coupons?: unknown } | null };
   if (success === false) readReply(reply);
-  return readList<Coupon>(data?.coupons).map(withGifts);
+  return data && !data.coupons ? undefined : readList<Coupon>(data?.coupons).map(withGifts);
 }
 
 /** Coupons for consultations (C), exams (E) or vaccines (I). */
@@ -26,7 +29,7 @@ export async function fetchBookingCoupons(userId: string, destination: 'C' | 'E'
 type CouponQuery = { isActive: boolean; destination?: string; partnerId?: number };
 
 /** A user's coupons, those in force or those used and expired, for one destination letter or for all. */
-export async function fetchCoupons({ isActive, destination, partnerId }: CouponQuery): Promise<Coupon[]> {
+export async function fetchCoupons({ isActive, destination, partnerId }: CouponQuery) {
   const pieces = [await getUserId(), destination || 'all', 1, partnerId ?? ''].map(piece =>
     encodeURIComponent(String(piece)),
   );

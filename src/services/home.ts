@@ -1,6 +1,5 @@
 import { getItem, setItem } from '../platform/keyValueStore';
 import type { ProductSummary } from '../types/catalogue';
-import type { Coupon } from '../types/coupons';
 import type { DeliveryChoice, Section } from '../types/delivery';
 import type { HomeInfo, MenuSection } from '../types/home';
 import type { UserRecord } from '../types/user';
@@ -91,7 +90,7 @@ export async function fetchHomeProducts(
 }
 
 /** The user's coupons of every kind. */
-export const fetchActiveCoupons = async (userId: number): Promise<Coupon[]> =>
+export const fetchActiveCoupons = async (userId: number) =>
   readCoupons((await SvqApi.get(`active/${userId}/all/1`)).data);
 
 /** The order that waits for the user in a smart locker. */

@@ -364,8 +364,11 @@ describe('checking the chosen coupon', () => {
     expect(await check(chosen)).toMatchObject(expected);
   });
 
-  test('a failing check leaves it', async () => {
-    services.current.addFault(coupons);
+  test.each([
+    ['a failing check', {}],
+    ['a reply that says nothing about coupons', { body: { success: true, data: {} } }],
+  ])('%s leaves it', async (_what, fault) => {
+    services.current.addFault({ ...coupons, ...fault });
     expect(await check({ id: 1 })).toEqual({ id: 1 });
   });
 

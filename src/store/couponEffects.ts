@@ -25,8 +25,12 @@ export function* validateCoupon() {
   try {
     const { cart }: RootState = yield select();
     const partnerId = cart.sections[cart.sectionIndex]?.partner_id;
-    const active: Coupon[] = yield call(fetchCoupons, { isActive: true, destination: 'V', partnerId });
-    yield put(CartActions.checkCoupons(active, ['V']));
+    const active: Coupon[] | undefined = yield call(fetchCoupons, {
+      isActive: true,
+      destination: 'V',
+      partnerId,
+    });
+    if (active) yield put(CartActions.checkCoupons(active, ['V']));
   } catch {
     // The choice stays.
   }

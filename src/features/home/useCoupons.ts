@@ -14,8 +14,9 @@ export function useCoupons() {
   });
 
   const loadCoupons = useCallback(async () => {
-    const coupons = await fetchActiveCoupons(userId).catch(() => undefined);
-    if (!coupons) return;
+    const coupons = await fetchActiveCoupons(userId).catch(() => 'failed' as const);
+    if (coupons === 'failed') return;
+    if (!coupons) return setNotice(now => ({ ...now, coupons_qtd: 0 }));
     dispatch(CartActions.checkCoupons(coupons));
     // Those with a banner of their own, and standing discounts, need no notice.
     const showCoupons = coupons.some(coupon => !coupon.banner_url && !isStandingCoupon(coupon));

@@ -11,11 +11,12 @@ async function load({ actives, type, isCompounded }: Query): Promise<Coupon[]> {
   // A standing discount can't be joined to any other coupon.
   if (actives && isStandingCoupon(cart.coupon)) return [];
   const isForCart = actives && (!type || type === 'V');
-  const coupons = await fetchCoupons({
-    isActive: Boolean(actives),
-    destination: type,
-    partnerId: isForCart ? cart.sections[cart.sectionIndex]?.partner_id : undefined,
-  });
+  const coupons =
+    (await fetchCoupons({
+      isActive: Boolean(actives),
+      destination: type,
+      partnerId: isForCart ? cart.sections[cart.sectionIndex]?.partner_id : undefined,
+    })) ?? [];
   return isCompounded ? coupons.filter(({ coupon_type }) => coupon_type !== 'B') : coupons;
 }
 
