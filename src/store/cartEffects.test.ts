@@ -8,6 +8,7 @@ import { Creators as CartActions } from './cart';
 import { createStore } from './createStore';
 import { Creators as PersistedCartActions } from './persistedCart';
 import { Creators as SearchActions } from './promotionsSearch';
+import { Creators as RefundActions } from './refund';
 import { Creators as UserActions } from './user';
 
 jest.mock('../platform/alert');
@@ -53,6 +54,31 @@ beforeEach(async () => {
   await setItem('@Saluvia: user_id', '101');
   await setItem('@Saluvia: user_ic', '10');
   shop.dispatch(UserActions.setUser({ id: 101, st_delivery_fee_with_subsidy_balance: 1 }));
+});
+
+describe('a change of the family', () => {
+  const me = { employee_id: 5, user_name: 'Ana' };
+  const bruno = { employee_id: 6, user_name: 'Bruno' };
+  const carla = { employee_id: 7, user_name: 'Carla' };
+  const subsidised = { st_refund: 1, st_coverage: 1, using_st_refund: 1, perc_co_payment_purchase: 50 };
+
+  test.each([
+    ['whoever was chosen and is still there', [me, bruno], subsidised, 6, 6],
+    ['the only one left', [me], subsidised, 6, 5],
+    ['nobody, so that the cart asks', [me, carla], subsidised, 6, null],
+    ['whoever nobody was asked for before', [me], subsidised, null, 5],
+    ['the user, where the cart doesn’t ask', [me, carla], { ...subsidised, price_refund: 6 }, 6, 5],
+    ['nobody without a subsidy', [me], {}, 6, null],
+  ])('a line is for %s', (_who, people, fields, employee_id, expected) => {
+    shop.dispatch(
+      CartActions.setCart({
+        cart: [{ id: 1, ia: 7001, nm: 'Dorfim', qtd: 1, vl: 24, employee_id, ...fields }],
+      }),
+    );
+    shop.dispatch(RefundActions.setRefundPeople(people));
+    expect(cart().cart[0].employee_id).toBe(expected);
+    expect(cart().refundProductsValidated).toBe(expected !== null || !('st_refund' in fields));
+  });
 });
 
 describe('choosing a place', () => {

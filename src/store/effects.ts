@@ -85,6 +85,7 @@ const bindings: [type: string, handler: Handler][] = [
   [Search.STORE, stores.getStoreInfo],
   [Cart.VERIFY_CART_TIME, lines.verifyCartTime],
   [Refund.GET_REFUND_PEOPLE, fetchRefundPeople],
+  [Refund.SET_REFUND_PEOPLE, totals.updateTotals],
 ];
 
 /** A failure that leaves a handler would stop every other one: it ends that run only, and is reported. */

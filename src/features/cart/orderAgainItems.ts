@@ -1,4 +1,4 @@
-import { shouldAddDefaultPerson } from '../../store/cartRules/cartLine';
+import { shouldAddDefaultPerson, withFamily } from '../../store/cartRules/cartLine';
 import type { CartItem, OrderedItem } from '../../types/cart';
 import type { RefundPerson } from '../../types/user';
 import type { Flag } from '../../types/values';
@@ -9,8 +9,8 @@ export const orderAgainItems = (
   items: OrderedItem[],
   isDependent: Flag | undefined,
   people: RefundPerson[],
-): CartItem[] =>
-  items.map((item, index) => {
+): CartItem[] => {
+  const lines = items.map((item, index) => {
     const { vl_price_refund, ...fields } = item;
     const price = readAmount(item.vl);
     const benefitPrice = readAmount(vl_price_refund);
@@ -33,3 +33,5 @@ export const orderAgainItems = (
       ...(person && { employee_id: person.employee_id, employee_name: person.user_name, st_personal: true }),
     };
   });
+  return withFamily(lines, people);
+};

@@ -2,10 +2,11 @@ import type { CartItem, PrescriptionFile } from '../../types/cart';
 import type { Section } from '../../types/delivery';
 import { getImageFromProduct } from '../../utils/productImage';
 import type { ActionOf } from '../actions';
-import { countUnits, withoutUnits } from '../cartRules/cartLine';
+import { countUnits, withFamily, withoutUnits } from '../cartRules/cartLine';
 import { findSection } from '../cartRules/deliveryChoice';
 import { priceLines } from '../cartRules/linePrice';
 import { contentsOf } from '../cartRules/unansweredOrder';
+import { type Creators as Refund, Types as RefundTypes } from '../refund';
 import {
   Creators as Checkout,
   type CheckoutState,
@@ -37,7 +38,7 @@ const initialState: CartState = {
 
 export const Creators = { ...Lines, ...Checkout, ...Delivery, ...Dialogs };
 
-type Action = ActionOf<typeof Creators> | { type: typeof Types.RESET_SECTIONS };
+type Action = ActionOf<typeof Creators> | ActionOf<typeof Refund> | { type: typeof Types.RESET_SECTIONS };
 
 /** The same lines, each with a picture; a line that has none gets the product's. */
 export const newCartDTO = (lines: CartItem[]): CartItem[] =>
@@ -112,6 +113,8 @@ export default function cart(state: CartState = initialState, action: Action): C
     }
     case Types.INVALID_ADD_TO_CART:
       return { ...state, differentSection: false, messageCpfPermission: false, ...present(action.payload) };
+    case RefundTypes.SET_REFUND_PEOPLE:
+      return { ...state, cart: withFamily(state.cart, action.payload.refund_people) };
     case Types.SET_CPF_PERMISSIONS:
       return {
         ...state,

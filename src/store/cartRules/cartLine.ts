@@ -44,6 +44,22 @@ export const shouldAddDefaultPerson = (
   product: { perc_co_payment_purchase?: CartItem['perc_co_payment_purchase'] },
 ) => !readAmount(product.perc_co_payment_purchase) || people.length === 1;
 
+const forPerson = (person?: RefundPerson) => ({
+  employee_id: person?.employee_id ?? null,
+  employee_name: person?.user_name ?? null,
+  st_personal: Boolean(person),
+});
+
+/** After a change of the family: a line of somebody who has left it is like one that nobody was chosen for. */
+export const withFamily = (lines: CartItem[], people: RefundPerson[]): CartItem[] =>
+  lines.map(line => {
+    if (people.some(({ employee_id }) => Number(employee_id) === Number(line.employee_id))) return line;
+    const isRefunded = isOn(line.st_coverage) || isOn(line.using_st_refund);
+    // The cart doesn't ask who gets a product with a price of the benefit.
+    const hasDefault = Boolean(line.price_refund) || shouldAddDefaultPerson(people, line);
+    return { ...line, ...forPerson(isRefunded && hasDefault ? people[0] : undefined) };
+  });
+
 function newLine(product: AnyProduct, id: number, people: RefundPerson[], isDependent: boolean): CartItem {
   const price = basePrice(product);
   const refundPrice = readAmount(product.vl_price_refund);
@@ -84,9 +100,7 @@ function newLine(product: AnyProduct, id: number, people: RefundPerson[], isDepe
     price_refund: refundPrice,
     perc_co_payment_purchase: refundPrice && price ? (refundPrice / price) * 100 : coPayment,
     preco_discount: refundPrice || product.preco_discount,
-    employee_id: person?.employee_id ?? null,
-    employee_name: person?.user_name ?? null,
-    st_personal: Boolean(person),
+    ...forPerson(person),
   };
 }
 
