@@ -107,11 +107,16 @@ beforeEach(() => {
   act(() => renderer.render(<Page key={now} />, 1));
 });
 
-test('the second tap of a double one does nothing to what has come under the finger', () => {
+test('a run of fast taps does nothing to what has come under the finger', () => {
   touch('card');
   expect(opened).toHaveBeenCalledTimes(1);
   touch('buy');
   expect([bought.mock.calls.length, isTaken()]).toEqual([0, true]);
+  touch('buy', 300);
+  touch('buy', 300);
+  expect(bought).not.toHaveBeenCalled();
+  touch('buy', 500);
+  expect(bought).toHaveBeenCalledTimes(1);
 });
 
 test.each([

@@ -36,16 +36,18 @@ let lastTouch: Touch | undefined;
 let lastTap: Touch | undefined;
 
 /**
- * For the view around the whole application: the second tap of a double one counts only for what the first one hit, for
- * another control has come under the finger meanwhile. It takes such a touch for itself, which keeps a list below from
- * scrolling with it: all others are left alone.
+ * For the view around the whole application: a run of fast taps counts only for what the first one hit, for another
+ * control has come under the finger meanwhile. It takes such a touch for itself, which keeps a list below from scrolling
+ * with it: all others are left alone.
  */
 export const doubleTapRule: ViewProps = {
   onStartShouldSetResponderCapture: event => {
     lastTouch = touchOf(event);
     const { control } = lastTouch;
     if (!control || isTextField(control) || !lastTap) return false;
-    return areClose(lastTap, lastTouch) && !isSame(control, lastTap.control);
+    const isStray = areClose(lastTap, lastTouch) && !isSame(control, lastTap.control);
+    if (isStray) lastTouch.control = lastTap.control;
+    return isStray;
   },
   onTouchEnd: event => {
     const end = { ...touchOf(event), control: lastTouch?.control };

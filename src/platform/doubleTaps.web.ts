@@ -5,18 +5,19 @@ const controls = 'a, button, input, textarea, select, [tabindex]';
 
 let last: Tap | undefined;
 
-/** The second tap of a double one counts only for what the first one hit: another control has come under the finger. */
+/** A run of fast taps counts only for what the first one hit: another control has come under the finger. */
 function dropStrayTap(event: PointerEvent) {
   const { detail, pointerType, clientX, clientY, timeStamp } = event;
   // By a key, or by a script.
   if (!detail) return;
   const target = event.target as Element;
-  const tap = { control: target.closest(controls) ?? target, x: clientX, y: clientY, at: timeStamp };
-  // Browsers count the clicks of a mouse, but on phones each tap is a first one.
-  const isSecond = detail > 1 || (pointerType !== 'mouse' && last && areClose(last, tap));
+  const tap: Tap = { control: target.closest(controls) ?? target, x: clientX, y: clientY, at: timeStamp };
+  // Browsers count the clicks of a mouse in the time that its user has set, but taps of a finger up to three only.
+  const isSecond = pointerType === 'mouse' ? detail > 1 : last && areClose(last, tap);
   if (isSecond && last?.control !== tap.control) {
     event.stopImmediatePropagation();
     event.preventDefault();
+    tap.control = last?.control;
   }
   last = tap;
 }
