@@ -42,10 +42,7 @@ function describe(item: DeliveryType, { selected, isCompounded }: Choice, state:
     time: (!isCompounded && !isOn(item.st_delivery_express) && forecast) || item.ds_delivery_time,
     subsidy: cart.deliverySubsidyValue,
     usesSubsidy:
-      takesSubsidy &&
-      fee.isCharged &&
-      persistedCart.useSubsidyForDelivery &&
-      canSubsidiseDelivery(user, persistedCart.my_card),
+      takesSubsidy && fee.isCharged && persistedCart.useSubsidyForDelivery && canSubsidiseDelivery(state),
   };
 }
 

@@ -6,7 +6,7 @@ import { canSubsidiseDelivery } from './deliveryTypeRules';
 /** Whether the subsidy pays the delivery fee too, for who may choose that. */
 export function SubsidyToggle() {
   const dispatch = useAppDispatch();
-  const isOffered = useAppSelector(state => canSubsidiseDelivery(state.user, state.persistedCart.my_card));
+  const isOffered = useAppSelector(canSubsidiseDelivery);
   const isUsed = useAppSelector(state => state.persistedCart.useSubsidyForDelivery);
   if (!isOffered) return null;
   return (

@@ -1,9 +1,8 @@
 import { chargedDeliveryFee } from '../../../store/cartRules/deliveryFee';
+import { isStandingCoupon } from '../../../store/cartRules/linePrice';
 import { paysFeeApart } from '../../../store/cartRules/payment';
 import type { RootState } from '../../../store/rootReducer';
 import type { DeliveryType } from '../../../types/delivery';
-import type { SelectedPayment } from '../../../types/payment';
-import type { UserRecord } from '../../../types/user';
 import { isOff, isOn, readAmount, toCents } from '../../../utils/amounts';
 import { formatMoney } from '../../../utils/formatMoney';
 
@@ -62,10 +61,11 @@ export function isOffered(
 }
 
 /** Whether the subsidy's balance may pay the delivery fee too. */
-export const canSubsidiseDelivery = (user: Partial<UserRecord>, payment: SelectedPayment | null) =>
+export const canSubsidiseDelivery = ({ user, persistedCart, cart }: RootState) =>
   isOn(user.st_delivery_fee_with_subsidy_balance) &&
   !isOn(user.st_company_delivery_fee) &&
-  !paysFeeApart(user, payment);
+  !isStandingCoupon(cart.coupon) &&
+  !paysFeeApart(user, persistedCart.my_card);
 
 type Charge = {
   cartTotal: number;

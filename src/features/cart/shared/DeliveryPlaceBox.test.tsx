@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { store } from '../../../store';
 import { Creators as CartActions } from '../../../store/cart';
@@ -61,4 +61,11 @@ test('where delivery can become free, the subsidy pays for it only on request', 
   fireEvent.press(screen.getByText('Hoje'));
   fireEvent(screen.getByLabelText('Usar subsídio?'), 'valueChange', true);
   expect(isUsed()).toBe(true);
+  expect(screen.getByText('Sem limite')).toBeTruthy();
+
+  act(() => {
+    store.dispatch(CartActions.setCoupon({ id: 1, tp_use_coupon: 'B', coupon_value: 10 }));
+  });
+  expect(screen.queryByLabelText('Usar subsídio?')).toBeNull();
+  expect(screen.queryByText('Sem limite')).toBeNull();
 });
