@@ -55,7 +55,7 @@ export function Home({ navigation, onShown }: ScreenProps<'Home'> & { onShown?: 
     if (isShown) scrollOffset.setValue(0);
   }, [isShown, scrollOffset]);
   const hasLogo = useAppSelector(state => isOn(state.user.st_show_logo_in_app));
-  const isOfCompany = useAppSelector(state => Boolean(state.user.ic));
+  const isOfCompany = useAppSelector(state => isOn(state.user.ic));
   const whatsappNumber = useAppSelector(state => state.app.homeInfo.extras?.whatsapp_number);
 
   const [headerHeight, noteHeaderHeight] = useHeaderRoom(

@@ -55,7 +55,7 @@ export function useHomeData(built: object | undefined, loadCoupons: () => Promis
         if (accepted !== undefined && isAsBefore) dispatch(CartActions.setCpfPermissions(isOn(accepted)));
       })
       .catch(() => undefined);
-    if (user.ic && persistedCart.delivery) {
+    if (isOn(user.ic) && persistedCart.delivery) {
       // Those of another place may have other prices.
       setProducts({});
       fetchHomeProducts(user, { delivery: persistedCart.delivery, sections: cart.sections })
