@@ -53,6 +53,7 @@ beforeEach(async () => {
   jest.clearAllMocks();
   upload(200);
   await setItem('@Saluvia: user_id', '101');
+  store.dispatch(CartActions.resetCart());
   store.dispatch(CartActions.setPrescriptions({ list: [{ id: 'of the cart' }] }));
   await choose(home);
 });
@@ -77,6 +78,18 @@ test('a new place gets the request only with its own store and ways of delivery'
     delivery: mother,
     prescriptions: { list: [{ id: 'blob:1', urlS3: '/files/1.jpg' }] },
   });
+});
+
+test('where no pharmacy makes compounded medicines another place is asked for', async () => {
+  store.dispatch(CartActions.resetCart());
+  services.current.addFault({
+    service: 'api',
+    path: 'userv2/delivery-pickup-fee',
+    body: { st: 0, dd: null },
+  });
+  const form = await open();
+  await act(() => form.current.makePurchase());
+  expect(told()).toMatch('Por favor, selecione outro local de entrega');
 });
 
 test.each([

@@ -162,8 +162,8 @@ function usePlace() {
       loadOptions();
       return 'Ainda estamos verificando a entrega neste local. Aguarde um instante e tente novamente';
     }
+    if (delivery && (!compoundedDeliveryTypeItems.length || noStore)) return noPartner;
     if (!compoundedDeliveryType) return 'Por favor, selecione uma forma de entrega';
-    if (!compoundedDeliveryTypeItems.length || noStore) return noPartner;
     if (!files.length) return 'Pedidos manipulados exigem receita';
     if (!delivery) return 'É necessário um endereço selecionado';
   };
