@@ -13,8 +13,8 @@ export function useLeaflet(medicine: ProductDetail) {
 
   const load = useEffectEvent(async () => {
     const { id, nm, ean, st_medicamento } = medicine;
-    const sections = await getBula(id);
     try {
+      const sections = await getBula(id);
       if (sections?.length) {
         setLeaflet(
           sections.map(({ secao_id, no_secao, tx_informacao_bula }) => ({

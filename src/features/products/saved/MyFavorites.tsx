@@ -14,6 +14,7 @@ const source = {
     return fetchFavorites();
   },
   failure: 'Ocorreu um erro ao carregar favorito',
+  reloadFailure: 'Verifique sua conexão',
 };
 
 /** The products that the user starred. */

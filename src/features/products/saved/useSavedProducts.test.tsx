@@ -30,3 +30,16 @@ test('a list that fails to load can be tried again; a failed deletion keeps the 
   await act(() => result.current.deleteItem(products[0]));
   expect(result.current.list).toEqual([products[1]]);
 });
+
+test('a list that can’t be loaded again stays, and says so each time', async () => {
+  const offline = () => Promise.reject(new Error('offline'));
+  const fetchList = jest.fn().mockImplementation(offline).mockResolvedValueOnce(products);
+  const source = { fetchList, deleteEntry: jest.fn(), failure: '', reloadFailure: 'Verifique sua conexão' };
+  const { result } = renderHook(() => useSavedProducts(source), { wrapper });
+  await until(() => result.current.list);
+  jest.mocked(showAlert).mockClear();
+  await act(() => result.current.reload());
+  await act(() => result.current.reload());
+  expect(jest.mocked(showAlert).mock.calls).toEqual([['Verifique sua conexão'], ['Verifique sua conexão']]);
+  expect(result.current).toMatchObject({ isFailed: false, list: products });
+});

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { showAlert } from '../../../platform/alert';
 import type { SavedProduct } from '../../../services/savedProducts';
 import { useAppSelector } from '../../../store';
@@ -13,6 +13,8 @@ type Source<Entry> = {
   deleteEntry: (entry: Entry) => Promise<Entry[]>;
   /** Said when a product can't be opened. */
   failure: string;
+  /** Said when the list can't be loaded again, and the old one stays. */
+  reloadFailure?: string;
 };
 
 /** A list of products that the service keeps for the user; loaded again whenever it comes into view. */
@@ -20,18 +22,23 @@ export function useSavedProducts<Entry extends SavedProduct>({
   fetchList,
   deleteEntry,
   failure,
+  reloadFailure,
 }: Source<Entry>) {
   const navigation = useNavigation();
   const section = useAppSelector(({ cart }) => cart.sections[cart.sectionIndex]);
-  const { value: list, hasFailed, reload, take } = useFocusLoad(fetchList);
+  const { value: list, hasFailed, cause, reload, take } = useFocusLoad(fetchList);
   const { open, ...lookUp } = useOpenProduct(failure);
+  useEffect(() => {
+    if (cause && list && reloadFailure) showAlert(reloadFailure);
+  }, [cause, list, reloadFailure]);
 
   const remove = async (entry: Entry) => {
     try {
       take(await deleteEntry(entry));
     } catch {
       // An answer that didn't come says nothing: the list does.
-      const left = await reload();
+      const left = await fetchList().catch(() => undefined);
+      if (left) take(left);
       if (left && !left.some(({ ia }) => ia === entry.ia)) return;
       showAlert('Saluvia', 'Não foi possível excluir o item. Verifique sua conexão e tente novamente.');
     }
