@@ -58,15 +58,9 @@ export const Creators = {
   }),
   onLoadFailed: () => ({ type: Types.LOAD_FAILED }),
   updateList: (list: NegotiationLine[]) => ({ type: Types.UPDATE_LIST, payload: { list } }),
-  setTotalPrice: ({
-    cartTotal,
-    totalValidProducts,
-    list,
-    totalSubsidyValue,
-    hasCoverage,
-  }: NegotiationTotals & { list: NegotiationLine[] }) => ({
+  setTotalPrice: (totals: NegotiationTotals & { list: NegotiationLine[] }) => ({
     type: Types.SET_TOTAL,
-    payload: { cartTotal, totalValidProducts, list, totalSubsidyValue, hasCoverage },
+    payload: totals,
   }),
   onAdd: (index: number) => ({ type: Types.ON_ADD, payload: { index } }),
   onSubstract: (index: number) => ({ type: Types.ON_SUBSTRACT, payload: { index } }),
