@@ -48,7 +48,8 @@ function Photos({ photos }: Pick<HealthOffer, 'photos'>) {
   const [shown, setShown] = useState(0);
   if (!photos.length) return null;
   return (
-    <View mb="10px">
+    // Unless its box is stretched, phones give the row of photos all the height there is.
+    <View alignSelf="stretch" mb="10px">
       <Pager
         items={photos}
         onPage={setShown}
