@@ -49,8 +49,9 @@ export function Appointments({ navigation, route }: ScreenProps<'Appointments'>)
             {section.description_day}
           </Text>
         )}
-        renderItem={({ item }) => (
+        renderItem={({ item, section }) => (
           <ProfessionalItem
+            day={section.description_day}
             professional={item}
             schedule={schedule}
             onPress={openProfessional}

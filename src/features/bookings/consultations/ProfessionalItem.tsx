@@ -8,6 +8,7 @@ import { ProfessionalPhoto, registration, SessionDetails } from './SessionDetail
 
 type Props = {
   professional: Professional;
+  day: string;
   /** The chosen hour, whoever's it is. */
   schedule?: ConsultationSlot;
   onPress: (professional: Professional) => void;
@@ -15,7 +16,7 @@ type Props = {
 };
 
 /** A professional and the hours of one day. */
-export const ProfessionalItem = ({ professional, schedule, onPress, onPressHour }: Props) => (
+export const ProfessionalItem = ({ professional, day, schedule, onPress, onPressHour }: Props) => (
   <View py="15px" gap={15}>
     <TouchableOpacity row alignItems="center" gap={12} px="20px" onPress={() => onPress(professional)}>
       <ProfessionalPhoto professional={professional} size={60} />
@@ -26,7 +27,13 @@ export const ProfessionalItem = ({ professional, schedule, onPress, onPressHour 
       </View>
       <ArrowButton size={16} />
     </TouchableOpacity>
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.hours}>
+    <ScrollView
+      horizontal
+      accessibilityRole="radiogroup"
+      accessibilityLabel={`${day}, ${professional.name}`}
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={styles.hours}
+    >
       {professional.availables_time.map((slot, place) => (
         <HourChip
           // biome-ignore lint/suspicious/noArrayIndexKey: the service may name an hour twice

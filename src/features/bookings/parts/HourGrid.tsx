@@ -3,14 +3,16 @@ import type { BookingSlot } from '../../../types/bookings';
 import { HourChip } from './HourChip';
 
 type Props<Slot> = {
+  /** The day and who works then: by ear, an hour alone could be anybody's. */
+  label: string;
   slots: Slot[];
   isChosen: (slot: Slot) => boolean;
   onPress: (slot: Slot) => void;
 };
 
 /** The free times of a day, four in a row. */
-export const HourGrid = <Slot extends BookingSlot>({ slots, isChosen, onPress }: Props<Slot>) => (
-  <View style={styles.grid}>
+export const HourGrid = <Slot extends BookingSlot>({ label, slots, isChosen, onPress }: Props<Slot>) => (
+  <View accessibilityRole="radiogroup" accessibilityLabel={label} style={styles.grid}>
     {slots.map((slot, place) => (
       // biome-ignore lint/suspicious/noArrayIndexKey: the list may hold a time twice
       <View key={`${slot.dt_time}${place}`} style={styles.column}>
