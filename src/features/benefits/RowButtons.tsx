@@ -37,6 +37,7 @@ export const TileButton = ({ label, color, textColor, onPress }: TileProps) => (
 
 const styles = StyleSheet.create({
   tile: {
+    flexShrink: 1,
     minHeight: 44,
     paddingHorizontal: 14,
     justifyContent: 'center',

@@ -1,5 +1,5 @@
-import { Platform, useWindowDimensions } from 'react-native';
 import { Icon } from '../../../components/Icon';
+import { useWordWidth } from '../../../components/texts/useWordWidth';
 import { appTheme } from '../../../components/theme';
 import { Text, TouchableOpacity, View } from '../../../components/uiKit';
 import type { SubsidyBalance } from './balances';
@@ -10,9 +10,8 @@ type Props = { balance: SubsidyBalance; setLoading?: (isLoading: boolean) => voi
 /** What the balance in view can be spent on. */
 export function SubsidyOptions({ balance, setLoading }: Props) {
   const actions = useBalanceActions(balance, setLoading);
-  const { fontScale } = useWindowDimensions();
-  // As wide as the longest word: with large texts the row takes another line.
-  const minWidth = Platform.OS === 'web' ? ('min-content' as 'auto') : 64 * fontScale;
+  // With large letters the row takes another line.
+  const minWidth = useWordWidth(64);
   return (
     <View row flexWrap="wrap" justifyContent="center" px="10px" mt="15px" gap={6}>
       {balance.options.map(name => {

@@ -1,6 +1,7 @@
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { UnderlineBtn } from '../../../components/buttons/UnderlineBtn';
 import { Icon } from '../../../components/Icon';
+import { useWordWidth } from '../../../components/texts/useWordWidth';
 import { appTheme } from '../../../components/theme';
 import { Text, TouchableOpacity, View } from '../../../components/uiKit';
 import type { RowButton, SubsidyActivityRow } from '../../../types/benefits';
@@ -57,8 +58,8 @@ export function ActivityList<Entry>({
   };
   return (
     <View px="14px" mt="20px">
-      <View row alignItems="center" gap={10} mb="5px">
-        <Text bold middle flex={1} accessibilityRole="header">
+      <View row flexWrap="wrap" alignItems="center" gap={10} mb="5px">
+        <Text bold middle flexGrow={1} flexShrink={1} accessibilityRole="header">
           {title}
         </Text>
         {!!buttonLabel && (
@@ -75,6 +76,8 @@ export function ActivityList<Entry>({
 }
 
 function ActivityRow({ row, onPress }: { row: Row; onPress: () => void }) {
+  // With large letters the state goes below the name.
+  const minWidth = useWordWidth(100);
   return (
     <View style={styles.row}>
       <TouchableOpacity row alignItems="center" gap={10} minHeight={44} onPress={onPress}>
@@ -87,19 +90,21 @@ function ActivityRow({ row, onPress }: { row: Row; onPress: () => void }) {
         >
           {row.icon && <Icon family="MaterialIcons" name={row.icon} />}
         </View>
-        <View flex={1}>
-          <Text bold>{row.name}</Text>
-          {!!row.description && <Text mediumTiny>{row.description}</Text>}
-        </View>
-        <View flex={1} alignItems="flex-end">
-          <Text bold right color={row.statusColor}>
-            {row.status}
-          </Text>
-          {!!row.substatus && (
-            <Text mediumTiny right color={row.substatusColor}>
-              {row.substatus}
+        <View row flex={1} flexWrap="wrap" gap={10}>
+          <View flex={1} minWidth={minWidth}>
+            <Text bold>{row.name}</Text>
+            {!!row.description && <Text mediumTiny>{row.description}</Text>}
+          </View>
+          <View flex={1} minWidth={minWidth} alignItems="flex-end">
+            <Text bold right color={row.statusColor}>
+              {row.status}
             </Text>
-          )}
+            {!!row.substatus && (
+              <Text mediumTiny right color={row.substatusColor}>
+                {row.substatus}
+              </Text>
+            )}
+          </View>
         </View>
       </TouchableOpacity>
       {!!row.buttons?.length && <RowButtons row={row} buttons={row.buttons} />}
@@ -110,7 +115,7 @@ function ActivityRow({ row, onPress }: { row: Row; onPress: () => void }) {
 const styles = StyleSheet.create({
   notice: { marginVertical: 20 },
   titleButton: {
-    maxWidth: '65%',
+    flexShrink: 1,
     minHeight: 30,
     paddingHorizontal: 10,
     justifyContent: 'center',

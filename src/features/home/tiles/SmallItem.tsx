@@ -1,4 +1,5 @@
 import { StyleSheet, TouchableOpacity, useWindowDimensions } from 'react-native';
+import { useWordWidth } from '../../../components/texts/useWordWidth';
 import { appTheme } from '../../../components/theme';
 import { Text } from '../../../components/uiKit';
 import { SvgImage } from '../../../platform/svgImage';
@@ -12,10 +13,16 @@ type Props = { item: MenuTile; onPress: () => void };
 
 /** A square tile with its caption below. */
 export function SmallItem({ item, onPress }: Props) {
-  const width = Math.max(LONGEST_WORD, useWindowDimensions().width / 3.5 - 10);
-  const side = width * 0.8;
+  const { width, fontScale } = useWindowDimensions();
+  const tile = Math.max(LONGEST_WORD, width / 3.5 - 10);
+  const side = tile * 0.8;
+  const minWidth = useWordWidth(LONGEST_WORD);
   return (
-    <TouchableOpacity accessibilityRole="button" onPress={onPress} style={[styles.tile, { width }]}>
+    <TouchableOpacity
+      accessibilityRole="button"
+      onPress={onPress}
+      style={[styles.tile, { width: tile, minWidth }]}
+    >
       <TileFill item={item} style={[styles.square, { width: side, height: side }]}>
         {!!item.icon && <SvgImage uri={item.icon} width="70%" height="70%" />}
       </TileFill>
@@ -24,7 +31,7 @@ export function SmallItem({ item, onPress }: Props) {
         color={item.label_color}
         textBreakStrategy="simple"
         // Two lines for every caption, so that the rows below stay in line.
-        style={[styles.label, { minHeight: 2.6 * (item.label_size ?? appTheme.medium) }]}
+        style={[styles.label, { minHeight: 2.6 * fontScale * (item.label_size ?? appTheme.medium) }]}
       >
         {item.label}
       </Text>

@@ -5,6 +5,7 @@ import {
   type SnapSheetHandle,
 } from '../../../components/dialogs/ModalBottomSheetComponent';
 import { Icon } from '../../../components/Icon';
+import { useWordWidth } from '../../../components/texts/useWordWidth';
 import { appTheme } from '../../../components/theme';
 import { ScrollView, Text, TouchableOpacity, View } from '../../../components/uiKit';
 import { sortOrders } from './searchRules';
@@ -16,41 +17,44 @@ type Props = {
 };
 
 /** The sheet that puts the products into another order. */
-export const FilterModal = ({ bottomSheetModalRef, sortOrder, setSortOrder }: Props) => (
-  <ModalBottomSheetComponent
-    bottomSheetModalRef={bottomSheetModalRef as Ref<SnapSheetHandle>}
-    label="Ordenar por"
-  >
-    <ScrollView contentContainerStyle={styles.content}>
-      <Text bold subtitle color={appTheme.primary} accessibilityRole="header">
-        Ordenar por
-      </Text>
-      <View row accessibilityRole="radiogroup" style={styles.grid}>
-        {sortOrders.map(({ index, name, icon }) => {
-          const color = index === sortOrder ? appTheme.primary : appTheme.grey30;
-          return (
-            <TouchableOpacity
-              key={index}
-              accessibilityRole="radio"
-              aria-checked={index === sortOrder}
-              accessibilityLabel={name}
-              style={styles.cell}
-              onPress={() => {
-                bottomSheetModalRef.current?.close();
-                setSortOrder(index);
-              }}
-            >
-              <Icon family="MaterialCommunityIcons" name={icon} size={60} color={color} />
-              <Text center color={index === sortOrder ? appTheme.primary : appTheme.grey60}>
-                {name}
-              </Text>
-            </TouchableOpacity>
-          );
-        })}
-      </View>
-    </ScrollView>
-  </ModalBottomSheetComponent>
-);
+export function FilterModal({ bottomSheetModalRef, sortOrder, setSortOrder }: Props) {
+  const minWidth = useWordWidth(85);
+  return (
+    <ModalBottomSheetComponent
+      bottomSheetModalRef={bottomSheetModalRef as Ref<SnapSheetHandle>}
+      label="Ordenar por"
+    >
+      <ScrollView contentContainerStyle={styles.content}>
+        <Text bold subtitle color={appTheme.primary} accessibilityRole="header">
+          Ordenar por
+        </Text>
+        <View row accessibilityRole="radiogroup" style={styles.grid}>
+          {sortOrders.map(({ index, name, icon }) => {
+            const color = index === sortOrder ? appTheme.primary : appTheme.grey30;
+            return (
+              <TouchableOpacity
+                key={index}
+                accessibilityRole="radio"
+                aria-checked={index === sortOrder}
+                accessibilityLabel={name}
+                style={[styles.cell, { minWidth }]}
+                onPress={() => {
+                  bottomSheetModalRef.current?.close();
+                  setSortOrder(index);
+                }}
+              >
+                <Icon family="MaterialCommunityIcons" name={icon} size={60} color={color} />
+                <Text center color={index === sortOrder ? appTheme.primary : appTheme.grey60}>
+                  {name}
+                </Text>
+              </TouchableOpacity>
+            );
+          })}
+        </View>
+      </ScrollView>
+    </ModalBottomSheetComponent>
+  );
+}
 
 const styles = StyleSheet.create({
   content: { paddingHorizontal: 15, paddingBottom: 20 },
