@@ -42,6 +42,7 @@ type TextPlace = { leftSize: number; bottomSize: number; text: string };
 const FreeDeliveryText = ({ leftSize, bottomSize, text }: TextPlace) => (
   <Text
     minimum
+    allowFontScaling={false}
     fontFamily={appTheme.Roboto}
     fontWeight="bold"
     color={appTheme.white}
