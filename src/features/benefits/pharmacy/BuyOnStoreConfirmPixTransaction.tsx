@@ -18,8 +18,10 @@ export function BuyOnStoreConfirmPixTransaction(props: ScreenProps<'BuyOnStoreCo
         </Text>
         {infoToRender.map(row => (
           <View key={row.title} row gap={10}>
-            <Text bold>{row.title}</Text>
-            <Text right flex={1}>
+            <Text bold style={{ maxWidth: '50%' }}>
+              {row.title}
+            </Text>
+            <Text right flex={1} style={{ minWidth: 0 }}>
               {row.value}
             </Text>
           </View>

@@ -56,6 +56,7 @@ export function DetailsPage({ medicine, tags = [], favorite, setFavorite, ...off
             mt="5px"
             fontFamily={appTheme.MontserratExtraBold}
             accessibilityRole="header"
+            style={{ minWidth: 0 }}
           >
             {nm}
           </Text>
