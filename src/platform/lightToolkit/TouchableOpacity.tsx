@@ -30,13 +30,17 @@ type Made = { className: string; style?: CSSProperties };
 
 const isButton = ({ currentTarget }: MouseEvent) => currentTarget.tagName === 'BUTTON';
 
+/** What is chosen by the space bar, too. Elsewhere it scrolls the page. */
+const isChoice = (element: HTMLElement) => ['radio', 'checkbox'].includes(element.getAttribute('role') ?? '');
+
 /** Other elements than buttons don't know that the keyboard presses them. */
 function pressByKey(event: KeyboardEvent<HTMLElement>) {
-  if (event.key !== 'Enter' || event.target !== event.currentTarget) return;
+  const { key, target, currentTarget } = event;
+  if (target !== currentTarget || !(key === 'Enter' || (key === ' ' && isChoice(currentTarget)))) return;
   event.stopPropagation();
   // The same key would go on to press what now has the focus.
   event.preventDefault();
-  if (!event.repeat) event.currentTarget.click();
+  if (!event.repeat) currentTarget.click();
 }
 
 /** Dims while it is pressed by a rule of the page's style sheet, where the toolkit draws it anew twice a tap. */

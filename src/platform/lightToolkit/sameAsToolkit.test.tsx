@@ -70,11 +70,16 @@ test.each<[string, object]>([
   expect(boxes[0]?.[0]).toBe(boxes[1]?.[0]);
 });
 
-test('what can be pressed is found and pressed as with the toolkit', async () => {
+async function openPage() {
   const { window } = new JSDOM('<main></main>');
   const { document, HTMLElement, HTMLIFrameElement, KeyboardEvent } = window;
   Object.assign(globalThis, { document, HTMLElement, HTMLIFrameElement });
   const { createRoot } = await import('react-dom/client');
+  return { document, KeyboardEvent, createRoot };
+}
+
+test('what can be pressed is found and pressed as with the toolkit', async () => {
+  const { document, KeyboardEvent, createRoot } = await openPage();
 
   async function tryAll({ Text, TouchableOpacity: Press }: Kit) {
     const pressed: string[] = [];
@@ -109,4 +114,21 @@ test('what can be pressed is found and pressed as with the toolkit', async () =>
   const [own, theirs] = [await tryAll(light), await tryAll(toolkit as Kit)];
   expect(own).toEqual(theirs);
   expect(own.map(({ byTap }) => byTap)).toEqual([['card'], ['card'], ['button'], [], ['card'], ['switch']]);
+});
+
+test.each([
+  ['radio', true],
+  ['checkbox', true],
+  ['link', false],
+] as const)('the space bar presses a %s: %s', async (role, isChosen) => {
+  const { document, KeyboardEvent, createRoot } = await openPage();
+  const root = createRoot(document.querySelector('main') as HTMLElement);
+  const onPress = jest.fn();
+  await act(async () => root.render(<LightTouchable accessibilityRole={role} onPress={onPress} />));
+  const space = new KeyboardEvent('keydown', { key: ' ', bubbles: true, cancelable: true });
+  act(() => void document.querySelector(`[role=${role}]`)?.dispatchEvent(space));
+  expect(onPress).toHaveBeenCalledTimes(isChosen ? 1 : 0);
+  // Otherwise the page scrolls.
+  expect(space.defaultPrevented).toBe(isChosen);
+  await act(async () => root.unmount());
 });
