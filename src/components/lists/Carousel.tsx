@@ -1,7 +1,7 @@
 import '../../platform/mouseDrag';
 import type { ReactElement } from 'react';
 import { ScrollView, useWindowDimensions, View, type ViewStyle } from 'react-native';
-import { useEndlessRow } from './useEndlessRow';
+import { type Pace, useEndlessRow } from './useEndlessRow';
 
 type Props<Item> = {
   items: Item[];
@@ -11,6 +11,7 @@ type Props<Item> = {
   share: number;
   /** The row has no end and moves on by itself. The slide in view stands in the middle. */
   endless?: boolean;
+  pace?: Pace;
   /** Told the place of the slide in view. */
   onSlide?: (place: number) => void;
 };
@@ -21,12 +22,12 @@ const COPIES = 2;
 const SIDE = 14;
 
 /** A row as wide as the window that stops at whole slides. */
-export function Carousel<Item>({ items, renderItem, share, endless = false, onSlide }: Props<Item>) {
+export function Carousel<Item>({ items, renderItem, share, endless = false, pace, onSlide }: Props<Item>) {
   const { width } = useWindowDimensions();
   const slide = width * share;
   const copies = endless && items.length > 1 ? COPIES : 0;
   const margin = endless ? (width - slide) / 2 : SIDE;
-  const scroller = useEndlessRow(items.length, copies, slide, onSlide);
+  const scroller = useEndlessRow(items.length, copies, slide, onSlide, pace);
   const last = items.length - 1;
   const places = Array.from({ length: items.length + 2 * copies }, (_, place) => place - copies);
 

@@ -6,7 +6,10 @@ import {
   type ScrollViewInstance,
 } from 'react-native';
 
-const MS_PER_SLIDE = 4000;
+/** When an endless row begins to move by itself, and how long each slide then stands. */
+export type Pace = { startMs: number; slideMs: number };
+
+const USUAL_PACE: Pace = { startMs: 0, slideMs: 4000 };
 /** After the last movement; longer than between two scroll events. */
 const MS_TO_SETTLE = 150;
 
@@ -20,6 +23,7 @@ export function useEndlessRow(
   copies: number,
   slideWidth: number,
   onSlide?: (place: number) => void,
+  { startMs, slideMs } = USUAL_PACE,
 ) {
   const ref = useRef<ScrollViewInstance>(null);
   const position = useRef({ x: 0, movedAt: 0 });
@@ -36,15 +40,19 @@ export function useEndlessRow(
   useEffect(() => {
     if (!copies) return;
     const moveOn = async () => {
-      if (Date.now() - position.current.movedAt < MS_PER_SLIDE * 0.75) return;
+      if (Date.now() - position.current.movedAt < slideMs * 0.75) return;
       if (!(await AccessibilityInfo.isReduceMotionEnabled())) show(placeInView() + 1, true);
     };
-    const timer = setInterval(moveOn, MS_PER_SLIDE);
+    let timer: ReturnType<typeof setInterval>;
+    const start = setTimeout(() => {
+      timer = setInterval(moveOn, slideMs);
+    }, startMs);
     return () => {
+      clearTimeout(start);
       clearInterval(timer);
       clearTimeout(settling.current);
     };
-  }, [copies, slideWidth]);
+  }, [copies, slideWidth, startMs, slideMs]);
 
   const slideInView = () => (placeInView() - copies + count) % count;
   const leaveCopies = () => {

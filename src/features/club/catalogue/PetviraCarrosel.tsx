@@ -21,10 +21,14 @@ export function PetviraCarrosel({ partnerData, onPressDetail }: Opener & { partn
         <Carousel
           endless
           items={slides}
-          share={slides.length > 1 ? 0.85 : 0.925}
+          // Each has the window to itself: of its neighbours nothing is seen.
+          share={1}
+          pace={pace}
           onSlide={setPlace}
           renderItem={(item, isCopy) => (
-            <BackgroundImage item={item} onPressDetail={onPressDetail} isCopy={isCopy} />
+            <View ml={16} width={slides.length > 1 ? '85%' : '92.5%'}>
+              <BackgroundImage item={item} onPressDetail={onPressDetail} isCopy={isCopy} />
+            </View>
           )}
         />
       )}
@@ -56,20 +60,20 @@ const BackgroundImage = ({ item, onPressDetail, isCopy }: SlideProps) => (
   </TouchableOpacity>
 );
 
+const pace = { startMs: 1000, slideMs: 3000 };
 const dotColors: [string, string] = [appTheme.poorOrange, appTheme.white];
 
 const styles = StyleSheet.create({
   title: { maxWidth: '85%', margin: 16 },
   banner: {
-    height: 156,
-    marginHorizontal: 5,
+    minHeight: 156,
     borderRadius: 10,
     overflow: 'hidden',
     justifyContent: 'flex-end',
     backgroundColor: appTheme.grey60,
   },
   /** On the slides' foot. */
-  dots: { marginTop: -25 },
+  dots: { width: '85%', marginLeft: 16, marginTop: -25 },
   /** White words must be readable on any picture. */
   words: { padding: 10, paddingBottom: 20, backgroundColor: 'rgba(0, 0, 0, 0.45)' },
 });
