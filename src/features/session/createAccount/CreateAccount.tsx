@@ -34,7 +34,7 @@ export function CreateAccount({ navigation, route }: ScreenProps<'CreateAccount'
     <KeyboardAwareScrollView style={baseStyles.bgWhite} contentContainerStyle={styles.page}>
       {!!config?.ds_logo_url && (
         <View alignItems="center" mb={3}>
-          {renderImage({ url: config.ds_logo_url, imageProps: { width: 200, height: 100 } })}
+          {renderImage({ url: config.ds_logo_url, imageProps: logo, svgProps: logo })}
         </View>
       )}
       {isCompletion && (
@@ -179,6 +179,8 @@ export function CreateAccount({ navigation, route }: ScreenProps<'CreateAccount'
     </KeyboardAwareScrollView>
   );
 }
+
+const logo = { width: 200, height: 100 };
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1, padding: 20 },

@@ -29,7 +29,7 @@ export function BecomeB2B({ preB2B }: { preB2B: CompanyOffer }) {
   return (
     <KeyboardAwareScrollView style={baseStyles.bgWhite} contentContainerStyle={styles.page}>
       <View alignItems="center">
-        {renderImage({ url: preB2B.logo_png, imageProps: { width: 200, height: 200 } })}
+        {renderImage({ url: preB2B.logo_png, imageProps: logo, svgProps: logo })}
       </View>
       <Text big center accessibilityRole="header">
         Você pode ter acesso completo à Saluvia!
@@ -76,6 +76,8 @@ export function BecomeB2B({ preB2B }: { preB2B: CompanyOffer }) {
     </KeyboardAwareScrollView>
   );
 }
+
+const logo = { width: 200, height: 200 };
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1, padding: 20 },
