@@ -242,7 +242,7 @@ export const messages: Record<string, Picture> = {
   'online_pharmacy.png': scene(180, [
     put(t.mobile([box(-40, -70, 80, 140, 0, c.ice), box(-24, 30, 48, 12, 6, c.teal)]), 100, 100, 1.08),
     put(t.shop(), 100, 88, 0.88),
-    put(t.capsule(c.coral, c.white), 152, 156, 0.9, -30),
+    put(t.capsule(c.coral, c.white, c.pencil), 152, 156, 0.9, -30),
   ]),
   'welcomeLocation.png': scene(180, [
     path('M36 96 L78 82 L122 98 L164 82 V146 L122 162 L78 146 L36 160 Z', c.white, {
