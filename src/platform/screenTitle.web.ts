@@ -34,7 +34,8 @@ export function followScreenTitle() {
   const end = Date.now() + PATIENCE_MS;
   const look = () => {
     const found = heading();
-    const title = found ? `${found.textContent} · Saluvia` : 'Saluvia';
+    // biome-ignore lint/performance/useDomNodeTextContent: it would glue a line's last word to the next one's first
+    const title = found ? `${found.innerText.replace(/\s+/g, ' ')} · Saluvia` : 'Saluvia';
     if (document.title !== title) document.title = title;
     if (!found) {
       if (Date.now() < end) timer = setTimeout(look, STEP_MS);

@@ -1,5 +1,5 @@
 import { type ReactNode, type Ref, useRef, useState } from 'react';
-import { type ScrollViewInstance, StyleSheet, useWindowDimensions } from 'react-native';
+import { LayoutAnimation, type ScrollViewInstance, StyleSheet, useWindowDimensions } from 'react-native';
 import { GradientButton } from '../../components/buttons/GradientButton';
 import { UnderlineBtn } from '../../components/buttons/UnderlineBtn';
 import { BottomSheet, type SheetHandle } from '../../components/dialogs/BottomSheet';
@@ -116,6 +116,7 @@ const LONGEST_PRESENTATION = 8;
 function Items({ lines, onToggle }: { lines: CartItem[]; onToggle: () => void }) {
   const [isExpanded, setExpanded] = useState(false);
   const toggle = () => {
+    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
     setExpanded(!isExpanded);
     onToggle();
   };

@@ -21,7 +21,9 @@ export const shortTimes = (times: MedicineSchedule['arr_hours_range']) =>
     .map(time => time.trim().slice(0, 5))
     .join(' - ');
 
-/** "seg qua sex" */
+const shortDays = ['dom', 'seg', 'ter', 'qua', 'qui', 'sex', 'sab'];
+
+/** "seg qua sab" */
 export const daysOfUse = (medicine: MedicineSchedule) =>
   [
     medicine.use_sunday,
@@ -32,5 +34,5 @@ export const daysOfUse = (medicine: MedicineSchedule) =>
     medicine.use_friday,
     medicine.use_saturday,
   ]
-    .flatMap((day, place) => (isOn(day) ? weekdays[place].slice(0, 3) : []))
+    .flatMap((day, place) => (isOn(day) ? shortDays[place] : []))
     .join(' ');

@@ -42,7 +42,7 @@ function Subscriptions() {
           />
         )}
         ListEmptyComponent={
-          <EmptyList icon="doctor" message="Aqui estarão suas inscrições para tratamentos gratuitos" />
+          <EmptyList icon="user-md" message="Aqui estarão suas inscrições para tratamentos gratuitos" />
         }
         flex={1}
         contentContainerStyle={{ flexGrow: 1, gap: 12, padding: 12, paddingBottom: CHAT_HEIGHT }}
