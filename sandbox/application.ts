@@ -25,8 +25,8 @@ export function serveApplication(dist: string, pathname: string, response: Serve
   const asked = join(root, decodeURIComponent(pathname));
   const isFile = asked.startsWith(root + sep) && existsSync(asked) && statSync(asked).isFile();
   const isBundled = pathname.startsWith('/_expo/');
-  const file = isFile || isBundled ? asked : join(root, 'index.html');
-  if (!dist || !existsSync(file)) {
+  const file = isFile ? asked : join(root, 'index.html');
+  if (!dist || (isBundled && !isFile) || !existsSync(file)) {
     response
       .writeHead(404, { 'content-type': 'text/plain; charset=utf-8' })
       .end('There is no browser build here.');
@@ -38,5 +38,8 @@ export function serveApplication(dist: string, pathname: string, response: Serve
     'cache-control':
       isBundled && !existsSync(join(root, 'development')) ? 'max-age=31536000, immutable' : 'no-cache',
   });
-  createReadStream(file).pipe(response);
+  // A new build may take the file's place just now.
+  createReadStream(file)
+    .on('error', () => response.destroy())
+    .pipe(response);
 }

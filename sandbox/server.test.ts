@@ -1,3 +1,4 @@
+import { Agent } from 'node:http';
 import { connect } from 'node:net';
 import axios from 'axios';
 import { digest } from './credentials';
@@ -68,16 +69,39 @@ test('makes the asked number of requests fail, and breaks connections off', asyn
   await expect(call('GET', `/api${path}`)).rejects.toThrow();
 });
 
-test('serves nothing from outside the build', async () => {
+test('serves nothing but the files of the build', async () => {
   const served = await startSandbox({ dist: `${__dirname}/data` });
-  const reply = await new Promise<string>(resolve => {
-    const socket = connect(Number(new URL(served.url).port), 'localhost');
-    socket.write('GET /..%2Fserver.ts HTTP/1.1\r\nhost: localhost\r\nconnection: close\r\n\r\n');
-    let text = '';
-    socket.on('data', chunk => (text += chunk)).on('end', () => resolve(text));
-  });
+  const ask = (path: string) =>
+    new Promise<string>(resolve => {
+      const socket = connect(Number(new URL(served.url).port), 'localhost');
+      // Other clients would tidy up the path.
+      socket.write(`GET ${path} HTTP/1.1\r\nhost: localhost\r\nconnection: close\r\n\r\n`);
+      let text = '';
+      socket.on('data', chunk => (text += chunk)).on('end', () => resolve(text));
+    });
+  expect(await ask('/accounts.ts')).toMatch(/^HTTP\/1.1 200/);
+  // Files outside, with and without the folder of the bundler's own; folders; a script of an earlier build.
+  for (const path of ['/..%2Fserver.ts', '/_expo/..%2f..%2fserver.ts', '/_expo/..%2f', '/_expo/index-0.js']) {
+    expect(await ask(path)).toMatch(/^HTTP\/1.1 404/);
+  }
   await served.close();
-  expect(reply).toMatch(/^HTTP\/1.1 404/);
+});
+
+test('lets only pages of this machine read its answers', async () => {
+  const readableBy = async (origin: string) =>
+    (await axios.get(`${sandbox.url}/_sandbox/requests`, { headers: { origin } })).headers[
+      'access-control-allow-origin'
+    ];
+  // Hot reload serves the application from a port of its own.
+  expect(await readableBy('http://localhost:8091')).toBe('http://localhost:8091');
+  for (const origin of [
+    'https://example.com',
+    'http://localhost.example.com',
+    'http://example.com:8091',
+    'null',
+  ]) {
+    expect(await readableBy(origin)).toBeUndefined();
+  }
 });
 
 test('hands an uploaded page out as a file, not as a page', async () => {
@@ -102,11 +126,15 @@ test('an address that means nothing is not found', async () => {
   }
 });
 
-test('answers this machine only', async () => {
+test('answers this machine only, and tells no other what was sent to it', async () => {
   const elsewhere = sandbox.url.replace('localhost', '127.0.0.2');
   await expect(axios.get(elsewhere)).rejects.toThrow();
   const open = await startSandbox({ host: '0.0.0.0' });
-  await expect(axios.get(`${open.url}/_sandbox/events`)).resolves.toMatchObject({ data: [] });
+  const requests = `${open.url.replace('0.0.0.0', '127.0.0.1')}/_sandbox/requests`;
+  await expect(axios.get(requests)).resolves.toMatchObject({ data: [] });
+  // Reached from another address than its own, as from another machine.
+  const httpAgent = new Agent({ localAddress: '127.0.0.2' });
+  await expect(axios.get(requests, { httpAgent })).rejects.toThrow();
   await open.close();
 });
 

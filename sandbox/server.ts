@@ -13,6 +13,9 @@ import { seed } from './state';
 
 const largestBody = 20 * 1024 * 1024;
 
+/** Pages of this machine may read the answers, for hot reload serves the application from a port of its own. */
+const ownPages = /^http:\/\/(localhost|127\.0\.0\.1)(:\d+)?$/;
+
 export type Sandbox = Control & { url: string; close(): Promise<void> };
 
 /**
@@ -28,7 +31,7 @@ export async function startSandbox({ port = 0, dist = '', host = '' } = {}): Pro
       response.end();
     });
   });
-  const sockets = new SocketServer(server, { cors: { origin: '*' } });
+  const sockets = new SocketServer(server, { cors: { origin: ownPages } });
   sockets.on('connection', socket => socket.on('salu-tracking', event => control.events.push(event)));
   // A development build asks for hot reload here, and reloads itself again and again while it is refused.
   const hotReload = new WebSocketServer({ noServer: true });
@@ -48,7 +51,7 @@ export async function startSandbox({ port = 0, dist = '', host = '' } = {}): Pro
 }
 
 async function answer(control: Control, dist: string, request: IncomingMessage, response: ServerResponse) {
-  allowAnyOrigin(request, response);
+  allowOwnPages(request, response);
   if (request.method === 'OPTIONS') return void response.writeHead(204).end();
 
   const origin = `http://${request.headers.host ?? 'localhost'}`;
@@ -66,7 +69,11 @@ async function answer(control: Control, dist: string, request: IncomingMessage, 
     params: {},
     origin,
   };
-  if (service === '/_sandbox') return send(response, origin, answerControl(control, read));
+  if (service === '/_sandbox') {
+    // What was typed and photographed is nobody else's business, even when others may reach the services.
+    const isFromHere = request.socket.remoteAddress === request.socket.localAddress;
+    return send(response, origin, isFromHere ? answerControl(control, read) : new Reply(403, {}));
+  }
 
   const found = findRoute(services[service] ?? [], read.method, read.path);
   const isNavigation = request.headers.accept?.includes('text/html');
@@ -122,13 +129,12 @@ function answerControl(control: Control, { method, path, body }: SandboxRequest)
   }
 }
 
-function allowAnyOrigin(request: IncomingMessage, response: ServerResponse) {
-  response.setHeader('access-control-allow-origin', '*');
+function allowOwnPages({ headers }: IncomingMessage, response: ServerResponse) {
+  response.setHeader('vary', 'origin');
+  if (!headers.origin || !ownPages.test(headers.origin)) return;
+  response.setHeader('access-control-allow-origin', headers.origin);
   response.setHeader('access-control-allow-methods', 'GET, POST, PUT, PATCH, DELETE');
-  response.setHeader(
-    'access-control-allow-headers',
-    request.headers['access-control-request-headers'] ?? '*',
-  );
+  response.setHeader('access-control-allow-headers', headers['access-control-request-headers'] ?? '*');
   response.setHeader('access-control-max-age', '600');
 }
 
