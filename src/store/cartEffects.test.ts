@@ -79,6 +79,14 @@ describe('a change of the family', () => {
     expect(cart().cart[0].employee_id).toBe(expected);
     expect(cart().refundProductsValidated).toBe(expected !== null || !('st_refund' in fields));
   });
+
+  test('what the buyer has said of a line without a subsidy stays', () => {
+    shop.dispatch(
+      CartActions.setCart({ cart: [{ id: 1, ia: 7001, nm: 'Dorfim', qtd: 1, vl: 24, st_personal: true }] }),
+    );
+    shop.dispatch(RefundActions.setRefundPeople([me]));
+    expect(cart().cart[0].st_personal).toBe(true);
+  });
 });
 
 describe('choosing a place', () => {

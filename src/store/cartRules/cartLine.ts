@@ -57,7 +57,9 @@ export const withFamily = (lines: CartItem[], people: RefundPerson[]): CartItem[
     const isRefunded = isOn(line.st_coverage) || isOn(line.using_st_refund);
     // The cart doesn't ask who gets a product with a price of the benefit.
     const hasDefault = Boolean(line.price_refund) || shouldAddDefaultPerson(people, line);
-    return { ...line, ...forPerson(isRefunded && hasDefault ? people[0] : undefined) };
+    const person = isRefunded && hasDefault ? people[0] : undefined;
+    // Without a subsidy, only the buyer has said whose the product is.
+    return line.employee_id || person ? { ...line, ...forPerson(person) } : line;
   });
 
 function newLine(product: AnyProduct, id: number, people: RefundPerson[], isDependent: boolean): CartItem {
