@@ -1,5 +1,5 @@
 /** Draws the whole application as on a phone, in place of `setup.ts` with `phone.ts`. */
-const onPhones = '<rootDir>/src/App.test.tsx';
+const onPhones = ['App', 'platform/permissions'].map(name => `<rootDir>/src/${name}.test.tsx`);
 
 const project = (platform, name, setup, files) => ({
   ...files,
@@ -22,8 +22,8 @@ module.exports = {
   // The first test of a file also pays for loading what it imports.
   testTimeout: 60_000,
   projects: [
-    project('android', 'Parts', 'setup', { testPathIgnorePatterns: ['/node_modules/', onPhones] }),
-    project('android', 'Android', 'phone', { testMatch: [onPhones] }),
-    project('ios', 'iOS', 'phone', { testMatch: [onPhones] }),
+    project('android', 'Parts', 'setup', { testPathIgnorePatterns: ['/node_modules/', ...onPhones] }),
+    project('android', 'Android', 'phone', { testMatch: onPhones }),
+    project('ios', 'iOS', 'phone', { testMatch: onPhones }),
   ],
 };

@@ -2,7 +2,7 @@ import { type BarcodeType, CameraView } from 'expo-camera';
 import { type ReactNode, useCallback, useEffect, useRef, useState } from 'react';
 import { AppState, type StyleProp, type ViewStyle } from 'react-native';
 import { prepareDecoder } from './barcodeDecoder';
-import { askPermission } from './permissions';
+import { askPermission, hasPermission } from './permissions';
 
 type Props = {
   codes: BarcodeType[];
@@ -19,13 +19,16 @@ type Props = {
 export function BarcodeCamera({ codes, onRead, onReady, refused, style }: Props) {
   const [isAllowed, setAllowed] = useState<boolean>();
   useEffect(() => {
-    const ask = () =>
+    const prepare = (mayFilm: typeof hasPermission) =>
       void prepareDecoder()
-        .then(() => askPermission('camera'))
+        .then(() => mayFilm('camera'))
         .then(setAllowed, () => setAllowed(false));
-    ask();
+    prepare(askPermission);
     // Who comes back from the settings may have allowed it there.
-    const listener = AppState.addEventListener('change', state => state === 'active' && ask());
+    const listener = AppState.addEventListener(
+      'change',
+      state => state === 'active' && prepare(hasPermission),
+    );
     return () => listener.remove();
   }, []);
 

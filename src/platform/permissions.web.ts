@@ -21,6 +21,9 @@ export async function askPermission(group: PermissionGroup): Promise<boolean> {
   );
 }
 
+/** Only a question tells, and none puts the page behind. */
+export const hasPermission = askPermission;
+
 /** No page may open the browser's settings. */
 export const openSettings = () =>
   showAlert('Saluvia', 'Para permitir o acesso, use o ícone ao lado do endereço desta página no navegador.');

@@ -2,6 +2,7 @@ import { getDocumentAsync } from 'expo-document-picker';
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import { launchCameraAsync, launchImageLibraryAsync } from 'expo-image-picker';
 import { keepPicked } from './files';
+import { askPermission } from './permissions';
 import { choosePhotoSource } from './photoSource';
 
 export type PickedFile = { address: string; name: string };
@@ -17,6 +18,8 @@ const LONGEST_SIDE = 1300;
 async function takePhoto() {
   const source = await choosePhotoSource();
   if (!source) return undefined;
+  // An iPhone's camera doesn't ask by itself.
+  if (source === 'camera') await askPermission('camera');
   const launch = source === 'camera' ? launchCameraAsync : launchImageLibraryAsync;
   return (await launch({ mediaTypes: ['images'], quality: 1 })).assets?.[0];
 }

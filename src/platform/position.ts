@@ -5,7 +5,10 @@ import type { Position } from '../types/user';
 /** On Android, has the user switch the phone's position service on; fails when they refuse. */
 export const switchPositionOn = () => Location.enableNetworkProviderAsync();
 
-/** The current position, or one read up to `maxAgeMs` ago; fails when there is none within `timeoutMs`. */
+/**
+ * The current position, or one read up to `maxAgeMs` ago; fails when there is none within `timeoutMs`. It never asks
+ * anything: it is also read at each return to the application, and a question would cause the next one.
+ */
 export async function readPosition(timeoutMs: number, maxAgeMs: number): Promise<Position> {
   const accuracy = Platform.OS === 'ios' ? Location.Accuracy.High : Location.Accuracy.Balanced;
   const recent = await Location.getLastKnownPositionAsync({ maxAge: maxAgeMs });
@@ -15,7 +18,11 @@ export async function readPosition(timeoutMs: number, maxAgeMs: number): Promise
   });
   try {
     const { coords } =
-      recent ?? (await Promise.race([Location.getCurrentPositionAsync({ accuracy }), tooLate]));
+      recent ??
+      (await Promise.race([
+        Location.getCurrentPositionAsync({ accuracy, mayShowUserSettingsDialog: false }),
+        tooLate,
+      ]));
     return { lat: coords.latitude, lng: coords.longitude };
   } finally {
     clearTimeout(timer);

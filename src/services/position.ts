@@ -1,5 +1,5 @@
-import { askPermission, type PermissionGroup } from '../platform/permissions';
-import { readPosition } from '../platform/position';
+import { askPermission, hasPermission, openSettings, type PermissionGroup } from '../platform/permissions';
+import { readPosition, switchPositionOn } from '../platform/position';
 
 export { openSettings } from '../platform/permissions';
 
@@ -11,6 +11,19 @@ export async function request(group: PermissionGroup): Promise<'authorized' | 'd
     console.log('request', group, error);
     return 'authorized';
   }
+}
+
+/** Asks for all that the position needs: the permission, and Android's own switch. */
+export async function requestPosition(): Promise<'authorized' | 'denied'> {
+  const answer = await request('location');
+  if (answer === 'authorized') await switchPositionOn().catch(() => undefined);
+  return answer;
+}
+
+/** On Android, opens what keeps the position from the application: that switch, or the settings. */
+export async function unlockPosition() {
+  if (await hasPermission('location')) await switchPositionOn().catch(() => undefined);
+  else openSettings();
 }
 
 /** Reads the position once; people wait for it, so it has to come within two seconds. */

@@ -3,12 +3,18 @@
  * what lies in the phone itself is played. It says yes to everything, and its user chooses nothing.
  */
 import { NativeModules } from 'react-native';
+import { permissionCall, positionModule } from './phonePermissions';
 
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
 
-const answer = { granted: true, canceled: true, coords: { latitude: -23.5, longitude: -46.6 } };
+// The preset's own never tells of a change.
+jest.mock('react-native/Libraries/AppState/AppState', () =>
+  jest.requireActual('react-native/Libraries/AppState/AppState'),
+);
+
+const answer = { granted: true, canceled: true };
 const secrets = new Map<string, string>();
 
 /** What the libraries want to know exactly. */
@@ -22,7 +28,12 @@ const known: { [module: string]: object } = {
     showShareActionSheetWithOptions: (_: object, _fail: () => void, done: (isShared: boolean) => void) =>
       done(false),
   },
+  AppState: {
+    getConstants: () => ({ initialAppState: 'active' }),
+    getCurrentAppState: (tell: (state: object) => void) => tell({ app_state: 'active' }),
+  },
   ShareModule: { share: async () => ({ action: 'dismissedAction' }) },
+  ExpoLocation: positionModule,
   NotificationsServerRegistrationModule: { getRegistrationInfoAsync: async () => null },
   ExpoUpdates: { isEnabled: false, manifestString: '' },
 };
@@ -34,12 +45,15 @@ const play = (name: string, base: object) =>
       const own = Reflect.get(module, key);
       if (typeof own === 'function') return own.bind(module);
       if (own !== undefined || typeof key !== 'string' || key === 'then') return own;
+      const onPermission = permissionCall(key);
+      if (onPermission) return onPermission;
       return key.endsWith('Async') ? async () => answer : () => undefined;
     },
   });
 
 for (const name of [
   'ActionSheetManager',
+  'AppState',
   'KeyboardController',
   'ReactNativeBlobUtil',
   'RNCWebViewModule',

@@ -16,6 +16,7 @@ import { settings } from '../../../utils/settings';
 import { textTables } from '../../../utils/texts';
 import { useLoad } from '../../../utils/useLoad';
 import { useOneAtATime } from '../../../utils/useOneAtATime';
+import { requestCamera } from '../../prescriptions/shared/pickers';
 import { type Profile, profileError, readProfile, writeProfile } from './profileRules';
 
 const MATTER = 'profile';
@@ -49,8 +50,13 @@ export function useMyProfile({ navigation, route }: ScreenProps<'MyProfile'>) {
   const change = (field: keyof Profile) => (value: string) => setTyped(now => ({ ...now, [field]: value }));
 
   const selectImage = async () => {
-    const photo = await pickProfilePhoto().catch(() => undefined);
-    if (photo) change('photo')(photo);
+    try {
+      const photo = await pickProfilePhoto();
+      if (photo) change('photo')(photo);
+    } catch {
+      // Most likely it was refused.
+      await requestCamera();
+    }
   };
 
   const send = async (owner: LoadedUser, form: Profile) => {

@@ -8,7 +8,7 @@ const services = localServices();
 
 const mockPosition = jest.fn();
 jest.mock('../../../services/position', () => ({
-  request: async () => 'authorized',
+  requestPosition: async () => 'authorized',
   geoLocation: () => mockPosition(),
 }));
 

@@ -1,10 +1,16 @@
-import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { AppState, Platform } from 'react-native';
 import { showAlert } from '../../../platform/alert';
 import { getItem } from '../../../platform/keyValueStore';
 import { openAddress } from '../../../platform/openAddress';
 import { fetchPartnerStores } from '../../../services/membership';
-import { geoLocation, openSettings, request } from '../../../services/position';
+import {
+  geoLocation,
+  openSettings,
+  request,
+  requestPosition,
+  unlockPosition,
+} from '../../../services/position';
 import type { PartnerStore } from '../../../types/membership';
 
 /** What fills the page: the stores, or why there are none. "noPosition" also until the first answer. */
@@ -31,15 +37,11 @@ export function usePartnerStores() {
     }
   }, []);
 
-  // Back from the system's settings, the position may be allowed.
-  const onChange = useEffectEvent(async () => {
-    await request('location');
-    load();
-  });
   useEffect(() => {
     getItem('@Saluvia: user_ic').then(id => setClientId(Number.parseInt(id ?? '', 10) || 0));
-    request('location').then(load);
-    const subscription = AppState.addEventListener('change', onChange);
+    requestPosition().then(load);
+    // Back from the system's settings, the position may be allowed.
+    const subscription = AppState.addEventListener('change', state => state === 'active' && load());
     return () => subscription.remove();
   }, [load]);
 
@@ -49,7 +51,7 @@ export function usePartnerStores() {
     title: clientId ? 'Pontos de Coleta' : 'Farmácias',
     load,
     authorize: async () => {
-      if (Platform.OS === 'android') return openSettings();
+      if (Platform.OS === 'android') return unlockPosition();
       if ((await request('location')) === 'authorized') return load();
       showAlert(
         'Saluvia',

@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
 import { showAlert } from '../../../platform/alert';
-import { openSettings, request } from '../../../services/position';
+import { openSettings, request, unlockPosition } from '../../../services/position';
 
 /** The user needs some time in the system's settings. */
 const SETTINGS_MS = 2000;
@@ -17,7 +17,7 @@ export const askLocationPermission = (onYes?: () => void, onNo?: () => void) =>
   );
 
 async function goToEnableLocation(onYes?: () => void) {
-  if (Platform.OS !== 'ios') openSettings();
+  if (Platform.OS !== 'ios') await unlockPosition();
   else if ((await request('location')) !== 'authorized') {
     showAlert(
       'Saluvia',

@@ -4,7 +4,7 @@ import { showAlert } from '../../../platform/alert';
 import { getItem } from '../../../platform/keyValueStore';
 import { fetchPickUpPoints, fetchPositionAddress, fetchSavedAddresses } from '../../../services/addresses';
 import { reportError } from '../../../services/errorReport';
-import { geoLocation, request } from '../../../services/position';
+import { geoLocation, requestPosition } from '../../../services/position';
 import { useAppSelector } from '../../../store';
 import type { PickUpPoint, PositionAddress, SavedAddress } from '../../../types/addresses';
 import type { Position } from '../../../types/user';
@@ -48,7 +48,7 @@ export function usePlaces({ examId, vaccineId }: Visit, confirmPoint: (point: Pi
 
   /** Asks for the permission first; `readAgain` follows, whatever the user answered. */
   const loadPoints = async () => {
-    if ((await request('location')) === 'authorized') await readPosition();
+    if ((await requestPosition()) === 'authorized') await readPosition();
     else askLocationPermission(readAgain, readAgain);
   };
   const readPosition = async () => {

@@ -14,10 +14,12 @@ export async function requestAccess(
   return false;
 }
 
+export const requestCamera = () =>
+  requestAccess('camera', 'O app precisa ter permissão para acessar sua câmera');
+
 /** The address of a photo; nothing when the person changes their mind or may not. */
 export async function getImage(): Promise<string | undefined> {
-  const mayTake = await requestAccess('camera', 'O app precisa ter permissão para acessar sua câmera');
-  if (!mayTake) return undefined;
+  if (!(await requestCamera())) return undefined;
   const mayChoose = await requestAccess('storage', 'O app precisa ter permissão para acessar suas fotos');
   if (!mayChoose) return undefined;
   try {
