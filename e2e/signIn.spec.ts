@@ -1,4 +1,5 @@
-import { digest } from '../sandbox/credentials';
+import type { Page } from '@playwright/test';
+import { digest, signToken } from '../sandbox/credentials';
 import { seedPassword } from '../sandbox/data/accounts';
 import { expect, signIn, test } from './harness';
 
@@ -30,29 +31,77 @@ test('a person who forgot the password asks for help, and gets in with the right
   await expect(page.getByText('Seu usuário foi bloqueado!')).toBeVisible();
 });
 
+/** Presses what opens the provider's page. */
+async function openProvider(page: Page, button: string) {
+  const provider = page.waitForEvent('popup');
+  await page.getByText(button).click();
+  return provider;
+}
+
 test("an employee signs in at the partner company's own page, after turning back once", async ({
   page,
   services,
 }) => {
-  const goOn = async () => {
-    const provider = page.waitForEvent('popup');
-    await page.getByText('Próximo').click();
-    return provider;
-  };
   await page.goto('/');
   await page.getByText('Continuar com Empresa').click();
   await page.getByText('Orbisant Seguros').click();
 
-  await (await goOn()).close();
+  await (await openProvider(page, 'Próximo')).close();
   await expect(page.getByText('Infelizmente, encontramos um problema')).toBeVisible();
   await page.getByText('Ok, entendi').click();
 
-  await (await goOn()).getByText('Continuar').click();
+  await (await openProvider(page, 'Próximo')).getByText('Continuar').click();
   await expect(page.getByText('Escolha a sua empresa')).toBeHidden();
   await expect
     .poll(async () => (await services.requests()).findLast(({ path }) => path === '/login')?.body)
     .toMatchObject({ user_id: 'marcos.lira@orbisant.test', federated_issuer: 'orbisant' });
   await expect(page.getByText('Precisamos completar seu cadastro!')).toBeVisible();
+});
+
+test("an employee whose account lacks its data gets to the company's form, also as another person", async ({
+  page,
+  services,
+}) => {
+  const cpf = page.getByPlaceholder('CPF');
+  const signInAtCompany = async () => {
+    await page.getByText('Próximo').click();
+    await (await openProvider(page, 'Ok, entendi')).getByText('Continuar').click();
+    await expect(cpf).toBeVisible();
+  };
+  await page.goto('/');
+  await (await openProvider(page, 'Continuar com Google')).getByText('Continuar').click();
+  await page.getByText('Orbisant Seguros').click();
+  await signInAtCompany();
+
+  await page.reload();
+  await page.getByText('Continuar', { exact: true }).click();
+  await page.getByText('Orbisant Seguros').click();
+  await signInAtCompany();
+
+  await page.goBack();
+  const token = signToken({ name: 'Rita Lins', email: 'rita@orbisant.test' });
+  await services.fail({ service: 'openid', path: 'token', body: { access_token: token, id_token: token } });
+  await signInAtCompany();
+  await page.reload();
+  await expect(page.getByText('Precisamos completar seu cadastro!')).toBeVisible();
+  const users = (await services.requests()).filter(({ path }) => path === '/usuario/getuser');
+  expect(new Set(users.map(({ query }) => query.id)).size).toBe(2);
+});
+
+test('a slow sign-in that was left for another one keeps no button busy', async ({ page, services }) => {
+  await page.goto('/');
+  await services.settled();
+  await services.fail({ service: 'api', path: 'login', delayMs: 60_000, times: 1 });
+  await services.fail({ service: 'api', path: 'usuario/getuser', times: 1 });
+  await (await openProvider(page, 'Continuar com Google')).getByText('Continuar').click();
+  await expect(page.getByText('Crie sua conta')).toBeHidden();
+  await page.getByText('Entrar', { exact: true }).click();
+  await page.getByPlaceholder('E-mail').fill('publico@saluvia.test');
+  await page.getByPlaceholder('Senha').fill(seedPassword);
+  await page.getByPlaceholder('Senha').press('Enter');
+  await page.getByRole('alertdialog').getByText('OK').click();
+  await page.getByRole('button', { name: 'Voltar' }).click();
+  await expect(page.getByText('Crie sua conta')).toBeVisible();
 });
 
 test('everybody arrives where their record says', async ({ page }) => {

@@ -1,6 +1,7 @@
 import { md5 } from 'js-md5';
 import { showAlert } from '../platform/alert';
 import { getItem, removeItem, setItem } from '../platform/keyValueStore';
+import type { UserRecord } from '../types/user';
 import { settings } from '../utils/settings';
 import { validateEmail } from '../utils/validators';
 import { MainApi, reading } from './clients';
@@ -105,22 +106,28 @@ export async function startSession(grant: LoginRequest): Promise<boolean> {
 }
 
 /** Loads the user who has just signed in, which opens the signed-in part of the application. */
-export async function enter(): Promise<void> {
-  const reply = await getUserDataFromServer();
-  if (!reply?.dd?.length) throw new Error('The user didn’t come');
+export async function enter(): Promise<UserRecord> {
+  const user = (await getUserDataFromServer())?.dd?.[0];
+  if (!user) throw new Error('The user didn’t come');
+  return user;
 }
 
 /**
- * Follows a sign-in through another provider. An account that it has just created still needs its company and
- * its data, which `complete` asks for; any other user is signed in.
+ * Follows a sign-in through another provider. An account that such a sign-in has made, now or earlier, may still need
+ * its company and its data, which `complete` asks for; any other user is signed in.
  */
-export async function enterFederated(complete: (user: TokenUser) => void): Promise<void> {
+export async function enterFederated(
+  complete: (user: Pick<TokenUser, 'name' | 'email'>) => void,
+): Promise<void> {
   await removeItem('newEmailWithCpf');
   const user = await getUserData();
   if (user?.created) {
     complete(user);
     await setItem('@Saluvia: on_benefit', 'true');
-  } else await enter();
+    return;
+  }
+  const { cp, nm, em } = await enter();
+  if (!cp) complete({ name: nm, email: em });
 }
 
 const isCredential = (username: string, digest: string) =>

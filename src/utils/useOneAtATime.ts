@@ -19,5 +19,10 @@ export function useOneAtATime() {
       setRunning(false);
     }
   }, []);
-  return [isRunning, run] as const;
+  /** For work that will never end. */
+  const giveUp = useCallback(() => {
+    isBusy.current = false;
+    setRunning(false);
+  }, []);
+  return [isRunning, run, giveUp] as const;
 }

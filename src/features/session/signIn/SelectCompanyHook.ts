@@ -3,10 +3,12 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { showAlert } from '../../../platform/alert';
 import { signInWithOpenId } from '../../../platform/openId';
 import { getCompanyActivationTypes, logPartnerIdentity } from '../../../services/companies';
+import { inSession } from '../../../services/session';
 import { enterFederated, federatedGrant, startSession } from '../../../services/signIn';
 import type { CompanyActivationType } from '../../../types/company';
 import type { ScreenProps } from '../../../types/navigation';
 import { isOn } from '../../../utils/amounts';
+import { useRootNavigation } from '../../../utils/useNavigation';
 import { useOneAtATime } from '../../../utils/useOneAtATime';
 
 type Claims = { email?: string };
@@ -26,10 +28,8 @@ const integratedLogin = {
   message: 'Detectamos que sua empresa oferece um login integrado e mais seguro. Vamos te levar para lá!',
 };
 
-/** A failure may hold a request with the identity's proof: only its message is written. */
-const log = (error: unknown) => console.log('SelectCompany', (error as Error).message);
-
 export function SelectCompanyHook({ navigation, route }: ScreenProps<'SelectCompany'>) {
+  const root = useRootNavigation();
   const [list, setList] = useState<CompanyActivationType[]>([]);
   const [isSigningIn, run] = useOneAtATime();
   const [company, setCompany] = useState<CompanyActivationType>();
@@ -54,56 +54,53 @@ export function SelectCompanyHook({ navigation, route }: ScreenProps<'SelectComp
   };
 
   const navigateReset = () =>
-    enterFederated(({ name, email }) =>
-      navigation.navigate('CreateAccount', { nm: name, em: email, company }),
-    );
+    enterFederated(({ name, email }) => root.navigate('CreateAccount', { nm: name, em: email, company }));
 
   const handleOrbisantLogin = async ({ email }: Claims, token?: string) => {
-    try {
-      if (!email || !token) {
-        showAlert(
-          'Saluvia',
-          'Não conseguimos ter acesso aos dados necessários para realizar cadastro/login.',
-        );
-      } else {
-        const federated_issuer = company?.nm_company_config ?? '';
-        const grant = await federatedGrant({ user_id: email, token, federated_issuer });
-        if (await startSession(grant)) await navigateReset();
-      }
-    } catch (error) {
-      log(error);
-      setCustomAlert(partnerFailure);
+    if (!email || !token) {
+      return showAlert(
+        'Saluvia',
+        'Não conseguimos ter acesso aos dados necessários para realizar cadastro/login.',
+      );
     }
+    const federated_issuer = company?.nm_company_config ?? '';
+    const grant = await federatedGrant({ user_id: email, token, federated_issuer });
+    if (await startSession(grant)) await navigateReset();
   };
 
   /** Signs in at the company's own provider, whose word the marketplace takes. */
   const handleOrbisantAuthOpenId = () =>
     run(async () => {
       try {
-        const { idToken = '', accessToken } = await signInWithOpenId();
+        const { idToken = '', accessToken } = await inSession(signInWithOpenId());
         const claims = jwtDecode<Claims>(idToken);
         await logPartnerIdentity(claims);
         await handleOrbisantLogin(claims, accessToken);
       } catch (error) {
-        log(error);
-        setCustomAlert(partnerFailure);
+        // The failure may hold a request with the identity's proof: only its message is written.
+        console.log('SelectCompany', (error as Error).message);
+        if (navigation.isFocused()) setCustomAlert(partnerFailure);
+        // Another person's sign-in has replaced this screen.
+        else showAlert('Salu Informa', partnerFailure.message);
       }
     });
 
   const hasPartnerSignIn = company?.nm_group_company_config === 'orbisant';
 
+  const openForm = () => navigation.navigate('CreateAccount', { ...route.params, company });
+
   const onPressButton = () => {
     const isIntegrated = isOn(company?.st_authentication_integration);
     if (isIntegrated && route.params?.social !== 'business') setCustomAlert(integratedLogin);
     else if (isIntegrated && hasPartnerSignIn) handleOrbisantAuthOpenId();
-    else navigation.navigate('CreateAccount', { ...route.params, company });
+    else openForm();
   };
 
   const onCloseCustomAlert = () => {
     if (customAlert.type === 'message') {
       if (hasPartnerSignIn) handleOrbisantAuthOpenId();
       // No other company's provider is known here: its people sign up with their data.
-      else navigation.navigate('CreateAccount', { company });
+      else openForm();
     }
     setCustomAlert(hiddenAlert);
   };

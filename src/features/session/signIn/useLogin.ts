@@ -1,10 +1,12 @@
-import { useCallback, useEffect, useEffectEvent } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
 import { showAlert } from '../../../platform/alert';
 import type { GoogleAccount } from '../../../platform/googleSignIn';
 import { getItem, setItem } from '../../../platform/keyValueStore';
 import { followLaunchLink, followLinks } from '../../../services/actionLink';
 import { ErrorHandling } from '../../../services/errorReport';
 import { tellFailure } from '../../../services/replies';
+import { perSession } from '../../../services/session';
 import {
   enterFederated,
   type FederatedGrant,
@@ -14,7 +16,7 @@ import {
 } from '../../../services/signIn';
 import { getUserDataFromServer, welcomeUser } from '../../../services/userData';
 import type { FeedAction } from '../../../types/feedAction';
-import { useNavigation } from '../../../utils/useNavigation';
+import { useNavigation, useRootNavigation } from '../../../utils/useNavigation';
 import { useOneAtATime } from '../../../utils/useOneAtATime';
 
 /** The failure itself holds the request with the identity's proof: only the server's answer goes along. */
@@ -23,14 +25,27 @@ function describe(error: Error & { response?: { status: number; data: unknown } 
   return `${error}\n${error.message}\n\n${answer ?? ''}`;
 }
 
+/** Differs from session to session. */
+const sessionMark = perSession(() => ({}));
+
 export function useLogin() {
   const navigation = useNavigation();
-  const [isLoading, run] = useOneAtATime();
+  const root = useRootNavigation();
+  const [isLoading, run, giveUp] = useOneAtATime();
+  const leftIn = useRef<object>(undefined);
+
+  // A slow sign-in that was left for another way in never ends once that one has begun a session.
+  useFocusEffect(
+    useCallback(() => {
+      if (leftIn.current !== sessionMark()) giveUp();
+      return () => {
+        leftIn.current = sessionMark();
+      };
+    }, [giveUp]),
+  );
 
   const navigateReset = (social: 'google' | 'apple') =>
-    enterFederated(({ name, email }) =>
-      navigation.navigate('SelectCompany', { nm: name, em: email, social }),
-    );
+    enterFederated(({ name, email }) => root.navigate('SelectCompany', { nm: name, em: email, social }));
 
   const handleGoogleLogin = ({ email, idToken }: GoogleAccount) =>
     run(async () => {
