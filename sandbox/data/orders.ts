@@ -108,6 +108,7 @@ export const seedOrders = (): Order[] => [
   order(5002, 101, 41, { items: items(1010, 1080), evaluation: { rate: 4, comment: '' } }),
   order(5003, 101, 30, {
     ...compounded,
+    request_workflow_id: 2,
     prescriptions: [{ url: '/files/icons/pdf-image-digital-prescription.png', st_digital_pdf: 1 }],
     evaluation: { rate: 5, comment: '' },
   }),

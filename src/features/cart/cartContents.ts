@@ -45,8 +45,8 @@ export function cartContents({ cart, persistedCart, store, user }: State) {
     user,
     /** The buyer has to, or may, attach prescriptions. */
     takesPrescriptions,
-    /** What was attached for another purchase stays out of this one. */
-    prescriptions: takesPrescriptions ? cart.prescriptions : null,
+    /** What was attached for another purchase stays out of this one, and so does a buyer whose files are gone. */
+    prescriptions: takesPrescriptions && cart.prescriptions?.list.length ? cart.prescriptions : null,
   };
 }
 

@@ -49,7 +49,8 @@ beforeEach(() => {
 
 test('while a change is being refused no load opens it again; the load after it may', async () => {
   found({ is_editing: 1 });
-  const { result } = await open();
+  // As a link brings it.
+  const { result } = await open({ purchaseId: '5' });
   expect(opened()).toEqual(['Negotiation']);
 
   let refuse = (_: Error) => {};
@@ -65,6 +66,10 @@ test('while a change is being refused no load opens it again; the load after it 
   expect(showAlert).toHaveBeenCalledWith('Ops', 'Tarde demais');
   expect(opened()).toEqual(['Negotiation', 'Negotiation']);
   expect(result.current.busy).toBeUndefined();
+
+  // Whoever comes back a second time stays.
+  await act(() => result.current.load());
+  expect(opened()).toHaveLength(2);
 });
 
 test('a change that was accepted in another tab is not told as refused', async () => {

@@ -5,7 +5,6 @@ import { showAlert } from '../../platform/alert';
 import { share } from '../../platform/share';
 import { useUnderWay } from '../../services/changes';
 import { reportError } from '../../services/errorReport';
-import { store } from '../../store';
 import type { NegotiationParams, PurchaseParams } from '../../types/navigation';
 import type { CancelReason, Order } from '../../types/orders';
 import { isOn } from '../../utils/amounts';
@@ -22,16 +21,19 @@ import { useOrder } from './useOrder';
 
 const CART_MS = 3000;
 
-const lastChange = () => store.getState().negotiation;
+/** A change that is left unanswered opens again at the return to the order; from then on only the button opens it. */
+const MOST_OPENINGS = 2;
 
 /** What the status screen does with its order, and where the order sends the user by itself. */
-export function useOrderActions({ purchaseId, isLockerDone }: PurchaseParams) {
+export function useOrderActions({ isLockerDone, ...params }: PurchaseParams) {
+  /** A link brings it as a text. */
+  const purchaseId = Number(params.purchaseId);
   const navigation = useNavigation();
   const isFocused = useIsFocused();
   const closing = useRef<SheetHandle>(null);
   const cancelling = useRef<SheetHandle>(null);
   const wasLockerOpened = useRef(Boolean(isLockerDone));
-  const [changeBefore] = useState(lastChange);
+  const timesOpened = useRef(0);
   /** While an answer to the pharmacy is on its way, the order still has the change that it answers. */
   const isChanging = useUnderWay(matterOf(purchaseId)) !== undefined;
 
@@ -50,12 +52,6 @@ export function useOrderActions({ purchaseId, isLockerDone }: PurchaseParams) {
     return request();
   };
 
-  /** The way back from a change that couldn't be loaded would lead into it again: from here only the button does. */
-  const hasFailedToOpen = ({ id }: Order) => {
-    const last = lastChange();
-    return last !== changeBefore && last.hasFailed && Number(last.purchaseId) === id;
-  };
-
   /** Opens what the order asks for. */
   const follow = (found: Order) => {
     const opensLocker =
@@ -69,7 +65,10 @@ export function useOrderActions({ purchaseId, isLockerDone }: PurchaseParams) {
       return;
     }
     if (hasQuotes(found)) navigation.replace('CompoundedPartners', found);
-    if (isEdited && !hasFailedToOpen(found)) navigation.navigate('Negotiation', changeOf(found));
+    if (isEdited && timesOpened.current < MOST_OPENINGS) {
+      timesOpened.current++;
+      navigation.navigate('Negotiation', changeOf(found));
+    }
     if (opensLocker) {
       wasLockerOpened.current = true;
       navigation.navigate('LockerInstructions', {

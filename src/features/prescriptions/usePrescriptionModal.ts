@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { showAlert } from '../../platform/alert';
 import { useUnderWay } from '../../services/changes';
 import { useAppDispatch, useAppSelector } from '../../store';
-import { Creators as CartActions } from '../../store/cart';
+import { Creators as CartActions, withoutFiles } from '../../store/cart';
 import type { PrescriptionFile, PrescriptionSet } from '../../types/cart';
 import type { Numeric } from '../../types/values';
 import { addFiles, mergeOrderFiles } from './listRules';
@@ -31,7 +31,7 @@ export function usePrescriptionModal({ requestId, order, open, setOpen }: Option
   const cartSet = useAppSelector(state => state.cart.prescriptions);
   const draft = usePrescriptionDraft(requestId ?? 'cart');
   const { changeDraft } = draft;
-  const buyer = useBuyer(requestId ? order : cartSet?.list.length ? cartSet : undefined);
+  const buyer = useBuyer(requestId ? order : cartSet);
   const about = `prescriptions ${requestId ?? 'cart'}`;
   const isSending = useUnderWay(about) !== undefined;
 
@@ -41,7 +41,7 @@ export function usePrescriptionModal({ requestId, order, open, setOpen }: Option
   }, [order, changeDraft]);
 
   // The cart's files are taken over when the card first shows; a cart that was emptied takes them along.
-  const isCartEmpty = !cartSet?.list.length;
+  const hasCartSet = Boolean(cartSet);
   // biome-ignore lint/correctness/useExhaustiveDependencies: from then on the person's own list counts
   useEffect(() => {
     if (requestId) return;
@@ -50,10 +50,18 @@ export function usePrescriptionModal({ requestId, order, open, setOpen }: Option
     const isStored = ({ id }: PrescriptionFile) => stored.some(file => file.id === id);
     changeDraft(now => ({ ...now, list: [...stored, ...now.list.filter(file => !isStored(file))] }));
     buyer.forgetTyped();
-    if (!cartSet || stored.length === list.length) return;
-    dispatch(CartActions.setPrescriptions(stored.length ? { ...cartSet, list: stored } : null));
+    if (stored.length === list.length) return;
+    dispatch(CartActions.setPrescriptions({ ...cartSet, list: stored }));
     showAlert('Saluvia', 'Não temos mais um arquivo que você anexou. Por favor, anexe a receita novamente.');
-  }, [requestId, isCartEmpty]);
+  }, [requestId, hasCartSet]);
+
+  /** The cart would be ordered with them. An order's own files go with the next send. */
+  const dropDeleted = () => {
+    const { list, removed } = draft.readDraft();
+    const kept = withoutFiles(cartSet?.list, withoutFiles(removed, list));
+    if (cartSet && kept.length < cartSet.list.length)
+      dispatch(CartActions.setPrescriptions({ ...cartSet, list: kept }));
+  };
 
   const latestOpen = useRef(open);
   latestOpen.current = open;
@@ -75,6 +83,7 @@ export function usePrescriptionModal({ requestId, order, open, setOpen }: Option
       })),
     dismiss: () => {
       setOpen(false);
+      if (!requestId) dropDeleted();
       const isSent = ({ id, from_api }: PrescriptionFile) =>
         from_api || cartSet?.list.some(file => file.id === id);
       if (!isSending && !draft.list.every(isSent)) tellUnsent();

@@ -52,14 +52,17 @@ export function useCompoundedPartners(order: Order) {
 
   /** The quote whose prescriptions are being replaced, and what opens their sheet. */
   const sheet = useRef<{ quote: CompoundedQuote; open: OpenSheet }>(undefined);
+  /** Each load brings the quotes as new records. */
+  const isSheetOf = ({ partner_request_id }: CompoundedQuote) =>
+    sheet.current?.quote.partner_request_id === partner_request_id;
   const takeSheet = (open: OpenSheet) => {
     if (!selectedPartner) return;
-    const isNew = sheet.current?.quote !== selectedPartner;
+    const isNew = !isSheetOf(selectedPartner);
     sheet.current = { quote: selectedPartner, open };
     if (isNew) open(true);
   };
   const openPrescriptions = (quote: CompoundedQuote) => {
-    if (sheet.current?.quote === quote) sheet.current.open(true);
+    if (isSheetOf(quote)) sheet.current?.open(true);
     else setSelectedPartner(quote);
   };
 

@@ -153,6 +153,20 @@ test('a file of the cart that was never stored is dropped, and the person is tol
   expect(store.getState().cart.prescriptions?.list).toMatchObject([{ urlS3: 'https://s3/old' }]);
 });
 
+test('a file that was deleted from the cart isn’t ordered, however the page is left', async () => {
+  store.dispatch(
+    CartActions.setPrescriptions({ list: [{ id: 'blob:old', urlS3: 'https://s3/old' }], ...buyer }),
+  );
+  show({});
+  fireEvent.press(screen.getByLabelText('Receitas: 1 arquivo'));
+  fireEvent.press(await screen.findByLabelText('Apagar arquivo'));
+  const answers = jest.mocked(showAlert).mock.lastCall?.[2];
+  await act(async () => answers?.find(({ text }) => text === 'Apagar')?.onPress?.());
+  fireEvent(screen.getByText('Enviar receita(s)'), 'requestClose');
+  // Who buys stays for the next file.
+  expect(store.getState().cart.prescriptions).toEqual({ list: [], ...buyer });
+});
+
 test('who attached a file and left finds it again in this cart, not in the next', async () => {
   const { unmount } = show({});
   fireEvent.press(screen.getByLabelText('Anexar receitas'));
