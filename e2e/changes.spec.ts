@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { enterHome, expect, test } from './harness';
+import { enterHome, expect, followLink, test } from './harness';
 
 const total = (page: Page, label: string) => page.getByText(label, { exact: true }).locator('xpath=../..');
 
@@ -82,4 +82,19 @@ test('a compounded medicine is asked for with a prescription, and a quote of it 
   const confirmed = (await services.requests()).filter(({ path }) => path === '/usuario/order-add-status');
   expect(confirmed).toHaveLength(1);
   expect(confirmed[0].body).toMatchObject({ order_value: 134.9, vl_service_fee: 3, st: 13, tp_pgto: 16 });
+});
+
+test('a refused prescription can still be replaced after a look at a quote', async ({ page, services }) => {
+  await services.settleOldOrders();
+  await enterHome(page, 'pedidos@saluvia.test');
+  await followLink(page, '/action/op_request/5126');
+  await page.getByRole('button', { name: 'Ver orçamento' }).click();
+  const prescriptions = page.getByRole('dialog', { name: 'Receitas' });
+  await page.getByRole('button', { name: /Botica do Largo/ }).click();
+  await prescriptions.getByRole('button', { name: 'Voltar' }).click();
+  await page.getByRole('button', { name: /Fórmula da Serra/ }).click();
+  await expect(page.getByText('Seu orçamento')).toBeVisible();
+  await page.goBack();
+  await page.getByRole('button', { name: /Botica do Largo/ }).click();
+  await expect(prescriptions).toBeVisible();
 });
