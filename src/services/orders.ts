@@ -1,7 +1,7 @@
 import { getItem } from '../platform/keyValueStore';
 import type { OrderedItem } from '../types/cart';
 import type { LatestOrder } from '../types/home';
-import type { CancelReason, Order } from '../types/orders';
+import { type CancelReason, type Order, OrderStatus } from '../types/orders';
 import type { Flag, Numeric } from '../types/values';
 import { MainApi, ScqApi } from './clients';
 import { reportError } from './errorReport';
@@ -43,7 +43,7 @@ export async function readOrder(id: Numeric): Promise<Order> {
 
 /** For which reasons the user may cancel an order. */
 export async function fetchCancelReasons(): Promise<CancelReason[]> {
-  const params = { status_id: 7, req_type: 2, tp_action_message: 'client' };
+  const params = { status_id: OrderStatus.cancelled, req_type: 2, tp_action_message: 'client' };
   const { data } = await ScqApi.get('/get-order-messages/', { params });
   return requireList(readReply(data));
 }

@@ -135,12 +135,41 @@ export interface OrderProduct {
 /** Whose the prescriptions are. */
 type OrderBuyer = { [Field in keyof Omit<PrescriptionSet, 'list' | 'id'>]?: string | null };
 
+/** Where an order stands: the ids that mean something here. The services know more. */
+export const OrderStatus = {
+  registering: 0,
+  placed: 1,
+  confirmed: 2,
+  pickedUp: 5,
+  received: 6,
+  cancelled: 7,
+  inLocker: 9,
+  changed: 11,
+  awaitsPayment: 13,
+  paymentFailed: 16,
+  /** Its prescription is to be left in the locker. */
+  awaitsDeposit: 17,
+  onTheWay: 18,
+  finished: 19,
+  picking: 20,
+  packed: 21,
+  readyToShip: 22,
+  /** Its prescription is fetched at the buyer's. */
+  awaitsCollection: 23,
+  prescriptionSent: 24,
+  prescriptionInReview: 25,
+  quoteReady: 26,
+  compounding: 27,
+  asksSupplier: 28,
+  prescriptionProblem: 29,
+} as const;
+
 /** An order, as the main service sends it: lists and screens get the same record. */
 export interface Order extends OrderBuyer {
   id: number;
   /** Whose order it is. */
   iu?: Numeric;
-  /** A text from "1" to "31". The number 0 while the order is being registered; the text "0" is not that. */
+  /** An `OrderStatus` as a text. The number 0 while the order is being registered; the text "0" is not that. */
   status_id?: string | 0;
   status_name?: string;
   status_color?: string;

@@ -1,17 +1,12 @@
 import { showAlert } from '../../platform/alert';
 import { refuseOrderChange } from '../../services/orderChanges';
 import { changeOrderStatus } from '../../services/orders';
-import type { CancelReason, Order } from '../../types/orders';
+import { type CancelReason, type Order, OrderStatus } from '../../types/orders';
 import type { Numeric } from '../../types/values';
 import { isOn } from '../../utils/amounts';
 import { hasPrescriptionProblem } from './details/detailRules';
 import { mapCancelIds } from './shared/cancelOrder';
 import { changeOrder, orderIs } from './shared/changeOrder';
-
-const PICKED_UP = 5;
-const RECEIVED = 6;
-/** The prescription of a compounded medicine is looked at anew. */
-const IN_REVIEW = 24;
 
 /** The user has the order. */
 export const confirmReceipt = ({ id, tp_req }: Order) =>
@@ -19,7 +14,8 @@ export const confirmReceipt = ({ id, tp_req }: Order) =>
     id,
     contents: 'received',
     isDone: orderIs(id, ({ st_ret }) => !isOn(st_ret)),
-    send: () => changeOrderStatus(id, tp_req === 'P' ? PICKED_UP : RECEIVED, { byUser: true }),
+    send: () =>
+      changeOrderStatus(id, tp_req === 'P' ? OrderStatus.pickedUp : OrderStatus.received, { byUser: true }),
     failed: 'Ocorreu um erro ao realizar esta operação',
     report: 'Erro atualizar status do pedido',
   });
@@ -55,7 +51,8 @@ export async function refuseChange(id: Numeric, reasons: CancelReason[], note: s
 /** An order goes on with the new prescriptions that were sent for it. */
 export async function resumeOrder(order: Order): Promise<void> {
   const { id, request_type_id, next_status_prescription_problem } = order;
-  const next = Number(request_type_id) === 7 ? IN_REVIEW : Number(next_status_prescription_problem);
+  const isCompounded = Number(request_type_id) === 7;
+  const next = isCompounded ? OrderStatus.prescriptionSent : Number(next_status_prescription_problem);
   if (!next) return;
   await changeOrder({
     id,

@@ -1,7 +1,7 @@
 import { isKept, offerOf } from '../../../store/cartRules/changedOrder';
 import { isStandingCoupon } from '../../../store/cartRules/linePrice';
 import type { OrderTotals } from '../../../types/checkout';
-import type { NegotiationInfo, NegotiationLine } from '../../../types/orders';
+import { type NegotiationInfo, type NegotiationLine, OrderStatus } from '../../../types/orders';
 import { PaymentType, type SelectedPayment } from '../../../types/payment';
 import type { Flag, Numeric } from '../../../types/values';
 import { isOn, roundToCents } from '../../../utils/amounts';
@@ -89,14 +89,10 @@ type Confirmed = Use & {
 /** Paid outside the application, once the order is confirmed. */
 const PAID_LATER: number[] = [PaymentType.pix, 14];
 
-const CONFIRMED = 2;
-const WAITING_PAYMENT = 13;
-const PLACED = 1;
-const IN_REVIEW = 24;
-
 function statusAfter({ isPrescriptionProblem, isManipulate, payment }: Confirmed) {
-  if (isPrescriptionProblem) return isManipulate ? IN_REVIEW : PLACED;
-  return payment && !payment.data && PAID_LATER.includes(Number(payment.id)) ? WAITING_PAYMENT : CONFIRMED;
+  if (isPrescriptionProblem) return isManipulate ? OrderStatus.prescriptionSent : OrderStatus.placed;
+  const isPaidLater = payment && !payment.data && PAID_LATER.includes(Number(payment.id));
+  return isPaidLater ? OrderStatus.awaitsPayment : OrderStatus.confirmed;
 }
 
 /** Only what is compounded is paid anew; any other order keeps the payment that it was placed with. */

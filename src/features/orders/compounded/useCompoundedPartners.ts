@@ -6,15 +6,13 @@ import { getCompoundedPartners } from '../../../services/orderChanges';
 import { changeOrderStatus, fetchOrder } from '../../../services/orders';
 import { tracker } from '../../../services/tracking';
 import { useAppSelector } from '../../../store';
-import type { CancelReason, CompoundedQuote, Order } from '../../../types/orders';
+import { type CancelReason, type CompoundedQuote, type Order, OrderStatus } from '../../../types/orders';
 import { useFocusLoad } from '../../../utils/useLoad';
 import { useNavigation } from '../../../utils/useNavigation';
 import { cancelOrder } from '../shared/cancelOrder';
 import { changeOrder } from '../shared/changeOrder';
 import { useOrderWait } from '../shared/useOrderWait';
 import { awaitsConfirmation } from '../status/statusRules';
-
-const IN_REVIEW = 24;
 
 type OpenSheet = (isOpen: boolean) => void;
 
@@ -94,7 +92,7 @@ export function useCompoundedPartners(order: Order) {
         const { req_prescription_problem: open } = await getCompoundedPartners({ id });
         return !open.some(quote => quote.partner_request_id === partner_request_id);
       },
-      send: () => changeOrderStatus(partner_request_id, IN_REVIEW),
+      send: () => changeOrderStatus(partner_request_id, OrderStatus.prescriptionSent),
       failed:
         'Suas receitas foram enviadas, mas não foi possível avisar a farmácia. Por favor, tente novamente.',
       report: 'Erro ao reenviar receita de manipulado',

@@ -3,9 +3,10 @@ import { StatusHeader } from '../../../components/headers/StatusHeader';
 import { Icon } from '../../../components/Icon';
 import { appTheme } from '../../../components/theme';
 import { Text, View } from '../../../components/uiKit';
-import type { Order, OrderStatusStep } from '../../../types/orders';
+import { type Order, OrderStatus, type OrderStatusStep } from '../../../types/orders';
 import { PriceRow } from '../../payment/shared/PriceRow';
 import { OrderLocker } from '../locker/OrderLocker';
+import { hasStatus, isRegistering } from '../status/statusRules';
 import { type DateLine, deliveryDate, prescriptionDate, totalOf, valueRows } from './detailRules';
 import { Products } from './Products';
 import { StatusAnimation } from './StatusAnimation';
@@ -50,7 +51,7 @@ export function DetailsScreen({ order }: { order: Order }) {
 /** Some pages tell the status themselves, above their step bar. */
 function Status({ order }: { order: Order }) {
   const { status_id, status_name, status_note } = order;
-  if (status_id === 0 || status_id === '17' || status_id === '9') return null;
+  if (isRegistering(order) || hasStatus(order, OrderStatus.inLocker, OrderStatus.awaitsDeposit)) return null;
   return (
     <View mb="10px">
       <StatusHeader

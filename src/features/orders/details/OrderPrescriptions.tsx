@@ -1,11 +1,12 @@
 import { useEffect, useState } from 'react';
 import { View } from '../../../components/uiKit';
-import type { CancelReason, Order } from '../../../types/orders';
+import { type CancelReason, type Order, OrderStatus } from '../../../types/orders';
 import { useNavigation } from '../../../utils/useNavigation';
 import { PrescriptionCard } from '../../prescriptions/shared/PrescriptionCard';
 import { negotiationOf } from '../negotiation';
 import { openOrderRoute } from '../openOrderRoute';
 import { resumeOrder } from '../orderRequests';
+import { hasStatus } from '../status/statusRules';
 import { canNegotiate, hasPrescriptionProblem, showsPrescriptions } from './detailRules';
 
 type Props = {
@@ -37,7 +38,7 @@ export function OrderPrescriptions({ order, cancelOrder, load }: Props) {
         requestId={order.id}
         order={order}
         refreshing={load}
-        isEditable={['1', '11', '29'].includes(String(order.status_id))}
+        isEditable={hasProblem || hasStatus(order, OrderStatus.placed, OrderStatus.changed)}
         subsidyValue={Number(order.vl_partner_refund) || null}
         isPrescriptionProblem={hasProblem}
         canNegociate={hasProblem && canNegotiate(order)}

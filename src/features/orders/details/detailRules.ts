@@ -1,9 +1,10 @@
 import type { images } from '../../../components/images';
 import { getPercentage } from '../../../store/cartRules/linePrice';
-import type { Order, OrderProduct } from '../../../types/orders';
+import { type Order, type OrderProduct, OrderStatus } from '../../../types/orders';
 import type { Numeric } from '../../../types/values';
 import { isOn, readAmount } from '../../../utils/amounts';
 import { readableDate } from '../../../utils/dates';
+import { hasStatus } from '../status/statusRules';
 
 type Playing = { animation: keyof typeof images & string; width: number; height: number; once?: boolean };
 
@@ -12,21 +13,21 @@ const middle = { width: 80, height: 80 };
 const high = { width: 80, height: 100 };
 
 const animations = {
-  1: { animation: 'cart_animation', ...small },
-  2: { animation: 'confirm_order', ...small },
-  7: { animation: 'cancelled', ...small, once: true },
-  9: { animation: 'lock_blue', ...high },
-  11: { animation: 'negotiate', ...middle },
-  13: { animation: 'awaiting_payment', ...high },
-  16: { animation: 'payment_failed', ...high },
-  17: { animation: 'lock_blue', ...high },
-  18: { animation: 'moving_truck', ...small },
-  23: { animation: 'doctor_prescription', ...middle },
-  24: { animation: 'doctor_prescription', ...middle },
-  25: { animation: 'compounded_prescription_analysis', ...middle },
-  26: { animation: 'awaiting_confirmation', ...middle },
-  27: { animation: 'mortar_pestle', ...middle },
-  28: { animation: 'time', ...middle },
+  [OrderStatus.placed]: { animation: 'cart_animation', ...small },
+  [OrderStatus.confirmed]: { animation: 'confirm_order', ...small },
+  [OrderStatus.cancelled]: { animation: 'cancelled', ...small, once: true },
+  [OrderStatus.inLocker]: { animation: 'lock_blue', ...high },
+  [OrderStatus.changed]: { animation: 'negotiate', ...middle },
+  [OrderStatus.awaitsPayment]: { animation: 'awaiting_payment', ...high },
+  [OrderStatus.paymentFailed]: { animation: 'payment_failed', ...high },
+  [OrderStatus.awaitsDeposit]: { animation: 'lock_blue', ...high },
+  [OrderStatus.onTheWay]: { animation: 'moving_truck', ...small },
+  [OrderStatus.awaitsCollection]: { animation: 'doctor_prescription', ...middle },
+  [OrderStatus.prescriptionSent]: { animation: 'doctor_prescription', ...middle },
+  [OrderStatus.prescriptionInReview]: { animation: 'compounded_prescription_analysis', ...middle },
+  [OrderStatus.quoteReady]: { animation: 'awaiting_confirmation', ...middle },
+  [OrderStatus.compounding]: { animation: 'mortar_pestle', ...middle },
+  [OrderStatus.asksSupplier]: { animation: 'time', ...middle },
 } as const satisfies Record<number, Playing>;
 
 const usual = { animation: 'completed_check', ...small, once: true } as const;
@@ -83,7 +84,7 @@ export function valueRows(order: Order): ValueRow[] {
 export const totalOf = ({ vl_total, vl_service_fee }: Partial<Order>) =>
   readAmount(vl_total) + readAmount(vl_service_fee);
 
-export const hasPrescriptionProblem = ({ status_id }: Order) => status_id === '29';
+export const hasPrescriptionProblem = (order: Order) => hasStatus(order, OrderStatus.prescriptionProblem);
 
 export const showsPrescriptions = (order: Order) =>
   isOn(order.st_show_prescription) ||

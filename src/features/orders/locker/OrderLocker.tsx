@@ -1,14 +1,17 @@
 import { useEffect, useState } from 'react';
 import { appTheme } from '../../../components/theme';
 import { Text, TouchableOpacity, View } from '../../../components/uiKit';
-import type { Order } from '../../../types/orders';
+import { type Order, OrderStatus } from '../../../types/orders';
 import { isOn } from '../../../utils/amounts';
+import { hasStatus } from '../status/statusRules';
 import { Locker } from './Locker';
 import { LockerTutorial } from './LockerTutorial';
 
 /** A prescription on paper is to be left in the locker. */
-const needsDeposit = ({ status_id, st_prescription, st_show_locker }: Order) =>
-  ['2', '17'].includes(String(status_id)) && isOn(st_prescription) && Boolean(st_show_locker);
+const needsDeposit = (order: Order) =>
+  hasStatus(order, OrderStatus.confirmed, OrderStatus.awaitsDeposit) &&
+  isOn(order.st_prescription) &&
+  Boolean(order.st_show_locker);
 
 /** What there is to do at an order's locker. How to leave a prescription there opens each time the order is read. */
 export function OrderLocker({ order }: { order: Order }) {

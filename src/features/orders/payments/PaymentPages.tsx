@@ -4,7 +4,9 @@ import { RefreshControl, useWindowDimensions } from 'react-native';
 import { BottomSheet, type SheetHandle } from '../../../components/dialogs/BottomSheet';
 import { LoadingComponent } from '../../../components/pages/LoadingComponent';
 import { ScrollView } from '../../../components/uiKit';
-import type { Order } from '../../../types/orders';
+import { type Order, OrderStatus } from '../../../types/orders';
+import { hasStatus } from '../status/statusRules';
+
 import { PayOrder } from './PayOrder';
 import { ProblemPaymentOrder } from './ProblemPaymentOrder';
 
@@ -32,7 +34,7 @@ type Props = {
   children: ReactNode;
 };
 
-/** Where an order waits for money: status 13 for a payment, 16 for another try. Each refresh builds the page anew. */
+/** Where an order waits for money, or for another try. Each refresh builds the page anew. */
 export function PaymentPages({ order, heading, refreshing, onRefresh, change, children }: Props) {
   const { height } = useWindowDimensions();
   const info = useRef<SheetHandle>(null);
@@ -50,7 +52,7 @@ export function PaymentPages({ order, heading, refreshing, onRefresh, change, ch
       refreshControl={<RefreshControl refreshing={false} onRefresh={() => void onRefresh()} />}
     >
       {heading}
-      {order.status_id === '13' ? (
+      {hasStatus(order, OrderStatus.awaitsPayment) ? (
         <PayOrder {...page} onRefresh={onRefresh} numberOfRefreshes={numberOfRefreshes} />
       ) : (
         <ProblemPaymentOrder {...page} />

@@ -9,17 +9,15 @@ import {
   renewPixCode,
 } from '../../../services/orderPayments';
 import { changeOrderStatus } from '../../../services/orders';
-import type { CancelReason, Order, OrderPaymentInfo } from '../../../types/orders';
+import { type CancelReason, type Order, type OrderPaymentInfo, OrderStatus } from '../../../types/orders';
 import { PaymentType, type SavedCard } from '../../../types/payment';
 import type { Numeric } from '../../../types/values';
 import { endOrder, mapCancelIds } from '../shared/cancelOrder';
 import { changeOrder, orderIs } from '../shared/changeOrder';
-import { awaitsPayment } from '../status/statusRules';
+import { awaitsPayment, hasStatus } from '../status/statusRules';
 import { isDeliveryFee } from './paymentRules';
 
 // None of these fails: they tell the user when nothing came of a request.
-
-const AWAITS_PAYMENT = '13';
 
 type Payment = {
   id: Numeric;
@@ -86,11 +84,12 @@ export const problemPaymentRequests = {
     changePayment({
       id,
       contents: 'Pix',
-      steps: [() => payOrderBy(id, PaymentType.pix), () => changeOrderStatus(id, Number(AWAITS_PAYMENT))],
+      steps: [() => payOrderBy(id, PaymentType.pix), () => changeOrderStatus(id, OrderStatus.awaitsPayment)],
       isDone: orderIs(
         id,
-        ({ status_id, brand_tp_payment_id }) =>
-          status_id === AWAITS_PAYMENT && Number(brand_tp_payment_id) === PaymentType.pix,
+        order =>
+          hasStatus(order, OrderStatus.awaitsPayment) &&
+          Number(order.brand_tp_payment_id) === PaymentType.pix,
       ),
       report: 'Erro ao trocar para Pix',
     }),

@@ -7,8 +7,9 @@ import { LoadingScreen } from '../../../components/pages/LoadingScreen';
 import { appTheme } from '../../../components/theme';
 import type { PurchaseListType } from '../../../services/orders';
 import type { AppNavigation } from '../../../types/navigation';
-import type { Order } from '../../../types/orders';
+import { type Order, OrderStatus } from '../../../types/orders';
 import { openOrderRoute } from '../openOrderRoute';
+import { hasStatus } from '../status/statusRules';
 import { AddCompoundedButton } from './AddCompoundedButton';
 import { emptyTexts } from './purchaseRules';
 import { UserMyPurchasesItem } from './UserMyPurchasesItem';
@@ -28,7 +29,7 @@ export function MyPurchases({ type, manipulated = false, hasCompounded = false, 
   const { purchases, hasFailed, isLoading, refresh } = useMyPurchases(type, navigation);
   const open = useCallback(
     (order: Order) => {
-      if (manipulated && Number(order.status_id) === 25)
+      if (manipulated && hasStatus(order, OrderStatus.prescriptionInReview))
         openOrderRoute(navigation, 'CompoundedPartners', order);
       // Not pushed: a double tap would open it twice.
       else navigation.navigate('UserDrugstorsStatus', { purchaseId: order.id });

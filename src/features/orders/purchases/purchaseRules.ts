@@ -1,6 +1,7 @@
 import type { PurchaseListType } from '../../../services/orders';
-import type { Order } from '../../../types/orders';
+import { type Order, OrderStatus } from '../../../types/orders';
 import { isOn } from '../../../utils/amounts';
+import { hasStatus } from '../status/statusRules';
 
 export const emptyTexts: Record<PurchaseListType, string> = {
   A: 'Aqui estarão seus pedidos em andamento',
@@ -18,13 +19,11 @@ export function shortNote({ status_note }: Order): string {
 export const isFinished = ({ st_ret }: Order) => Number(st_ret) === 0;
 
 const PIX = 16;
-const WAITING_FOR_PAYMENT = '13';
 
 /** What opening an order in progress is good for. */
 export function progressLabel(order: Order): string {
-  const status = String(order.status_id);
-  if (isOn(order.is_editing) && status === '1') return 'Verificar alteração';
-  if (status !== WAITING_FOR_PAYMENT) return 'Acompanhar';
+  if (isOn(order.is_editing) && hasStatus(order, OrderStatus.placed)) return 'Verificar alteração';
+  if (!hasStatus(order, OrderStatus.awaitsPayment)) return 'Acompanhar';
   if (Number(order.brand_tp_payment_id) === PIX) return 'Pagar com Pix';
   return isOn(order.st_other_payments) ? 'Pagar Taxa de Entrega' : 'Pagar Boleto';
 }

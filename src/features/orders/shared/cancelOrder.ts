@@ -6,8 +6,9 @@ import {
   requestCancellation,
 } from '../../../services/orders';
 import { Refusal } from '../../../services/replies';
-import type { CancelReason, Order } from '../../../types/orders';
+import { type CancelReason, type Order, OrderStatus } from '../../../types/orders';
 import type { Numeric } from '../../../types/values';
+import { hasStatus } from '../status/statusRules';
 import { OTHER_REASON } from './cancelRules';
 import { changeOrder, orderIs } from './changeOrder';
 
@@ -25,7 +26,7 @@ type Request = Omit<Cancellation, 'messages'> & {
   purchaseId: Numeric;
 };
 
-export const isCancelled = ({ status_id }: Order) => status_id === '7';
+export const isCancelled = (order: Order) => hasStatus(order, OrderStatus.cancelled);
 
 /** Ends an order, and tells the user how it went. `send` answers the service's words. Never fails. */
 export async function endOrder(id: Numeric, send: () => Promise<string | undefined>) {

@@ -1,4 +1,5 @@
 import type { CancelReason, Order } from '../../../types/orders';
+import { isInPreparation } from '../status/statusRules';
 
 export const OTHER_REASON = 'Outro motivo';
 
@@ -18,15 +19,12 @@ export const refundMethods = [
 ];
 
 const PIX = 16;
-const IN_PREPARATION = ['2', '20', '21', '22', '23', '27'];
 
 type RefundFacts = Pick<Order, 'new_dt_delivery' | 'brand_tp_payment_id' | 'status_id'>;
 
 /** Whoever paid by Pix, and now has to wait longer, chooses how the money comes back. */
-export const offersRefund = ({ new_dt_delivery, brand_tp_payment_id, status_id }: RefundFacts) =>
-  Boolean(new_dt_delivery) &&
-  Number(brand_tp_payment_id) === PIX &&
-  IN_PREPARATION.includes(String(status_id));
+export const offersRefund = (order: RefundFacts) =>
+  Boolean(order.new_dt_delivery) && Number(order.brand_tp_payment_id) === PIX && isInPreparation(order);
 
 export type CancelAnswer = {
   ticked: CancelReason[];

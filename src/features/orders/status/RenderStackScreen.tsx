@@ -2,13 +2,13 @@ import type { ReactNode } from 'react';
 import { RefreshControl } from 'react-native';
 import { StackPage } from '../../../components/pages/StackPage';
 import { ScrollView, Text, View } from '../../../components/uiKit';
-import type { Order } from '../../../types/orders';
+import { type Order, OrderStatus } from '../../../types/orders';
 import { isOn } from '../../../utils/amounts';
 import { AwaitingConfirm } from '../compounded/AwaitingConfirm';
 import { type PaymentChange, PaymentPages } from '../payments/PaymentPages';
 import { ProgressBar } from '../stepBar/ProgressBar';
 import { AnimationOrder } from './AnimationOrder';
-import { awaitsPayment, namesStatus, waitingOf } from './statusRules';
+import { awaitsPayment, hasStatus, namesStatus, waitingOf } from './statusRules';
 
 type Props = {
   order: Order;
@@ -25,7 +25,7 @@ export function RenderStackScreen({ order, refreshing, onRefresh, change, childr
   const refreshControl = <RefreshControl refreshing={refreshing} onRefresh={() => void onRefresh()} />;
   const heading = <Heading key={order.request_hash} order={order} />;
 
-  if (waiting || order.status_id === '26') {
+  if (waiting || hasStatus(order, OrderStatus.quoteReady)) {
     const content = waiting ? <AnimationOrder {...waiting} /> : <AwaitingConfirm order={order} />;
     return (
       <StackPage

@@ -1,5 +1,5 @@
 import type { images } from '../../../components/images';
-import type { Order } from '../../../types/orders';
+import { type Order, OrderStatus } from '../../../types/orders';
 import { isOn } from '../../../utils/amounts';
 
 /** What a page says while the user can only wait. */
@@ -19,64 +19,92 @@ const registering: Waiting = {
   title: 'Aguarde enquanto registramos o seu pedido',
 };
 
-const waiting: Record<string, Waiting> = {
-  1: {
+const waiting: Record<number, Waiting> = {
+  [OrderStatus.placed]: {
     animation: 'cart_animation',
     title: 'Aguarde o seu pedido ser confirmado pela Saluvia, esse processo pode levar algum tempo...',
   },
-  24: { animation: 'doctor_prescription', title: 'A sua receita foi enviada para a nossa equipe' },
-  25: {
+  [OrderStatus.prescriptionSent]: {
+    animation: 'doctor_prescription',
+    title: 'A sua receita foi enviada para a nossa equipe',
+  },
+  [OrderStatus.prescriptionInReview]: {
     animation: 'compounded_prescription_analysis',
     title:
       'A sua receita está sendo analisada pela nossa equipe.\n\nEm breve você receberá o orçamento do seu pedido.',
   },
-  28: {
+  [OrderStatus.asksSupplier]: {
     animation: 'time',
     title: 'Consultando fornecedor',
     description: 'Tivemos que solicitar um de seus itens em nosso fornecedor.',
   },
 };
 
+export const hasStatus = ({ status_id }: Pick<Order, 'status_id'>, ...statuses: number[]) =>
+  statuses.includes(Number(status_id));
+
 /** Only the number 0 says so; the text "0" is a status like any other. */
-export const isRegistering = ({ status_id }: Order) => status_id === 0;
+export const isRegistering = ({ status_id }: Order) => status_id === OrderStatus.registering;
 
 export function waitingOf(order: Order): Waiting | undefined {
   if (isRegistering(order)) return registering;
-  const found = waiting[String(order.status_id)];
+  const found = waiting[Number(order.status_id)];
   const isUnpaidPix = order.nm_tp_pg === 'PIX' && isOn(order.st_start_message_pix_bankslip);
-  return found && order.status_id === '1' ? { ...found, pix: isUnpaidPix } : found;
+  return found && hasStatus(order, OrderStatus.placed) ? { ...found, pix: isUnpaidPix } : found;
 }
 
-const hasStatus = ({ status_id }: Order, ...ids: string[]) => ids.includes(String(status_id));
-
 /** A payment is still to come, or has failed. */
-export const awaitsPayment = (order: Order) => hasStatus(order, '13', '16');
+export const awaitsPayment = (order: Order) =>
+  hasStatus(order, OrderStatus.awaitsPayment, OrderStatus.paymentFailed);
 
 /** A quote, or what is left without a refused prescription, waits for the user's yes. */
-export const awaitsConfirmation = (order: Order) => hasStatus(order, '25', '26', '29');
+export const awaitsConfirmation = (order: Order) =>
+  hasStatus(order, OrderStatus.prescriptionInReview, OrderStatus.quoteReady, OrderStatus.prescriptionProblem);
 
 /** The details name the status on the other pages. */
 export const namesStatus = (order: Order) =>
-  Boolean(waitingOf(order)) || hasStatus(order, '9', '13', '16', '17', '26');
+  Boolean(waitingOf(order)) ||
+  awaitsPayment(order) ||
+  hasStatus(order, OrderStatus.inLocker, OrderStatus.awaitsDeposit, OrderStatus.quoteReady);
 
 export const isCompoundedOrder = ({ request_workflow_id }: Order) => Number(request_workflow_id) === 2;
 
 /** The quotes of a compounded medicine wait for a choice. */
-export const hasQuotes = (order: Order) => hasStatus(order, '25') && isCompoundedOrder(order);
+export const hasQuotes = (order: Order) =>
+  hasStatus(order, OrderStatus.prescriptionInReview) && isCompoundedOrder(order);
+
+/** Confirmed and not yet on its way. */
+export const isInPreparation = (order: Pick<Order, 'status_id'>) =>
+  hasStatus(
+    order,
+    OrderStatus.confirmed,
+    OrderStatus.picking,
+    OrderStatus.packed,
+    OrderStatus.readyToShip,
+    OrderStatus.awaitsCollection,
+    OrderStatus.compounding,
+  );
 
 /** Cancelling is open until the order is confirmed, and again once its delivery is put off. */
 export function canCancel(order: Order): boolean {
   if (isOn(order.is_editing)) return false;
-  if (hasStatus(order, '1') && String(order.status_st) === '1') return true;
-  return Boolean(order.new_dt_delivery) && hasStatus(order, '2', '20', '21', '22', '23', '27');
+  if (hasStatus(order, OrderStatus.placed) && String(order.status_st) === '1') return true;
+  return Boolean(order.new_dt_delivery) && isInPreparation(order);
 }
 
-export function showsFooterButton({ st_show_footer, status_id, is_editing }: Order): boolean {
-  // The way back to a change that waits for an answer.
-  if (isOn(is_editing)) return true;
-  const id = Number.parseInt(String(status_id), 10);
-  return isOn(st_show_footer) && (id > 27 || (id < 24 && ![13, 16, 23].includes(id)));
-}
+/** The way back to a change that waits for an answer is always there. */
+export const showsFooterButton = (order: Order) =>
+  isOn(order.is_editing) ||
+  (isOn(order.st_show_footer) &&
+    !awaitsPayment(order) &&
+    !hasStatus(
+      order,
+      OrderStatus.awaitsCollection,
+      OrderStatus.prescriptionSent,
+      OrderStatus.prescriptionInReview,
+      OrderStatus.quoteReady,
+      OrderStatus.compounding,
+    ));
 
 export const hasReceipt = (order: Order) =>
   !['req_enviado', 'aguardando_pgto', 'em_negociacao'].includes(order.status_code ?? '') &&
@@ -89,7 +117,7 @@ export type FooterAction = 'negotiate' | 'chat' | 'close' | 'compound' | 'orderA
 /** What the user can do next with an order, and in which words. */
 export function footerOf(order: Order): { action: FooterAction; label: string } {
   if (isOn(order.is_editing)) return { action: 'negotiate', label: 'Verificar alteração' };
-  if (isOn(order.st_chat_delivery) && !hasStatus(order, '9')) {
+  if (isOn(order.st_chat_delivery) && !hasStatus(order, OrderStatus.inLocker)) {
     return { action: 'chat', label: order.txt_chat_button || 'Abrir conversa' };
   }
   if (isOn(order.st_ret)) {
