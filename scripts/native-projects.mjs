@@ -71,8 +71,9 @@ export async function makeNativeProjects() {
     // Gradle asks for our own modules in the same way. One that isn't found is left out without a word.
     const autolinking = 'expo-modules-autolinking/bin/expo-modules-autolinking.js';
     const linked = await run(autolinking, ['resolve', '--platform', 'android', '--json'], {}, root);
-    const alarms = 'br.com.saluvia.alarms.AlarmPackage';
-    if (!linked.output.includes(alarms)) missing.push(['The build', alarms]);
+    for (const name of ['alarms.AlarmPackage', 'requests.RequestPackage']) {
+      if (!linked.output.includes(`br.com.saluvia.${name}`)) missing.push(['The build', name]);
+    }
     return { code: missing.length, output: missing.map(row => row.join(' lacks ')).join('\n') };
   } finally {
     rmSync(project, { recursive: true, force: true });

@@ -9,7 +9,7 @@ import expo.modules.core.interfaces.ReactActivityLifecycleListener
 
 /** Found by its name's end, like that of every module. */
 class AlarmPackage : Package {
-  override fun createReactActivityLifecycleListeners(activityContext: Context) =
+  override fun createReactActivityLifecycleListeners(activityContext: Context): List<ReactActivityLifecycleListener> =
     listOf(object : ReactActivityLifecycleListener {
       override fun onCreate(activity: Activity, savedInstanceState: Bundle?) {
         if (Alarms.opened(activity, activity.intent) != null) showWhenLocked(activity, true)

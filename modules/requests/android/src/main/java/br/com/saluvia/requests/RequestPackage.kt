@@ -1,0 +1,22 @@
+package br.com.saluvia.requests
+
+import android.app.Application
+import android.content.Context
+import com.facebook.react.modules.network.CustomClientBuilder
+import com.facebook.react.modules.network.NetworkingModule
+import expo.modules.core.interfaces.ApplicationLifecycleListener
+import expo.modules.core.interfaces.Package
+import okhttp3.ConnectionPool
+
+/** Found by its name's end. */
+class RequestPackage : Package {
+  override fun createApplicationLifecycleListeners(context: Context): List<ApplicationLifecycleListener> =
+    listOf(object : ApplicationLifecycleListener {
+      override fun onCreate(application: Application) {
+        val connections = ConnectionPool()
+        NetworkingModule.setCustomClientBuilder(CustomClientBuilder { client ->
+          client.connectionPool(connections).addInterceptor(SendOnce(connections))
+        })
+      }
+    })
+}
