@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import type { PagerHandle } from '../../../components/lists/Pager';
 import { showAlert } from '../../../platform/alert';
-import { readBase64 } from '../../../platform/files';
+import { fileSize } from '../../../platform/files';
 import type { PrescriptionFile } from '../../../types/cart';
 import { addressOf, isRejected } from './fileRules';
 
@@ -45,7 +45,6 @@ export function usePrescriptionCarousel({ prescriptions, addPrescriptionToDelete
     setIsImageVisible,
     openPDF,
     setOpenPDF,
-    /** An address, or the file itself as one. */
     pdfSelected,
     showAlert: (file: PrescriptionFile) =>
       showAlert(
@@ -57,11 +56,11 @@ export function usePrescriptionCarousel({ prescriptions, addPrescriptionToDelete
         ],
         { cancelable: true },
       ),
+    /** Opens a PDF, by its address: the content of a large one would keep the phone busy for many seconds. */
     getBase64: async (file: PrescriptionFile) => {
       const address = addressOf(file);
-      if (/^https?:/i.test(address)) return showPdf(address);
-      const content = await readBase64(address).catch(() => '');
-      if (content) showPdf(`data:application/pdf;base64,${content}`);
+      const isThere = /^https?:/i.test(address) || (await fileSize(address).catch(() => 0)) > 0;
+      if (isThere) showPdf(address);
     },
   };
 }
