@@ -58,11 +58,13 @@ export async function cancelAllNotifications() {
 /** Hands over each tapped notice, also the one that started the application. */
 export function onNoticeOpened(listener: (notice: OpenedNotice) => void) {
   // The system may tell twice of the tap that started the application.
-  let last: number | undefined;
+  let last: string | undefined;
   const open = ({ notification: { request, date } }: Notifications.NotificationResponse) => {
     const trigger = request.trigger as { type?: string } | null;
-    if (trigger?.type === 'push' || date === last) return;
-    last = date;
+    // Those of two medicines may be shown in the same millisecond.
+    const notice = `${request.identifier} ${date}`;
+    if (trigger?.type === 'push' || notice === last) return;
+    last = notice;
     Notifications.clearLastNotificationResponse();
     const { title, body, data } = request.content;
     listener({ title: title ?? '', message: body ?? '', payload: { ...data }, isTapped: true });

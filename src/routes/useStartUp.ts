@@ -40,15 +40,20 @@ export function useStartUp() {
 
   useEffect(() => {
     const alarm = getLaunchAlarm();
-    dispatch(alarm ? AppActions.setAlarmId(alarm) : AppActions.setAppOpened(true));
+    if (alarm) dispatch(AppActions.setAlarmId(alarm));
   }, [dispatch]);
+
+  const isInFront = useInFront();
+  useEffect(() => {
+    // After an alarm the application closes, but runs on: its user may open it next.
+    if (isInFront && !store.getState().app.alarmId) dispatch(AppActions.setAppOpened(true));
+  }, [isInFront, dispatch]);
 
   useEffect(
     () => onNoticeOpened(notice => openNotice(notice, name => openInTab(navigation, 'Main', name))),
     [navigation],
   );
 
-  const isInFront = useInFront();
   const userId = useAppSelector(state => state.user.id);
   useEffect(() => {
     if (isInFront && userId) topUpReminders();

@@ -20,7 +20,7 @@ export const Types = {
 export interface AppState {
   /** Set while a medication alarm rings: its id, or true when only that is known. */
   alarmId: string | number | boolean;
-  /** The application was started by its user, not by an alarm. */
+  /** The application was opened by its user, not only by alarms. */
   appOpened: boolean;
   /** The purchase notices have yet to be checked in this run. */
   openNotifications: boolean;
