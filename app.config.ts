@@ -1,5 +1,5 @@
 import type { ConfigContext, ExpoConfig } from 'expo/config';
-import { withGradleProperties } from 'expo/config-plugins';
+import { AndroidConfig, withAndroidManifest, withGradleProperties } from 'expo/config-plugins';
 import { require as load } from 'tsx/cjs/api';
 
 // The framework itself reads no other TypeScript file than this one.
@@ -43,13 +43,24 @@ const withoutShrinker = (project: ExpoConfig) =>
     return config;
   });
 
+/**
+ * Back-ups would bring alarms and notices back, but not the list of them: they would ring and nobody could end them.
+ * `allowBackup` alone still lets some phones hand everything on to a new one.
+ */
+const withoutBackups = (project: ExpoConfig) =>
+  withAndroidManifest(project, config => {
+    const application = AndroidConfig.Manifest.getMainApplicationOrThrow(config.modResults);
+    Object.assign(application.$, { 'android:dataExtractionRules': '@xml/no_backup' });
+    return config;
+  });
+
 /** `app.json`, and what depends on the settings of the build. */
 export default ({ config }: ConfigContext): ExpoConfig => {
   const isProduction = settings.PRODUCTION === 'true';
   // Gradle and Xcode ask for a release's code with this command, maybe from a terminal that never saw the settings.
   if (isProduction || process.argv.includes('export:embed')) refuseLocalDefaults();
   const { BUILD_NUMBER, GOOGLE_SERVICES_FILE, GOOGLE_MAPS_ANDROID_KEY, UPDATES_URL } = nativeSettings;
-  return withoutShrinker({
+  const project: ExpoConfig = {
     ...(config as ExpoConfig),
     runtimeVersion: { policy: 'appVersion' },
     updates: UPDATES_URL ? { url: UPDATES_URL } : undefined,
@@ -73,5 +84,6 @@ export default ({ config }: ConfigContext): ExpoConfig => {
         { iosUrlScheme: settings.GOOGLE_IOS_CLIENT_ID.split('.').reverse().join('.') },
       ],
     ],
-  });
+  };
+  return withoutBackups(withoutShrinker(project));
 };

@@ -14,6 +14,8 @@ const expected = [
   ['android/app/google-services.json', 'release-push'],
   ['android/app/src/main/AndroidManifest.xml', 'android:value="release"'],
   ['android/app/src/main/AndroidManifest.xml', 'https://release.test'],
+  ['android/app/src/main/AndroidManifest.xml', 'android:allowBackup="false"'],
+  ['android/app/src/main/AndroidManifest.xml', 'android:dataExtractionRules="@xml/no_backup"'],
   // Our alarms read it there, too.
   ['android/app/src/main/AndroidManifest.xml', 'expo.modules.notifications.default_notification_icon'],
   ['android/app/src/main/res/values/strings.xml', 'expo_system_ui_user_interface_style'],
