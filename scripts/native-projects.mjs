@@ -72,9 +72,10 @@ export async function makeNativeProjects() {
     );
     // Gradle asks for our own modules in the same way. One that isn't found is left out without a word.
     const autolinking = 'expo-modules-autolinking/bin/expo-modules-autolinking.js';
-    const linked = await run(autolinking, ['resolve', '--platform', 'android', '--json'], {}, root);
-    for (const name of ['alarms.AlarmPackage', 'requests.RequestPackage']) {
-      if (!linked.output.includes(`br.com.saluvia.${name}`)) missing.push(['The build', name]);
+    const link = command => run(autolinking, [command, '--platform', 'android', '--json'], {}, root);
+    const linked = (await link('resolve')).output + (await link('react-native-config')).output;
+    for (const name of ['alarms.AlarmPackage', 'guards.GuardPackage', 'guards.PagePackage']) {
+      if (!linked.includes(`br.com.saluvia.${name}`)) missing.push(['The build', name]);
     }
     return { code: missing.length, output: missing.map(row => row.join(' lacks ')).join('\n') };
   } finally {

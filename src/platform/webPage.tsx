@@ -6,7 +6,7 @@ export type WebPageProps = {
   url: string;
   /** Whether the page may go there; what isn't shown here can be opened elsewhere. */
   mayOpen: (address: string) => boolean;
-  /** The page sees and hears the user, and speaks unasked. */
+  /** The page may see and hear the user, and speaks unasked. */
   isCall?: boolean;
   /** Covers the page until it has come. */
   cover?: ReactElement;
@@ -21,6 +21,17 @@ const callProps: WebViewProps = {
   mediaCapturePermissionGrantType: 'grant',
 };
 
+/**
+ * Android gives every page, unasked, what the application may use itself. `modules/guards` sees to it that the script
+ * runs before the page's own.
+ */
+const pageProps: WebViewProps = {
+  geolocationEnabled: false,
+  injectedJavaScriptBeforeContentLoaded:
+    "for (const name of ['mediaDevices', 'getUserMedia', 'webkitGetUserMedia']) delete Navigator.prototype[name];",
+  injectedJavaScriptBeforeContentLoadedForMainFrameOnly: false,
+};
+
 const spinner = <ActivityIndicator size="large" color="#999" accessibilityLabel="Carregando" />;
 
 /** Fills its parent with a page of the web. */
@@ -30,7 +41,7 @@ export const WebPage = ({ url, mayOpen, isCall, cover = spinner, onFail }: WebPa
     // By default the library hands every other address to the phone, unasked.
     originWhitelist={['*']}
     onShouldStartLoadWithRequest={({ url: address }) => mayOpen(address)}
-    {...(isCall && callProps)}
+    {...(isCall ? callProps : pageProps)}
     startInLoadingState
     renderLoading={() => <View style={styles.cover}>{cover}</View>}
     onError={onFail}

@@ -6,7 +6,7 @@ import { dropEarlyAnswers, repeatLastStart, sendOrTake } from './startRequests';
 
 /**
  * For a POST that changes nothing, such as a search, and for what can be sent again without harm, such as a star:
- * like each GET it ends soon when nobody answers. By this time Android knows what it may repeat (`modules/requests`).
+ * like each GET it ends soon when nobody answers. By this time Android knows what it may repeat (`modules/guards`).
  */
 export const reading = { timeout: 30_000 };
 

@@ -1,4 +1,4 @@
-package br.com.saluvia.requests
+package br.com.saluvia.guards
 
 import android.app.Application
 import android.content.Context
@@ -9,7 +9,7 @@ import expo.modules.core.interfaces.Package
 import okhttp3.ConnectionPool
 
 /** Found by its name's end. */
-class RequestPackage : Package {
+class GuardPackage : Package {
   override fun createApplicationLifecycleListeners(context: Context): List<ApplicationLifecycleListener> =
     listOf(object : ApplicationLifecycleListener {
       override fun onCreate(application: Application) {

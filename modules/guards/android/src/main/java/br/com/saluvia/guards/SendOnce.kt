@@ -1,4 +1,4 @@
-package br.com.saluvia.requests
+package br.com.saluvia.guards
 
 import java.util.concurrent.TimeUnit
 import okhttp3.ConnectionPool
