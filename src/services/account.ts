@@ -4,7 +4,7 @@ import { isOn } from '../utils/amounts';
 import { settings } from '../utils/settings';
 import { ApiV2, MainApi, reading } from './clients';
 import { checkDone, Refusal, readReply } from './replies';
-import { getUserDataFromServer } from './userData';
+import { getUserDataFromServer, getUserId } from './userData';
 
 /** Some refusals come with `st` 0: without a record in `dd` there is no account. */
 function refuseWithoutRecord({ dd, ms }: { dd?: unknown; ms?: string }) {
@@ -35,7 +35,7 @@ const isWholeNumber = (text: string | null) => text !== null && /^\d+$/.test(tex
 
 /** Deletes the user's account for good. The one that is there for demonstrations stays. */
 export async function eraseAccount(): Promise<void> {
-  const id = await getItem('@Saluvia: user_id');
+  const id = await getUserId();
   if (!isWholeNumber(id)) throw new Error('Nobody knows whose account it is');
   const isProtected =
     isWholeNumber(settings.PROTECTED_ACCOUNT_ID) && Number(id) === Number(settings.PROTECTED_ACCOUNT_ID);
@@ -66,7 +66,7 @@ export async function getIndication(
 /** The campaign that pays the user for inviting others; null while there is none. */
 export async function fetchCampaign(): Promise<InvitationCampaign | null> {
   const { data } = await ApiV2.get('/coupons/recommendation-info', {
-    params: { user_id: await getItem('@Saluvia: user_id'), tp_info: 'R' },
+    params: { user_id: await getUserId(), tp_info: 'R' },
   });
   if (data === null || typeof data !== 'object') throw new Error('The campaign can’t be read');
   return data.data?.info || null;

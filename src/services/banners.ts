@@ -5,11 +5,12 @@ import { getLatestAppVersion } from '../utils/dates';
 import { ApiV2 } from './clients';
 import { reportError } from './errorReport';
 import { readList } from './replies';
+import { getUserId } from './userData';
 
 /** The user's banners at these partners; `fallback` while there is no answer. */
 export async function getBanners(partnerIds: Numeric[], fallback: Banner[] = []): Promise<Banner[]> {
   const [user_id, clientId, st_dependent] = await Promise.all([
-    getItem('@Saluvia: user_id'),
+    getUserId(),
     getItem('@Saluvia: user_ic'),
     getItem('@Saluvia: user_st_dependent'),
   ]);

@@ -1,6 +1,6 @@
-import { getItem } from '../platform/keyValueStore';
 import type { CartItem } from '../types/cart';
 import { MainApi, reading } from './clients';
+import { getUserId } from './userData';
 
 /** Stores a copy of the lines; answers the link that fills another cart with them, nothing when refused. */
 export async function shareCart(
@@ -17,7 +17,7 @@ export async function shareCart(
   }));
   const request = {
     pid: partnerId,
-    iu: await getItem('@Saluvia: user_id'),
+    iu: await getUserId(),
     request_type_id,
     itens: JSON.stringify(itens),
   };

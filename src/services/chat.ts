@@ -1,6 +1,7 @@
 import { getItem } from '../platform/keyValueStore';
 import type { Numeric } from '../types/values';
 import { ChatApi, MainApi, reading } from './clients';
+import { getUserId } from './userData';
 
 /** The room of an order's chat. Fails without an answer. */
 export async function fetchChatRoom(pedidoId: Numeric): Promise<string> {
@@ -22,7 +23,7 @@ const NOTICE_LENGTH = 280;
 
 /** Has the other side told of a message. */
 export async function notifyChat(request_id: Numeric, text: string): Promise<void> {
-  const [user_id, name] = await Promise.all([getItem('@Saluvia: user_id'), getItem('@Saluvia: user_name')]);
+  const [user_id, name] = await Promise.all([getUserId(), getItem('@Saluvia: user_name')]);
   const msg = text.slice(0, NOTICE_LENGTH);
   await MainApi.post('/user/chat-notificate', { request_id, msg, title: `Saluvia - ${name}`, user_id });
 }

@@ -1,11 +1,9 @@
-import { getItem } from '../platform/keyValueStore';
 import type { DeliveryChoice, DeliveryType, Section } from '../types/delivery';
 import type { SelectedPayment } from '../types/payment';
 import type { Numeric } from '../types/values';
 import { ApiV2, MainApi } from './clients';
 import { readList, readRecords, readReply, requireList, withLists } from './replies';
-
-const storedUserId = () => getItem('@Saluvia: user_id');
+import { getUserId } from './userData';
 
 /** A pick-up point goes by its store id, an address by its own. */
 const placeParams = ({ type, id, address_id }: DeliveryChoice) =>
@@ -17,7 +15,7 @@ export async function fetchSections(
   payment: SelectedPayment | null,
 ): Promise<Section[]> {
   const pgtoid = payment && !payment.data ? payment.id : undefined;
-  const params = { ...placeParams(place), iu: await storedUserId(), pgtoid };
+  const params = { ...placeParams(place), iu: await getUserId(), pgtoid };
   const { data } = await ApiV2.get('/partner-v2/sections', { params });
   return requireList<Section>(readReply(data)).map(section => ({
     ...section,
@@ -31,7 +29,7 @@ const readType = (type: DeliveryType) => withLists(type, 'alert_cart');
 
 /** How compounded medicines can be delivered there; null when they can't. */
 export async function fetchCompoundedDelivery(place: DeliveryChoice): Promise<DeliveryType[] | null> {
-  const params = { ...placeParams(place), iu: await storedUserId(), request_group_type_id: 2, log_id: 8000 };
+  const params = { ...placeParams(place), iu: await getUserId(), request_group_type_id: 2, log_id: 8000 };
   const { data } = await MainApi.get('/userv2/delivery-pickup-fee', { params });
   const types = readReply(data);
   return types === null ? null : requireList<DeliveryType>(types).map(readType);

@@ -1,4 +1,3 @@
-import { getItem } from '../platform/keyValueStore';
 import type { Order } from '../types/orders';
 import type { Position } from '../types/user';
 import type { Numeric } from '../types/values';
@@ -51,7 +50,7 @@ export async function ratePrice(
   place: Position,
   isAwaited: () => boolean,
 ): Promise<boolean> {
-  const logHeader = await getLogHeader(await getItem('@Saluvia: user_id'), place);
+  const logHeader = await getLogHeader(await getUserId(), place);
   let isTaken = false;
   for (let posts = 0; posts < MAX_POSTS && isAwaited(); posts++) {
     const { data } = await MainApi.post('/usuario/avaliacaobeneficio', { ...evaluation, logHeader });

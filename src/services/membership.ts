@@ -8,10 +8,9 @@ import type {
 import type { Position } from '../types/user';
 import { MainApi } from './clients';
 import { Refusal, requireList, withLists } from './replies';
+import { getUserId } from './userData';
 
 // Everything here fails when the service isn't heard of, or answers something else.
-
-const storedUserId = () => getItem('@Saluvia: user_id');
 
 /** These replies count without a status. */
 const listOf = <Entry>(reply: { dd?: unknown } | undefined) => requireList<Entry>(reply?.dd);
@@ -24,7 +23,7 @@ export async function fetchPartnerStores(page: number, { lat, lng }: Position): 
   const params = {
     pg: page,
     tpg: PAGE_SIZE,
-    iu: await storedUserId(),
+    iu: await getUserId(),
     lat,
     lng,
     ...(isFree && { free: 1 }),
@@ -36,7 +35,7 @@ export const fetchHowItWorks = async (): Promise<BenefitTopic[]> =>
   listOf((await MainApi.get('beneficio/info-como-funciona')).data);
 
 export const fetchSubscriptionTopics = async (): Promise<BenefitTopic[]> =>
-  listOf((await MainApi.get('/beneficio/info-assinatura', { params: { iu: await storedUserId() } })).data);
+  listOf((await MainApi.get('/beneficio/info-assinatura', { params: { iu: await getUserId() } })).data);
 
 /** What the service says about it, done or not. */
 export async function cancelSubscription(userId: string): Promise<string> {
@@ -48,14 +47,14 @@ export async function cancelSubscription(userId: string): Promise<string> {
 
 /** `cpf` in the form 999.999.999-99. */
 export async function findEmployee(cpf: string): Promise<EmployeeLookup> {
-  const { data } = await MainApi.get('/user/find-employee', { params: { iu: await storedUserId(), cpf } });
+  const { data } = await MainApi.get('/user/find-employee', { params: { iu: await getUserId(), cpf } });
   if (!data?.dd && !data?.ms) throw new Error('The reply can’t be read');
   return withLists(data, 'paytype');
 }
 
 /** Answers the service's message. The request may hold a card: it must be written nowhere. */
 export async function subscribeEmployee(request: EmployeeSubscriptionRequest): Promise<string> {
-  const body = { iu: await storedUserId(), ...request };
+  const body = { iu: await getUserId(), ...request };
   const { st = 0, ms } = (await MainApi.post('/user/subscribe-b2b', body)).data ?? {};
   if (Number(st) !== 0) throw new Refusal(ms ?? '');
   if (!ms) throw new Error('The reply says nothing');

@@ -9,8 +9,9 @@ import type {
 import type { Numeric } from '../types/values';
 import { readAmount } from '../utils/amounts';
 import { ApiV2, DrugstoreApi, MainApi } from './clients';
-import { type ActionMessage, storedUserId } from './orders';
+import type { ActionMessage } from './orders';
 import { readList, readReply, requireList, withLists } from './replies';
+import { getUserId } from './userData';
 
 export type ChangedOrder = { store_id: number; info: NegotiationInfo; list: NegotiationLine[] };
 
@@ -87,7 +88,7 @@ export const refuseOrderChange = async (requestId: Numeric, actionMessages: Acti
   answerOrderChange({
     requestId,
     order: {
-      userId: String(await storedUserId()),
+      userId: String(await getUserId()),
       actionMessages,
       note,
       descriptionAccept: '',

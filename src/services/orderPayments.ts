@@ -2,8 +2,9 @@ import type { OrderPaymentInfo } from '../types/orders';
 import { PaymentType, type SavedCard } from '../types/payment';
 import type { Numeric } from '../types/values';
 import { ApiV2, DrugstoreApi, MainApi } from './clients';
-import { type ActionMessage, storedUserId } from './orders';
+import type { ActionMessage } from './orders';
 import { Refusal, readReply } from './replies';
+import { getUserId } from './userData';
 
 // How an order that is already placed gets paid. Everything here fails when the service says no.
 
@@ -40,7 +41,7 @@ const justifications = {
 };
 
 const put = async (path: string, fields: object) => {
-  const body = { ...fields, user_id: await storedUserId() };
+  const body = { ...fields, user_id: await getUserId() };
   return readReply((await ApiV2.put(path, body)).data);
 };
 
@@ -76,7 +77,7 @@ export const chargeDeliveryFee = async ({ request_id }: Fee) =>
 
 /** Asks for the end of an order that couldn't be paid; answers the service's words. */
 export async function cancelUnpaidOrder(id: Numeric, reasons?: ActionMessage[]): Promise<string | undefined> {
-  const iu = await storedUserId();
+  const iu = await getUserId();
   const why = reasons
     ? { actions_messages: { user_id: Number(iu), messages: reasons } }
     : { note: 'Problema no pagamento' };

@@ -6,14 +6,12 @@ import type { Flag, Numeric } from '../types/values';
 import { MainApi, ScqApi } from './clients';
 import { reportError } from './errorReport';
 import { checkDone, readList, readReply, requireList, withLists } from './replies';
-import { inSession } from './session';
+import { getUserId } from './userData';
 
 /** Read anew for each request, and only as long as the session lasts: no step of a change goes on in another name. */
-export const storedUserId = () => inSession(getItem('@Saluvia: user_id'));
-
 /** What the user bought last. Fails without an answer. */
 export async function getLastOrders(): Promise<LatestOrder[]> {
-  const params = { user_id: await storedUserId() };
+  const params = { user_id: await getUserId() };
   const { data } = await ScqApi.get('get-latest-orders', { params });
   if (!data.success) throw new Error('Success false');
   return requireList<LatestOrder>(data.data).map(order => ({ ...order, items: readList(order.items) }));
@@ -26,7 +24,7 @@ const readOrders = (list: unknown): Order[] =>
 
 /** The order; nothing when the service answers without a list. Fails when it knows no such order. */
 export async function fetchOrder(id: Numeric): Promise<Order | undefined> {
-  const params = { iu: await storedUserId(), id };
+  const params = { iu: await getUserId(), id };
   const { data } = await MainApi.get('/usuario/order', { params });
   if (!Array.isArray(data?.dd)) return undefined;
   const [order] = readOrders(data.dd);
@@ -56,7 +54,7 @@ export type PurchaseListType = 'A' | 'F' | 'Z';
 export async function fetchPurchases(type: PurchaseListType): Promise<Order[]> {
   const { data } = await MainApi.get('/usuario/order', {
     params: {
-      iu: await storedUserId(),
+      iu: await getUserId(),
       pg: 1,
       tpg: 1000,
       st: type,
@@ -72,7 +70,7 @@ export async function fetchPurchases(type: PurchaseListType): Promise<Order[]> {
 
 /** Moves an order to another status. `byUser`: the user says that it was received. Fails when refused. */
 export async function changeOrderStatus(id: Numeric, st: Numeric, { byUser = false } = {}) {
-  const iu = await storedUserId();
+  const iu = await getUserId();
   const body = { iu, id, st, ...(byUser && { st_status: 1 }) };
   const { data } = await MainApi.post('usuario/order-add-status', body);
   return readReply(data);
@@ -94,7 +92,7 @@ export async function requestCancellation(
   id: Numeric,
   { messages, st_pix_refund, pix, name }: Cancellation,
 ): Promise<{ st?: Numeric; ms?: string }> {
-  const iu = Number(await storedUserId());
+  const iu = Number(await getUserId());
   const { data } = await MainApi.delete('/user/order', {
     data: {
       iu,
@@ -146,14 +144,14 @@ export async function postOrder(order: object): Promise<OrderReply> {
 export const reportBrokenPurchase = async (purchase: object) =>
   MainApi.post('/usuario/ajuda', {
     nm: 'Erro na compra',
-    em: `Usuário: ${await storedUserId()}`,
+    em: `Usuário: ${await getUserId()}`,
     cel: '',
     msg: JSON.stringify(purchase),
   });
 
 /** What is still sold of an order, by the partner and in the state. Fails without an answer. */
 export async function fetchItemsToBuyAgain(id: number, pid: number | undefined, uf: string | undefined) {
-  const [iu, is] = await Promise.all([getItem('@Saluvia: user_id'), getItem('@Saluvia: id_store')]);
+  const [iu, is] = await Promise.all([getUserId(), getItem('@Saluvia: id_store')]);
   const params = { iu, id, pid, is, uf };
   const { data } = await MainApi.get('/userv2/order-items-now-v2', { params });
   const items = requireList<OrderedItem>(readReply(data) ?? []);

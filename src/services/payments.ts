@@ -5,8 +5,8 @@ import { getLatestAppVersion } from '../utils/dates';
 import { makeChange, type Outcome } from './changes';
 import { GatewaysApi, IuguApi, MainApi } from './clients';
 import { ErrorHandling } from './errorReport';
-import { storedUserId } from './orders';
 import { checkDone, Refusal, readList, readReply } from './replies';
+import { getUserId } from './userData';
 
 /** What stands in the card form. It must reach nobody but the gateway. */
 export interface TypedCard {
@@ -25,7 +25,7 @@ const fieldsOf = ({ data: reply }: AxiosResponse) => ({ ...reply, ...reply?.data
 
 /** Fails when it can't tell. */
 export async function fetchSavedCards(): Promise<SavedCard[]> {
-  const reply = await GatewaysApi.get(`/marketplace/customer/payments/${await storedUserId()}`);
+  const reply = await GatewaysApi.get(`/marketplace/customer/payments/${await getUserId()}`);
   const { formasPagamento } = fieldsOf(reply);
   if (formasPagamento === undefined) throw new Error('The reply holds no cards');
   return readList<SavedCard>(formasPagamento).filter(({ data }) => data);
@@ -33,7 +33,7 @@ export async function fetchSavedCards(): Promise<SavedCard[]> {
 
 /** A failure may have lost only the answer: the card counts as erased once it is no longer listed. */
 export async function deleteSavedCard(id: SavedCard['id']): Promise<void> {
-  const path = `marketplace/customer/payments/${await storedUserId()}/${encodeURIComponent(id)}`;
+  const path = `marketplace/customer/payments/${await getUserId()}/${encodeURIComponent(id)}`;
   try {
     checkDone((await GatewaysApi.delete(path)).data);
   } catch (failure) {
@@ -47,7 +47,7 @@ const checkedBrands = ['VISA', 'MASTER', 'ELO'];
 
 /** Has the gateway make a token, which stands for the card from then on. Refuses one that fails the zero check. */
 async function makeToken(card: TypedCard, mustBeProven: boolean) {
-  const clientId = await storedUserId();
+  const clientId = await getUserId();
   const { account_id } = fieldsOf(await GatewaysApi.post('/marketplace/customer', { clientId }));
   // Sent on without it, the card would be refused as an invalid one.
   if (!account_id) throw new Error('The reply holds no account');
@@ -135,7 +135,7 @@ const plain = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '');
 
 /** What the pharmacy takes beside cards and Pix. */
 export async function fetchPaymentMethods(storeId: Numeric | null): Promise<PaymentMethodOption[]> {
-  const params = { ver: getLatestAppVersion(), is: storeId, iu: await storedUserId() };
+  const params = { ver: getLatestAppVersion(), is: storeId, iu: await getUserId() };
   const { data } = await MainApi.get('/partner/tp-payment', { params });
   return readList(readReply(data));
 }

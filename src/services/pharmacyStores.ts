@@ -4,6 +4,7 @@ import type { StoreInfo } from '../types/store';
 import type { Numeric } from '../types/values';
 import { MainApi } from './clients';
 import { readRecords, withLists } from './replies';
+import { getUserId } from './userData';
 
 /** The store of the partner that delivers to the place; nothing when none does. */
 export async function fetchDeliveringStore(
@@ -20,7 +21,7 @@ export async function fetchDeliveringStore(
 
 /** A store's settings, with the user's benefit balances there. */
 export async function fetchStoreInfo(storeId: Numeric | null): Promise<StoreInfo> {
-  const params = { is: storeId, iu: await getItem('@Saluvia: user_id') };
+  const params = { is: storeId, iu: await getUserId() };
   const { data } = await MainApi.get('/partner/store-info', { params });
   const [store] = readRecords<StoreInfo>(data);
   if (!store) throw new Error('The store is not known');

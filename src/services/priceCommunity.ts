@@ -1,4 +1,3 @@
-import { getItem } from '../platform/keyValueStore';
 import type { ProductDetail } from '../types/catalogue';
 import type { DeliveryChoice } from '../types/delivery';
 import type { NearbyPrice } from '../types/nearbyPrice';
@@ -7,12 +6,12 @@ import { MainApi } from './clients';
 import { withParts } from './productQuery';
 import { readList, withLists } from './replies';
 import { getLogHeader } from './searchLog';
+import { getUserId } from './userData';
 
 async function get(path: string, params: Record<string, unknown>) {
   const { data } = await MainApi.get(path, { params });
   return data?.dd ? withLists(data, 'dd') : data;
 }
-const storedUserId = () => getItem('@Saluvia: user_id');
 
 export const fetchDosages = (uf: string | undefined, nm: string) =>
   get('/medicamento/listarconcentracaomedicamentossaluvia', { uf, nm });
@@ -26,14 +25,14 @@ export async function fetchGenerics(uf: string | undefined, id: number): Promise
 }
 
 export const fetchRanking = async () =>
-  get('/comunidade/rank', { limit: 10000000, pg: 1, tpg: 20, iu: await storedUserId() });
+  get('/comunidade/rank', { limit: 10000000, pg: 1, tpg: 20, iu: await getUserId() });
 
 export const fetchReportedPrices = async (place: DeliveryChoice) =>
   get('/beneficio/precoaoredor', {
     latitude: place.lat,
     longitude: place.lng,
     uf: place.uf,
-    logHeader: await getLogHeader(await storedUserId(), place),
+    logHeader: await getLogHeader(await getUserId(), place),
     pg: 1,
     tpg: 20,
   });
@@ -48,7 +47,7 @@ export async function fetchNearbyPrices(
     longitude: place.lng,
     ia: productId,
     uf: place.uf,
-    logHeader: await getLogHeader(await storedUserId(), place),
+    logHeader: await getLogHeader(await getUserId(), place),
     versao: 2,
   });
   return { prices: readList(dd), bestPrice: readAmount(best_price_f) };
@@ -60,11 +59,11 @@ export const fetchComments = (idpav: number) =>
 export const fetchLikes = (idpav: number) => get('/comunidade/curtidas-preco', { idpav, pg: 1, tpg: 20 });
 
 export const likePrice = async (idpav: number) =>
-  MainApi.post('/comunidade/curtir-preco', { idUsuario: await storedUserId(), idPrecoAvaliacao: idpav });
+  MainApi.post('/comunidade/curtir-preco', { idUsuario: await getUserId(), idPrecoAvaliacao: idpav });
 
 export const unlikePrice = async (idpav: number) =>
   MainApi.delete('/comunidade/curtir-preco', {
-    data: { idUsuario: await storedUserId(), idPrecoAvaliacao: idpav },
+    data: { idUsuario: await getUserId(), idPrecoAvaliacao: idpav },
   });
 
 export const postComment = (userId: number, idpav: number, comment: string) =>
@@ -75,4 +74,4 @@ export const postComment = (userId: number, idpav: number, comment: string) =>
   });
 
 export const fetchOrderCount = async (): Promise<number> =>
-  (await get('/user/qtd-order', { iu: await storedUserId() })).qtd;
+  (await get('/user/qtd-order', { iu: await getUserId() })).qtd;

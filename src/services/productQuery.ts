@@ -5,6 +5,7 @@ import type { UserRecord } from '../types/user';
 import type { Numeric } from '../types/values';
 import { getLatestAppVersion } from '../utils/dates';
 import { readList, withLists } from './replies';
+import { getUserId } from './userData';
 
 /** Who asks for products, for which place and at which pharmacy. */
 export type Asker = {
@@ -26,7 +27,7 @@ export async function productQuery({ delivery, section, user }: Asker) {
     uf: delivery?.uf || 'SP',
     lat: decimal(delivery?.lat),
     lng: decimal(delivery?.lng),
-    user_id: await stored('user_id'),
+    user_id: integer(await getUserId()),
     ic: await stored('user_ic'),
     st_promotion: 0,
     device_id: await stored('device_id'),

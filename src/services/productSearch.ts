@@ -8,6 +8,7 @@ import { ApiV2, reading, SaluApi } from './clients';
 import { reportError } from './errorReport';
 import { type Asker, pricedAt, productQuery } from './productQuery';
 import { readList, requireList } from './replies';
+import { getUserId } from './userData';
 
 export type SearchFilters = {
   term: string;
@@ -86,7 +87,7 @@ async function searchWithoutCompany(
     uf: delivery?.uf,
     lat: delivery?.lat,
     lng: delivery?.lng,
-    user_id: await getItem('@Saluvia: user_id'),
+    user_id: await getUserId(),
     ic: String(await getItem('@Saluvia: user_ic')),
     historic_limit: 20,
     device_id: await getItem('@Saluvia: device_id'),

@@ -1,5 +1,5 @@
 import type { AxiosResponse } from 'axios';
-import { getItem, setItem } from '../platform/keyValueStore';
+import { setItem } from '../platform/keyValueStore';
 import type { ProductDetail } from '../types/catalogue';
 import type { DeliveryChoice } from '../types/delivery';
 import type { Numeric } from '../types/values';
@@ -8,13 +8,14 @@ import { geoLocation } from './position';
 import { withParts } from './productQuery';
 import { readList, requireList } from './replies';
 import { getLogHeader } from './searchLog';
-import { getUserData } from './userData';
+import { inSession } from './session';
+import { getUserData, getUserId } from './userData';
 
 /** Later logs tell who looks, and from where. */
 async function refreshUserAndPosition() {
-  const user = await getUserData();
+  const user = await inSession(getUserData());
   if (user?.id) await setItem('@Saluvia: user_id', String(user.id));
-  const { lat, lng } = await geoLocation();
+  const { lat, lng } = await inSession(geoLocation());
   await setItem('@Saluvia: latitude', String(lat));
   await setItem('@Saluvia: longitude', String(lng));
 }
@@ -26,7 +27,7 @@ export async function fetchPresentation(
   place: DeliveryChoice,
 ): Promise<AxiosResponse<{ dd?: ProductDetail[] }>> {
   refreshUserAndPosition().catch(() => undefined);
-  const logHeader = await getLogHeader((await getItem('@Saluvia: user_id')) || 0, place);
+  const logHeader = await getLogHeader((await getUserId()) || 0, place);
   const params = { pid: partnerId || place.pid || 0, uf: place.uf, id, logHeader };
   const reply = await MainApi.get('medicamento/listarapresentacoesmedicamentosidsaluvia', { params });
   return { ...reply, data: { ...reply.data, dd: readList<ProductDetail>(reply.data?.dd).map(withParts) } };
@@ -41,7 +42,7 @@ export async function fetchByBarcode(
   const params = {
     pid: partnerId || place.pid || 0,
     uf: place.uf,
-    iu: await getItem('@Saluvia: user_id'),
+    iu: await getUserId(),
     ean,
   };
   const { data } = await MainApi.get('/medicamento/listarapresentacoesmedicamentoseansaluvia', { params });

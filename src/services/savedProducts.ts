@@ -2,7 +2,7 @@ import { getItem } from '../platform/keyValueStore';
 import type { Numeric } from '../types/values';
 import { ApiV2, MainApi, reading } from './clients';
 import { requireList } from './replies';
-import { getDeviceID, getUserData } from './userData';
+import { getDeviceID, getUserData, getUserId } from './userData';
 
 /** A product met before. "-1" stands for a missing strength or form. */
 export type SavedProduct = {
@@ -21,8 +21,7 @@ export type FavoriteEntry = SavedProduct & { lat?: Numeric | null; lng?: Numeric
 
 type Position = { lat?: Numeric | null; lng?: Numeric | null };
 
-const storedId = async (key: string) =>
-  Number.parseInt((await getItem(`@Saluvia: ${key}`)) ?? '', 10) || null;
+const readId = (stored: string | null) => Number.parseInt(stored ?? '', 10) || null;
 
 /** Puts a product among the user's favourites or takes it out; fails unless the service says that it did. */
 export async function saveFavorite(
@@ -32,11 +31,11 @@ export async function saveFavorite(
   partnerId?: Numeric,
 ): Promise<void> {
   const favorite = {
-    user_id: await storedId('user_id'),
+    user_id: readId(await getUserId()),
     lat,
     lng,
     id_apresentacao: id,
-    ic_usuario: await storedId('user_ic'),
+    ic_usuario: readId(await getItem('@Saluvia: user_ic')),
     st_ativo: isFavorite ? 1 : 0,
     pid: partnerId,
   };
@@ -66,6 +65,6 @@ export async function deleteViewedProduct(id: number): Promise<HistoryEntry[]> {
 }
 
 export async function fetchFavorites(): Promise<FavoriteEntry[]> {
-  const params = { user_id: await getItem('@Saluvia: user_id') };
+  const params = { user_id: await getUserId() };
   return requireList((await ApiV2.get('/favorites/', { params })).data?.data?.favorites);
 }

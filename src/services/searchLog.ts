@@ -3,6 +3,7 @@ import { getItem } from '../platform/keyValueStore';
 import type { DeliveryChoice } from '../types/delivery';
 import type { Numeric } from '../types/values';
 import { MainApi } from './clients';
+import { getUserId } from './userData';
 
 /**
  * Who looks at a product or price, with which phone and from where: seven fields that the marketplace's logs take
@@ -33,7 +34,7 @@ async function logLookUp(
 
 /** Tells the marketplace that a partner's product went into the cart. */
 export const logPurchase = async (id: number, pid: number | undefined, place: DeliveryChoice) =>
-  logLookUp('purchase', await getItem('@Saluvia: user_id'), id, pid, place);
+  logLookUp('purchase', await getUserId(), id, pid, place);
 
 /** Tells the marketplace that somebody opened the page of a product. */
 export const logView = (

@@ -1,9 +1,9 @@
-import { getItem } from '../platform/keyValueStore';
 import type { SpecialProduct, SpecialProductCategory, SpecialProductSubscription } from '../types/treatments';
 import type { Numeric } from '../types/values';
 import { DrugstoreApi } from './clients';
 import { reportError } from './errorReport';
 import { readReply, requireList, withLists } from './replies';
+import { getUserId } from './userData';
 
 /** A failure is reported under the given name before the caller gets it. */
 async function reporting<Value>(name: string, request: () => Promise<Value>): Promise<Value> {
@@ -34,7 +34,7 @@ export const getSpecialProductsByCategory = (category_id: Numeric) =>
 export const getSpecialProductSubscriptions = () =>
   reporting('Error no get dos das inscrições de tratamentos longeva', async () =>
     list<SpecialProductSubscription>('special-product-subscription', {
-      user_id: await getItem('@Saluvia: user_id'),
+      user_id: await getUserId(),
     }),
   );
 

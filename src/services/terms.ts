@@ -1,5 +1,5 @@
-import { getItem } from '../platform/keyValueStore';
 import { ApiV2 } from './clients';
+import { getUserId } from './userData';
 
 const termIds = {
   terms_use: 1,
@@ -11,7 +11,7 @@ const termIds = {
 
 /** Tells the server the user's answer to a term. Nobody waits for it, and a failure is ignored. */
 export async function saveAcceptTerm(term: keyof typeof termIds, accepted: boolean): Promise<void> {
-  const user_id = await getItem('@Saluvia: user_id');
+  const user_id = await getUserId();
   ApiV2.post('/users/accept-term', {
     user_id,
     term_id: termIds[term],

@@ -1,12 +1,12 @@
 import type { AxiosResponse } from 'axios';
 import { getRandomBytes } from 'expo-crypto';
 import { fileSize, readBase64 } from '../platform/files';
-import { getItem } from '../platform/keyValueStore';
 import type { PrescriptionFile } from '../types/cart';
 import { settings } from '../utils/settings';
 import { SaluApi, ScqApi } from './clients';
 import { reportError } from './errorReport';
 import { inSession } from './session';
+import { getUserId } from './userData';
 
 const BYTES_PER_MEGABYTE = 1048576;
 const LARGEST_PRESCRIPTION_MB = 10;
@@ -98,7 +98,7 @@ export async function sendPrescriptions(
   requestId?: number | string,
 ): Promise<SentPrescription[] | PrescriptionFault> {
   try {
-    const userId = await inSession(getItem('@Saluvia: user_id'));
+    const userId = await getUserId();
     const bucketname = `${settings.PRODUCTION === 'true' ? 'master' : 'stage'}-prescriptions`;
     const uploads: Promise<Stored>[] = [];
     for (const file of files) {

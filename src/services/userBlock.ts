@@ -1,6 +1,6 @@
-import { getItem } from '../platform/keyValueStore';
 import { ApiV2 } from './clients';
 import { reportError } from './errorReport';
+import { getUserId } from './userData';
 
 type BlockInfo = {
   user_block_id?: number;
@@ -12,7 +12,7 @@ type BlockInfo = {
 /** Tells the server that the user was shown a block notice; `error` in the answer means it doesn't know. */
 export async function sendUserBlockInfo(fields: BlockInfo): Promise<{ error?: unknown } | undefined> {
   try {
-    const user_id = await getItem('@Saluvia: user_id');
+    const user_id = await getUserId();
     const { data } = await ApiV2.post('users/user-block-message', { ...fields, user_id });
     return data;
   } catch (error) {

@@ -57,7 +57,10 @@ export const getAccessToken = () => getItem('@Saluvia: access_token');
 /** The device's push token, as last stored. */
 export const getRemoteToken = () => getItem('@Saluvia: push_notificaion');
 export const getDeviceID = () => getItem('@Saluvia: device_id');
-/** Who reads whose name to send a request in it goes no further once they have signed out. */
+/**
+ * Who is signed in, as stored text. Who asks goes no further once that person has signed out: nothing is sent in the
+ * next one's name. Reports and the queue of reminders outlive a session, so they read the key themselves.
+ */
 export const getUserId = () => inSession(getItem('@Saluvia: user_id'));
 /** Whether a company has taken the user in. */
 export const hasCompany = async () => isOn(await getItem('@Saluvia: user_ic'));

@@ -1,6 +1,6 @@
 import { call, put, select } from 'redux-saga/effects';
-import { getItem } from '../platform/keyValueStore';
 import { fetchBookingCoupons, fetchCoupons } from '../services/activeCoupons';
+import { getUserId } from '../services/userData';
 import type { Coupon } from '../types/coupons';
 import { Creators as CartActions } from './cart';
 import { type CouponKind, couponNow, kindOf } from './cartRules/couponChoice';
@@ -20,7 +20,7 @@ export function* checkCoupons({ payload: { active, kinds } }: ReturnType<typeof 
 
 /** A coupon that fails to be checked stays. */
 export function* validateCoupon() {
-  const userId: string | null = yield call(getItem, '@Saluvia: user_id');
+  const userId: string | null = yield call(getUserId);
   if (!userId) return;
   try {
     const { cart }: RootState = yield select();
@@ -39,7 +39,7 @@ export function* validateCoupon() {
 const bookingCheck = (kind: Exclude<CouponKind, 'V'>) =>
   function* () {
     try {
-      const userId: string | null = yield call(getItem, '@Saluvia: user_id');
+      const userId: string | null = yield call(getUserId);
       const active: Coupon[] = yield call(fetchBookingCoupons, userId ?? '', kind);
       yield put(CartActions.checkCoupons(active, [kind]));
     } catch {

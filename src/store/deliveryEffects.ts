@@ -1,6 +1,5 @@
 import { call, put, select } from 'redux-saga/effects';
 import { showAlert } from '../platform/alert';
-import { getItem } from '../platform/keyValueStore';
 import {
   type AddressFees,
   fetchAddressFees,
@@ -8,6 +7,7 @@ import {
   fetchSections,
 } from '../services/delivery';
 import { reportError } from '../services/errorReport';
+import { getUserId } from '../services/userData';
 import type { DeliveryChoice, DeliveryType, Section } from '../types/delivery';
 import { isOn } from '../utils/amounts';
 import { samePlace } from '../utils/samePlace';
@@ -87,7 +87,7 @@ export function* validateDelivery({ payload }: ReturnType<typeof PersistedCartAc
   const { examId, vaccineId } = payload;
   const { persistedCart, promotionsSearch }: RootState = yield select();
   const { delivery } = persistedCart;
-  const userId: string | null = yield call(getItem, '@Saluvia: user_id');
+  const userId: string | null = yield call(getUserId);
   if (!userId || !delivery || delivery.type === 'pickUp') return;
   try {
     const fees: AddressFees | undefined = yield call(

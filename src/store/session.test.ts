@@ -2,6 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { waitFor } from '@testing-library/react-native';
 import { accessToken } from '../../sandbox/credentials';
 import * as storage from '../platform/keyValueStore';
+import { likePrice } from '../services/priceCommunity';
 import { saveAccessToken } from '../services/signIn';
 import { connectStore } from '../services/storeLink';
 import { getUserData, getUserDataFromServer, logout } from '../services/userData';
@@ -154,6 +155,16 @@ test('a refresh that answers after the logout brings nobody back', async () => {
 
   expect(store.getState().user.id).toBe(104);
   expect(await storage.getItem('@Saluvia: user_name')).toBe('Marina Campos Rocha');
+});
+
+test('a request whose sender was just being looked up when they left is sent in nobody’s name', async () => {
+  await signIn(101);
+  await getUserDataFromServer();
+  likePrice(5).catch(() => undefined);
+  await logout();
+  await signIn(104);
+  await services.current.settled();
+  expect(services.current.requests.map(({ path }) => path)).not.toContain('/comunidade/curtir-preco');
 });
 
 test('when the storage refuses to remove all keys at once, the token goes first', async () => {

@@ -1,6 +1,7 @@
 import { call, put, select } from 'redux-saga/effects';
-import { getItem, setItem } from '../platform/keyValueStore';
+import { setItem } from '../platform/keyValueStore';
 import { fetchDeliveringStore, fetchStoreInfo } from '../services/pharmacyStores';
+import { getUserId } from '../services/userData';
 import type { StoreInfo } from '../types/store';
 import { isOn } from '../utils/amounts';
 import { samePlace } from '../utils/samePlace';
@@ -11,7 +12,7 @@ import { Creators as StoreActions } from './store';
 
 /** Finds the store that serves the delivery place, or notes that none does. */
 export function* getStore() {
-  const userId: string | null = yield call(getItem, '@Saluvia: user_id');
+  const userId: string | null = yield call(getUserId);
   const { persistedCart, cart }: RootState = yield select();
   const place = persistedCart.delivery;
   if (!userId || !Number.parseInt(userId, 10) || !place) return;

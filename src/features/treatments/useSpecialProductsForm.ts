@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { showAlert } from '../../platform/alert';
 import { getItem } from '../../platform/keyValueStore';
 import { tellEarlier, tellUnknown, useUnderWay } from '../../services/changes';
+import { getUserId } from '../../services/userData';
 import { useAppSelector } from '../../store';
 import type { SpecialProduct } from '../../types/treatments';
 import { formatDateHyphenToBar } from '../../utils/dates';
@@ -56,7 +57,7 @@ export function useSpecialProductsForm(treatment: SpecialProduct) {
   const handleSubmit = async () => {
     if (hasEmptyField(form)) return setError(true);
     try {
-      const userId = await getItem('@Saluvia: user_id');
+      const userId = await getUserId();
       const { outcome, id } = await enrol(subscriptionRequest(userId, form, treatment, selectedCategory));
       if (outcome === 'unknown') tellUnknown();
       if (outcome === 'earlier') tellEarlier();

@@ -1,8 +1,7 @@
 import { showAlert } from '../../../platform/alert';
-import { getItem } from '../../../platform/keyValueStore';
 import { tellUnknown, useUnderWay } from '../../../services/changes';
 import { cancelSubscription } from '../../../services/membership';
-import { getUserDataFromServer } from '../../../services/userData';
+import { getUserDataFromServer, getUserId } from '../../../services/userData';
 import { useNavigation } from '../../../utils/useNavigation';
 import { changeSubscription, SUBSCRIPTION } from '../subscription';
 
@@ -15,7 +14,7 @@ export function useCancellation() {
   };
 
   const cancelSign = async () => {
-    const userId = await getItem('@Saluvia: user_id');
+    const userId = await getUserId();
     if (!userId) return;
     let message = 'Sua assinatura não está mais ativa.';
     try {

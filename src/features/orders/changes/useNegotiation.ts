@@ -2,8 +2,8 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import type { SheetHandle } from '../../../components/dialogs/BottomSheet';
 import { showAlert } from '../../../platform/alert';
-import { getItem } from '../../../platform/keyValueStore';
 import { tracker } from '../../../services/tracking';
+import { getUserId } from '../../../services/userData';
 import { useAppDispatch, useAppSelector } from '../../../store';
 import { Creators as CartActions } from '../../../store/cart';
 import { buyLogic } from '../../../store/cartRules/orderTotals';
@@ -69,7 +69,7 @@ export function useNegotiation(params: NegotiationParams) {
 
   const confirm = async (settled?: Settled) => {
     if (!info || !totals) return;
-    const shown = { purchaseId, userId: await getItem('@Saluvia: user_id'), info, list, totals };
+    const shown = { purchaseId, userId: await getUserId(), info, list, totals };
     if (isManipulate || isPrescriptionProblem) {
       const given = { ...params, payment, delivery, twoSteps: params.st_prescription_two_steps };
       await sendConfirmed(confirmation(shown, { ...given, settled: settled ?? { total: totals.total } }));
