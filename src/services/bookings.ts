@@ -14,6 +14,7 @@ import type {
   ProfessionalEvaluation,
   VaccinePatientFields,
 } from '../types/bookings';
+import { PaymentType } from '../types/payment';
 import type { InstallmentRate } from '../types/store';
 import type { Numeric } from '../types/values';
 import { readAmount } from '../utils/amounts';
@@ -175,12 +176,11 @@ export async function postBooking(
   booking: HealthBookingRequest & Partial<VaccinePatientFields>,
 ): Promise<HealthBookingReply> {
   const { path, offer, id } = posts[kind];
-  const creditCard = 3;
   const body = {
     [offer]: offerId,
     iu: await getUserId(),
     ic: await getItem('@Saluvia: user_ic'),
-    tp_pgto: creditCard,
+    tp_pgto: PaymentType.card,
     ...booking,
   };
   const reply = readReply<Wire>((await ApiV2.post(path, body)).data) ?? {};

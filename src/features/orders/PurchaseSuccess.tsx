@@ -3,15 +3,15 @@ import type { SheetHandle } from '../../components/dialogs/BottomSheet';
 import { QuestionSheet } from '../../components/dialogs/QuestionSheet';
 import { fetchCampaign } from '../../services/account';
 import { useAppSelector } from '../../store';
+import { PaymentType } from '../../types/payment';
 
-const PIX = 16;
 const OPENING_MS = 500;
 const CLOSING_MS = 3300;
 
 /** Says, once, that the purchase just made has succeeded. Without savings to tell of it goes by itself. */
 export function PurchaseSuccess({ total, economy }: { total: number; economy?: number }) {
   const sheet = useRef<SheetHandle>(null);
-  const isPix = useAppSelector(({ persistedCart }) => Number(persistedCart.my_card?.id) === PIX);
+  const isPix = useAppSelector(({ persistedCart }) => Number(persistedCart.my_card?.id) === PaymentType.pix);
   const [invitation, setInvitation] = useState<string>();
   const staysOpen = Boolean(economy);
   useEffect(() => {

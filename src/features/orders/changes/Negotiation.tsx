@@ -5,6 +5,7 @@ import { LoadingScreen } from '../../../components/pages/LoadingScreen';
 import { appTheme } from '../../../components/theme';
 import { ScrollView, Text, View } from '../../../components/uiKit';
 import type { NegotiationParams, ScreenProps } from '../../../types/navigation';
+import { PaymentType } from '../../../types/payment';
 import { readAmount } from '../../../utils/amounts';
 import { formatMoney } from '../../../utils/formatMoney';
 import { DeliveryTypeList } from '../../cart/shared/DeliveryTypeList';
@@ -32,7 +33,7 @@ function Answer(params: NegotiationParams) {
 
   const coupon = info.coupon_info;
   const isCouponLost = coupon?.tp_use_coupon && coupon.tp_use_coupon !== 'B' && !Number(totals.coupomValue);
-  const hasInstallments = Number(info.tp_pgto) === 3 && !isPrescriptionProblem;
+  const hasInstallments = Number(info.tp_pgto) === PaymentType.card && !isPrescriptionProblem;
   return (
     <View flex={1} bg="white">
       <ScrollView flex={1} contentContainerStyle={{ padding: 15, gap: 12 }}>

@@ -1,5 +1,6 @@
 import type { PurchaseListType } from '../../../services/orders';
 import { type Order, OrderStatus } from '../../../types/orders';
+import { PaymentType } from '../../../types/payment';
 import { isOn } from '../../../utils/amounts';
 import { hasStatus } from '../status/statusRules';
 
@@ -18,12 +19,10 @@ export function shortNote({ status_note }: Order): string {
 
 export const isFinished = ({ st_ret }: Order) => Number(st_ret) === 0;
 
-const PIX = 16;
-
 /** What opening an order in progress is good for. */
 export function progressLabel(order: Order): string {
   if (isOn(order.is_editing) && hasStatus(order, OrderStatus.placed)) return 'Verificar alteração';
   if (!hasStatus(order, OrderStatus.awaitsPayment)) return 'Acompanhar';
-  if (Number(order.brand_tp_payment_id) === PIX) return 'Pagar com Pix';
+  if (Number(order.brand_tp_payment_id) === PaymentType.pix) return 'Pagar com Pix';
   return isOn(order.st_other_payments) ? 'Pagar Taxa de Entrega' : 'Pagar Boleto';
 }

@@ -1,4 +1,5 @@
 import type { CancelReason, Order } from '../../../types/orders';
+import { PaymentType } from '../../../types/payment';
 import { isInPreparation } from '../status/statusRules';
 
 export const OTHER_REASON = 'Outro motivo';
@@ -18,13 +19,13 @@ export const refundMethods = [
   { id: 1, nm_action_message: 'Pedir reembolso' },
 ];
 
-const PIX = 16;
-
 type RefundFacts = Pick<Order, 'new_dt_delivery' | 'brand_tp_payment_id' | 'status_id'>;
 
 /** Whoever paid by Pix, and now has to wait longer, chooses how the money comes back. */
 export const offersRefund = (order: RefundFacts) =>
-  Boolean(order.new_dt_delivery) && Number(order.brand_tp_payment_id) === PIX && isInPreparation(order);
+  Boolean(order.new_dt_delivery) &&
+  Number(order.brand_tp_payment_id) === PaymentType.pix &&
+  isInPreparation(order);
 
 export type CancelAnswer = {
   ticked: CancelReason[];
