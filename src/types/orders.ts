@@ -9,7 +9,7 @@ export interface NegotiationInfo {
   coupon_info?: Coupon | null;
   tp_request?: number;
   delivery_fee_origin?: Numeric;
-  /** 3 is a credit card. */
+  /** See `PaymentType`. */
   tp_pgto?: number;
   /** Value before the change, without the service fee. */
   prior_value?: Numeric;
