@@ -4,6 +4,8 @@
 
 import type { Fault } from '../../sandbox/control';
 import { treatments } from '../../sandbox/data/treatments';
+import { pixCode } from '../../sandbox/refunds';
+import { pay, settleEarlier } from '../features/benefits/pharmacy/pixPayments';
 import { pixKeyTypes } from '../features/benefits/reimbursement/payoutRules';
 import { useSubmission } from '../features/benefits/reimbursement/useSubmission';
 import { book } from '../features/bookings/checkout/book';
@@ -12,10 +14,11 @@ import { cancelOrder } from '../features/orders/shared/cancelOrder';
 import { sendAddress } from '../features/places/addressWizard/sendAddress';
 import { enrol } from '../features/treatments/enrolment';
 import { showAlert } from '../platform/alert';
-import { setItem } from '../platform/keyValueStore';
+import { removeItem, setItem } from '../platform/keyValueStore';
 import { chance, oneOf } from '../testing/dice';
 import { localServices } from '../testing/localServices';
 import { openScreen } from '../testing/openScreen';
+import { sendPixData } from './benefits';
 import { fetchOffers } from './bookings';
 import { changing } from './clients';
 import { endSession } from './session';
@@ -39,8 +42,11 @@ type Matter = {
 };
 const state = () => services.current.state;
 const isDone = (outcome: unknown) => outcome === 'done' || outcome === 'earlier';
-const ofUser = (list: { user_id: number }[], userId: number) =>
-  list.filter(({ user_id }) => user_id === userId).length;
+const ofUser = <Each extends { user_id: number }>(
+  list: Each[],
+  userId: number,
+  test: (each: Each) => unknown = () => true,
+) => list.filter(each => each.user_id === userId && test(each)).length;
 const isTold = (text: RegExp) => jest.mocked(showAlert).mock.calls.some(words => text.test(words.join(' ')));
 
 type Press = () => Promise<boolean>;
@@ -52,6 +58,12 @@ function Form() {
   return null;
 }
 let reimbursement: Parameters<typeof useSubmission>[0];
+
+const employ = (userId: number) => {
+  const [account] = state().accounts;
+  state().accounts.push({ ...account, record: { ...account.record, id: userId, employee_id: userId } });
+  state().benefits[userId] = { subsidyLimit: 0, subsidyUsed: 0, payrollLimit: 900, payrollUsed: 0 };
+};
 
 const matters: Record<string, Matter> = {
   exam: {
@@ -114,15 +126,31 @@ const matters: Record<string, Matter> = {
         return isTold(/cancelado com sucesso/);
       };
     },
-    made: userId =>
-      state().orders.filter(({ user_id, status_id }) => user_id === userId && status_id === '7').length,
+    made: userId => ofUser(state().orders, userId, ({ status_id }) => status_id === '7'),
+    mayComeLate: true,
+  },
+  'Pix at a pharmacy': {
+    to: { service: 'spq', path: 'openfinance/pix-send-payment', method: 'POST' },
+    begin: async userId => {
+      employ(userId);
+      await removeItem('@Saluvia: unanswered_pix');
+      let codes = 0;
+      return async () => {
+        // While it has seen no money, the pharmacy shows another code.
+        const code = pixCode(62.5, 'FARMACIA', `${++codes}`);
+        const earlier = await settleEarlier(code);
+        if (earlier) return typeof earlier === 'object' && earlier.isPaid;
+        const transaction = await sendPixData(code, { st_only_payroll_discount: 1 });
+        return isDone(await pay({ code, transaction }));
+      };
+    },
+    made: userId => ofUser(state().pharmacyPix, userId, ({ isPaid }) => isPaid),
     mayComeLate: true,
   },
   reimbursement: {
     to: { service: 'drugstore', path: 'store/refund-request', method: 'POST' },
     begin: async userId => {
-      const [account] = state().accounts;
-      state().accounts.push({ ...account, record: { ...account.record, id: userId, employee_id: userId } });
+      employ(userId);
       reimbursement = {
         employee: { employee_id: userId, user_name: 'Olívia', user_id: null },
         invoice: { id: 'nota' },

@@ -5,8 +5,8 @@ import {
   getSubsidyRequests,
   getTransactionHistory,
 } from '../../../services/benefits';
-import { makeChange, type Outcome, runAlone } from '../../../services/changes';
-import { Refusal } from '../../../services/replies';
+import { lookFor, makeChange, type Outcome, runAlone } from '../../../services/changes';
+import { isRefused } from '../../../services/replies';
 import type { PixTransaction } from '../../../types/benefits';
 import type { Numeric } from '../../../types/values';
 import { isOn, readAmount, toCents } from '../../../utils/amounts';
@@ -16,27 +16,34 @@ export type PixPayment = { code: string; requestId?: number; transaction: PixTra
 
 /**
  * What the services knew before a payment was confirmed, kept until an answer comes, also over a restart: as long as
- * nobody knows whether a code was paid, no second payment is started for it.
+ * nobody knows whether it was paid, no second payment is started for the same purchase.
  */
-type Unanswered = PixPayment & { before: string[] };
+type Unanswered = PixPayment & { before: string[]; sentAt: number };
 
 /** Signing out erases it with the other keys of this name. */
 const KEY = '@Saluvia: unanswered_pix';
 
 const readUnanswered = async (): Promise<Unanswered[]> => JSON.parse((await getItem(KEY)) ?? '[]');
 
-const forget = async ({ code }: Pick<PixPayment, 'code'>) => {
-  const others = (await readUnanswered()).filter(each => each.code !== code);
+const forget = async (isOver: (payment: PixPayment) => boolean) => {
+  const others = (await readUnanswered()).filter(each => !isOver(each));
   await setItem(KEY, JSON.stringify(others));
   return others;
 };
+const isOf = (code: string) => (payment: PixPayment) => payment.code === code;
 const remember = async (payment: Unanswered) =>
-  setItem(KEY, JSON.stringify([...(await forget(payment)), payment]));
+  setItem(KEY, JSON.stringify([...(await forget(isOf(payment.code))), payment]));
+
+const centsOf = ({ transaction }: PixPayment) => toCents(readAmount(transaction.vl_pix));
+
+/** What was paid leaves the trace of any payment by the payroll of that amount, and would be taken for each of them. */
+const settle = (paid: PixPayment) =>
+  forget(each => each.code === paid.code || (!each.requestId && centsOf(each) === centsOf(paid)));
 
 /** What a payment leaves behind: its request's new status, or for the payroll a request or an entry of its own. */
-async function readTraces({ requestId, transaction }: PixPayment): Promise<string[]> {
-  if (requestId) {
-    const [request] = await getSubsidyRequest(requestId);
+async function readTraces(payment: PixPayment): Promise<string[]> {
+  if (payment.requestId) {
+    const [request] = await getSubsidyRequest(payment.requestId);
     if (!request) throw new Error('The request is not known');
     return [
       isOn(request.is_payment_in_processing) ? 'processing' : `status ${request.refund_request_status_id}`,
@@ -44,7 +51,7 @@ async function readTraces({ requestId, transaction }: PixPayment): Promise<strin
   }
   // Another purchase must not pass for this one. What has no amount yet may be it.
   const mayBeIt = (amount: Numeric | null | undefined) =>
-    !readAmount(amount) || toCents(readAmount(amount)) === toCents(readAmount(transaction.vl_pix));
+    !readAmount(amount) || toCents(readAmount(amount)) === centsOf(payment);
   const [requests, entries] = await Promise.all([getSubsidyRequests(null), getTransactionHistory()]);
   return [
     ...requests
@@ -65,7 +72,8 @@ export const PIX_MATTER = 'benefit Pix';
 export const pay = (payment: PixPayment) => runAlone(PIX_MATTER, () => confirm(payment));
 
 async function confirm(payment: PixPayment): Promise<Outcome> {
-  let before = (await readUnanswered()).find(({ code }) => code === payment.code)?.before;
+  let before = (await readUnanswered()).find(isOf(payment.code))?.before;
+  let sent: Unanswered | undefined;
   try {
     const outcome = await makeChange({
       about: `Pix ${payment.transaction.transaction_pix_id}`,
@@ -77,31 +85,41 @@ async function confirm(payment: PixPayment): Promise<Outcome> {
         return isPaid(now, before) ? ['paid'] : [];
       },
       send: async () => {
-        await remember({ ...payment, before: before ?? [] });
+        sent = { ...payment, before: before ?? [], sentAt: Date.now() };
+        await remember(sent);
         await confirmPixPayment(payment.transaction);
       },
     });
-    if (outcome === 'done') await forget(payment);
+    if (outcome === 'done') await settle(payment);
     return outcome;
   } catch (cause) {
-    if (cause instanceof Refusal) await forget(payment);
+    if (isRefused(cause)) await forget(isOf(payment.code));
+    // After a fault no answer is waited for: another code that is read costs one look.
+    else if (sent) await remember({ ...sent, sentAt: 0 });
     throw cause;
   }
 }
 
 /**
- * What became of a payment of this code, or by this request, that got no answer. One that wasn't made is given back:
- * confirmed again it is paid once, a new one for the same code might be a second.
+ * Looks for a payment without an answer that may have been for the same purchase: a pharmacy that has seen no money shows
+ * another code, and by the payroll nothing else tells two purchases apart. One of this very code that wasn't made is
+ * given back, too: confirmed again it is paid once, a new one might be a second.
  */
 export const settleEarlier = (code: string, requestId?: number) =>
-  runAlone(PIX_MATTER, async (): Promise<'paid' | 'unknown' | PixPayment | undefined> => {
-    const earlier = (await readUnanswered()).find(
-      each => each.code === code || (requestId !== undefined && each.requestId === requestId),
-    );
-    if (!earlier) return undefined;
-    const traces = await readTraces(earlier).catch(() => undefined);
-    if (!traces) return 'unknown';
-    if (!isPaid(traces, earlier.before)) return earlier.code === code ? earlier : undefined;
-    await forget(earlier);
-    return 'paid';
+  runAlone(PIX_MATTER, async (): Promise<'unknown' | (PixPayment & { isPaid: boolean }) | undefined> => {
+    const mayBeIt = (each: PixPayment) =>
+      each.code === code || !each.requestId || each.requestId === requestId;
+    // The latest first: it knew the traces of those before it.
+    const earlier = (await readUnanswered()).filter(mayBeIt).reverse();
+    for (const payment of earlier) {
+      const found = await lookFor(payment.code === code ? 0 : payment.sentAt, async () =>
+        isPaid(await readTraces(payment), payment.before) ? 'paid' : undefined,
+      );
+      if (found === 'unknown') return found;
+      if (found === 'missing') continue;
+      await settle(payment);
+      return { ...payment, isPaid: true };
+    }
+    const same = earlier.find(isOf(code));
+    return same && { ...same, isPaid: false };
   });

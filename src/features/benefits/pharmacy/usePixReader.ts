@@ -1,18 +1,28 @@
 import { useState } from 'react';
 import { showAlert } from '../../../platform/alert';
 import { sendPixData } from '../../../services/benefits';
-import { tellUnknown } from '../../../services/changes';
+import { tellUnknown, useUnderWay } from '../../../services/changes';
 import { Refusal } from '../../../services/replies';
 import type { ScreenProps } from '../../../types/navigation';
+import { readAmount } from '../../../utils/amounts';
+import { formatMoney } from '../../../utils/formatMoney';
 import { useOneAtATime } from '../../../utils/useOneAtATime';
 import { useEndInWallet } from '../useEndInWallet';
-import { settleEarlier } from './pixPayments';
+import { PIX_MATTER, type PixPayment, settleEarlier } from './pixPayments';
 
 /** Resolves once the person has closed the message. */
 const tell = (title: string, message: string) =>
   new Promise<void>(done =>
     showAlert(title, message, [{ text: 'OK', onPress: () => done() }], { cancelable: false }),
   );
+
+function describePaid({ code, transaction: { vl_pix, ds_name } }: PixPayment, read: string) {
+  const payee = ds_name ? ` para ${ds_name}` : '';
+  const paid = `O pagamento de ${formatMoney(readAmount(vl_pix))}${payee} já foi feito.`;
+  return code === read
+    ? paid
+    : `${paid} Não recebemos a confirmação na hora. Se o código que você leu é de outra compra, leia-o de novo.`;
+}
 
 /** Looks up the payment that a pharmacy's code asks for, one code at a time. */
 export function usePixReader({ navigation, route }: ScreenProps<'BuyOnStoreReadPixQRCode'>) {
@@ -27,17 +37,17 @@ export function usePixReader({ navigation, route }: ScreenProps<'BuyOnStoreReadP
     if (earlier === 'running') {
       return tell('Aguarde', 'O seu pagamento anterior ainda está sendo confirmado.');
     }
-    if (earlier === 'paid') await tell('Saluvia', 'Este pagamento já foi feito.');
     if (earlier === 'unknown') tellUnknown();
-    if (earlier === 'paid' || earlier === 'unknown') return endInWallet();
-    const data =
-      earlier?.transaction ??
-      (await sendPixData(
-        code,
-        requestId ? { refund_request_id: requestId } : { st_only_payroll_discount: 1 },
-      ));
-    if (navigation.isFocused())
-      navigation.navigate('BuyOnStoreConfirmPixTransaction', { data, id: requestId, code });
+    else if (earlier?.isPaid) await tell('Saluvia', describePaid(earlier, code));
+    if (earlier === 'unknown' || earlier?.isPaid) return endInWallet();
+    const paidBy = requestId ? { refund_request_id: requestId } : { st_only_payroll_discount: 1 as const };
+    const payment = earlier ?? { requestId, transaction: await sendPixData(code, paidBy) };
+    if (!navigation.isFocused()) return;
+    navigation.navigate('BuyOnStoreConfirmPixTransaction', {
+      data: payment.transaction,
+      id: payment.requestId,
+      code,
+    });
   };
 
   const onReadQRCode = (code: string) =>
@@ -50,5 +60,5 @@ export function usePixReader({ navigation, route }: ScreenProps<'BuyOnStoreReadP
         await tell(title || 'Erro', message || 'Erro ao ler QR Code');
       }
     });
-  return { loading, lastCode, onReadQRCode };
+  return { loading, phase: useUnderWay(PIX_MATTER), lastCode, onReadQRCode };
 }
