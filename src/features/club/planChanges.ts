@@ -4,14 +4,14 @@ import { perSession } from '../../services/session';
 import type { ClubOrderRequest, ClubSignatureDetail } from '../../types/club';
 import type { SignUp } from '../../types/clubSignUp';
 import type { Numeric } from '../../types/values';
+import { forgetExchange, noteExchange } from './petsWithoutPlan';
+import { plainName } from './planRules';
 
 // A plan and the pet that gets one are matters of their own. The list of signed plans tells what became of them.
 
 export const matterOfPlan = (id: Numeric) => `plan ${id}`;
 
-/** The service may keep a name without the blank that a keyboard leaves at its end, or in other letters. */
-const plain = (name?: string | null) => (name ?? '').trim().toLowerCase();
-export const matterOfPet = (name?: string) => `plan of ${plain(name)}`;
+export const matterOfPet = (name?: string) => `plan of ${plainName(name)}`;
 
 const findPlan = async (userId: Numeric, id: Numeric, token?: string) =>
   (await fetchSignatures(userId, token)).find(signature => String(signature.id) === String(id));
@@ -19,7 +19,7 @@ const findPlan = async (userId: Numeric, id: Numeric, token?: string) =>
 /** The plans of a pet. */
 const plansOf = async (names: string[], userId: Numeric, token?: string) =>
   (await fetchSignatures(userId, token))
-    .filter(({ petName }) => names.includes(plain(petName)))
+    .filter(({ petName }) => names.includes(plainName(petName)))
     .map(({ id }) => id);
 
 /** Several pets are signed at once: so long no other form sends any. */
@@ -39,16 +39,16 @@ export const signPlans = (signUp: SignUp, pets: PetOrder[]) =>
     const signings = pets
       .filter(({ id }) => !signUp.signed.has(id))
       .map(pet => {
-        const earlier = turns.get(plain(pet.name));
+        const earlier = turns.get(plainName(pet.name));
         const turn = Promise.resolve(earlier).then(() => signPlan(signUp, pet));
-        turns.set(plain(pet.name), turn);
+        turns.set(plainName(pet.name), turn);
         return turn;
       });
     return Promise.all(signings);
   });
 
 async function signPlan(signUp: SignUp, { id, name, order }: PetOrder): Promise<Signing> {
-  const names = [...new Set([...(signUp.names.get(id) ?? []), plain(name)])];
+  const names = [...new Set([...(signUp.names.get(id) ?? []), plainName(name)])];
   signUp.names.set(id, names);
   try {
     const outcome = await makeChange({
@@ -94,6 +94,8 @@ export async function cancelPlan(userId: number, id: Numeric, reason: string, to
     },
     finishFor: token ? userId : undefined,
   });
+  // Whoever just cancels it knows that the pet has none.
+  if (!token && outcome === 'done') await forgetExchange(id);
   return { outcome, said };
 }
 
@@ -115,13 +117,14 @@ type Exchange = {
  */
 export async function exchangePlan({ held, order, token, cancelHeld, onCancelled }: Exchange) {
   if (exchanged().has(held.id)) return 'earlier';
+  await noteExchange(held.id, held.petName);
   let isUncertain = false;
   const done = exchanged();
   try {
     const outcome: Outcome = await makeChange({
       about: matterOfPet(held.petName),
       contents: order,
-      traces: () => plansOf([plain(held.petName)], order.user_id, token),
+      traces: () => plansOf([plainName(held.petName)], order.user_id, token),
       isCostly: true,
       prepare: async () => {
         isUncertain = !(await cancelHeld());

@@ -1,6 +1,9 @@
 import type { ClubPlan, ClubSignature } from '../../types/club';
 import { readAmount } from '../../utils/amounts';
 
+/** The service may keep a pet's name without the blank that a keyboard leaves at its end, or in other letters. */
+export const plainName = (name?: string | null) => (name ?? '').trim().toLowerCase();
+
 type Priced = Partial<
   Pick<ClubPlan, 'productValue' | 'full_product_value'> & Pick<ClubSignature, 'totalValue'>
 >;

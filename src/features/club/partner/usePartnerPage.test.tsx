@@ -4,12 +4,13 @@ import { Provider } from 'react-redux';
 import { accessToken } from '../../../../sandbox/credentials';
 import { showAlert } from '../../../platform/alert';
 import { setItem } from '../../../platform/keyValueStore';
-import { fetchClubPlans, fetchSignature } from '../../../services/club';
+import { fetchClubPlans, fetchSignature, fetchSignatures } from '../../../services/club';
 import { getUserDataFromServer, logout } from '../../../services/userData';
 import { store } from '../../../store';
 import { localServices } from '../../../testing/localServices';
 import { until } from '../../../testing/until';
 import type { ClubPlan, ClubSignatureDetail } from '../../../types/club';
+import { findPetsWithoutPlan } from '../petsWithoutPlan';
 import { cancelPlan } from '../planChanges';
 import { usePartnerPage } from './usePartnerPage';
 
@@ -72,6 +73,7 @@ test('who is left without a plan learns that, and why', async () => {
   services.current.addFault({ service: 'saluclube', path: 'order', method: 'POST', body: refusal });
   await openExchange(held)();
   expect(showAlert).toHaveBeenCalledWith('Erro', expect.stringMatching(/está sem plano.*Cartão recusado/s));
+  expect(await findPetsWithoutPlan(await fetchSignatures(101))).toEqual([held.petName]);
 });
 
 test('who signs out while their plan is exchanged still gets the new one, and the next person hears nothing', async () => {

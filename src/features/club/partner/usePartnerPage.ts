@@ -69,7 +69,7 @@ export function usePartnerPage({ item, portability, postCancelSignature }: ClubP
       if (outcome === 'running') return;
       if (outcome === 'unknown') return tellUnknown();
       if (outcome === 'earlier') tellEarlier();
-      endInPlans('Portabilidade realizada com sucesso!');
+      endInPlans(outcome === 'done' ? 'Portabilidade realizada com sucesso!' : undefined);
     } catch (cause) {
       if (isHeld) showAlert('Erro', 'Houve um erro ao realizar o cancelamento da assinatura');
       else {

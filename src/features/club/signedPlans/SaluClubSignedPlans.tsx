@@ -4,20 +4,37 @@ import { LoadFailed } from '../../../components/pages/LoadFailed';
 import { LoadingComponent } from '../../../components/pages/LoadingComponent';
 import { appTheme } from '../../../components/theme';
 import { ScrollView, Text } from '../../../components/uiKit';
+import { useUnderWay } from '../../../services/changes';
 import { useNavigation } from '../../../utils/useNavigation';
+import { matterOfPet } from '../planChanges';
 import { SignedPlanCard } from './SignedPlanCard';
 import { useSignedPlans } from './useSignedPlans';
+
+/** A pet whose plan was cancelled for another one that it didn't get. */
+function LostPlan({ petName }: { petName: string }) {
+  // It may be just about to get it.
+  if (useUnderWay(matterOfPet(petName))) return null;
+  return (
+    <Text bold center color={appTheme.redOrange} m="15px">
+      {petName} está sem plano: o anterior foi cancelado para a portabilidade, e o novo não foi assinado. Veja
+      os planos em “Disponíveis”.
+    </Text>
+  );
+}
 
 /** The plans that the user has signed. */
 export function SaluClubSignedPlans() {
   const navigation = useNavigation();
-  const { clientSignature, loading, getClientSignatures } = useSignedPlans();
+  const { clientSignature, petsWithoutPlan, loading, getClientSignatures } = useSignedPlans();
   if (loading) return <LoadingComponent />;
   if (!clientSignature) {
     return <LoadFailed title="Não conseguimos mostrar suas assinaturas" onRetry={getClientSignatures} />;
   }
   return (
     <ScrollView flex={1} bg={appTheme.background_smooth} contentContainerStyle={{ flexGrow: 1 }}>
+      {petsWithoutPlan.map(name => (
+        <LostPlan key={name} petName={name} />
+      ))}
       {clientSignature.length > 0 ? (
         <>
           <Text big bold accessibilityRole="header" m="15px">

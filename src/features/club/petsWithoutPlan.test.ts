@@ -1,0 +1,21 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import type { ClubSignature } from '../../types/club';
+import { findPetsWithoutPlan, forgetExchange, noteExchange } from './petsWithoutPlan';
+
+const plans = (...pets: [id: number, petName: string][]) =>
+  pets.map(([id, petName]) => ({ id, petName }) as ClubSignature);
+const mia = [5, 'Mia'] as [number, string];
+
+beforeEach(() => AsyncStorage.clear());
+
+test.each([
+  ['the old plan is still listed', plans([1, 'Rex'], mia), [], ['Rex']],
+  ['neither is listed', plans(mia), ['Rex'], ['Rex']],
+  ['the new one is listed', plans([2, 'rex '], mia), [], []],
+])('when %s, an exchange that was begun is told rightly', async (_, signed, told, toldOnceNoneIsLeft) => {
+  await noteExchange(1, 'Rex');
+  expect(await findPetsWithoutPlan(signed)).toEqual(told);
+  expect(await findPetsWithoutPlan(plans(mia))).toEqual(toldOnceNoneIsLeft);
+  await forgetExchange(1);
+  expect(await findPetsWithoutPlan([])).toEqual([]);
+});
