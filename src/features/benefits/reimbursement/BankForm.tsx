@@ -7,6 +7,7 @@ import { appTheme } from '../../../components/theme';
 import { Text, View } from '../../../components/uiKit';
 import { busyText } from '../../../services/changes';
 import type { InputListField } from '../../../types/forms';
+import { useLoad } from '../../../utils/useLoad';
 import { type Payout, pixKeyTypes } from './payoutRules';
 import { useRefundContext } from './RefundContext';
 import { BottomBar, Title } from './stepParts';
@@ -38,8 +39,9 @@ const fieldsOf = ({ bank_client_name, bank_name, pix_key, pix_key_type }: Payout
 
 /** Where the reimbursement is paid to; sends the request. */
 export function BankForm() {
-  const { userData, setUserData, loadingPixInfo, error, ...request } = useRefundContext();
-  if (loadingPixInfo) return <LoadingComponent />;
+  const { userData, setUserData, getUserPixInfo, error, ...request } = useRefundContext();
+  const { isLoading } = useLoad(getUserPixInfo);
+  if (isLoading) return <LoadingComponent />;
   const kind = userData.pix_key_type;
   return (
     <View style={styles.page}>

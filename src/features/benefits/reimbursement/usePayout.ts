@@ -1,15 +1,16 @@
 import { useState } from 'react';
 import { getPixInfo } from '../../../services/benefits';
-import { useLoad } from '../../../utils/useLoad';
 import { emptyPayout, type Payout, savedPayout } from './payoutRules';
 
-/** Where the reimbursement is paid to: as typed, or as the last one was. */
+/** Where the reimbursement is paid to: as typed, or as the last one was, which the form reads each time it opens. */
 export function usePayout() {
-  const { value: saved, isLoading } = useLoad(getPixInfo);
+  const [saved, setSaved] = useState<Payout>();
   const [typed, setUserData] = useState<Payout>();
   return {
-    userData: typed ?? (saved && savedPayout(saved)) ?? emptyPayout,
+    userData: typed ?? saved ?? emptyPayout,
     setUserData,
-    loadingPixInfo: isLoading,
+    getUserPixInfo: async () => {
+      if (!typed) setSaved(savedPayout(await getPixInfo()));
+    },
   };
 }
