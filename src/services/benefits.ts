@@ -100,7 +100,10 @@ export const getPixInfo = () =>
 
 export const sendRefundData = (request: NewPharmacyPurchase | NewReimbursement) =>
   reported('Erro ao solicitar o reembolso', async () => {
-    const body = { user_id: Number(await getUserId()), ...request };
+    const userId = await getUserId();
+    // The service takes a purchase's as a number, a reimbursement's as a text.
+    const user_id = 'refund_request_type_id' in request ? Number(userId) : userId;
+    const body = { user_id, ...request };
     readReply((await DrugstoreApi.post('store/refund-request', body)).data);
   });
 
@@ -110,7 +113,7 @@ export const putReceiptOnRequest = (receipt: {
   receipt_url: string;
   receipt_type: 1 | 2;
 }) =>
-  reported('Erro ao enviar nota fiscal', async () => {
+  reported('Erro ao pegar detalhes da transação', async () => {
     const body = { ...receipt, status_id: 1, update_user_id: await getUserId() };
     readReply((await DrugstoreApi.put('store/refund-request', body)).data);
   });

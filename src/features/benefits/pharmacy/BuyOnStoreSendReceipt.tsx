@@ -3,7 +3,7 @@ import { LoadingScreen } from '../../../components/pages/LoadingScreen';
 import { showAlert } from '../../../platform/alert';
 import { getSubsidyRequest, putReceiptOnRequest } from '../../../services/benefits';
 import { busyText, makeChange, tellEarlier, tellUnknown, useUnderWay } from '../../../services/changes';
-import { ErrorHandling } from '../../../services/errorReport';
+import { ErrorHandling, reportError } from '../../../services/errorReport';
 import { Refusal } from '../../../services/replies';
 import { sendFile } from '../../../services/uploads';
 import type { PrescriptionFile } from '../../../types/cart';
@@ -66,6 +66,7 @@ export function BuyOnStoreSendReceipt({
       if (outcome === 'earlier') tellEarlier();
       endInWallet(outcome === 'done' && 'Sua nota fiscal foi enviada.');
     } catch (cause) {
+      if (!(cause instanceof Refusal)) reportError('ERRO AO ENVIAR ARQUIVO de Nota', cause);
       const { title, message } = cause instanceof Refusal ? cause : {};
       showAlert(title || FAILED, message || FAILED);
     }

@@ -51,7 +51,7 @@ test('a request goes out with all its papers, and ends in the wallet', async () 
   await openForm()();
   expect(asked()).toEqual([
     {
-      user_id: 112,
+      user_id: '112',
       recipient_user_id: null,
       recipient_employee_id: 7912,
       receipt_url: expect.stringMatching(/request-refunds\/invoice-.*pdf$/),
