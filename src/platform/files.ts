@@ -23,8 +23,12 @@ export async function keepPicked(address: string): Promise<string> {
   return file.uri;
 }
 
-/** Deletes all files kept since the last sign-out. */
+/** What the camera, the pickers and the resizing of photos leave in the cache, and each PDF that was opened. */
+const leftovers = /^(ImagePicker|DocumentPicker|ImageManipulator)$|\.pdf(\.tmp)?$/;
+
+/** Deletes all files kept since the last sign-out, and their originals. */
 export async function forgetPicked(): Promise<void> {
   const folder = picked();
   if (folder.exists) folder.delete();
+  for (const entry of Paths.cache.list()) if (leftovers.test(entry.name)) entry.delete();
 }

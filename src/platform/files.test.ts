@@ -1,0 +1,19 @@
+import { File, Paths } from 'expo-file-system';
+import { forgetPicked, keepPicked } from './files';
+
+test('of what was picked and opened nothing stays, and the rest of the cache does', async () => {
+  const [photo, original, document, other] = [
+    'ImageManipulator/1.jpg',
+    'ImagePicker/1.heic',
+    '5ba93c9db0cff93f52b521d7420e43f6eda2784f.pdf',
+    'http-cache/journal',
+  ].map(path => {
+    const file = new File(Paths.cache, path);
+    file.create({ intermediates: true });
+    return file;
+  });
+  const kept = new File(await keepPicked(photo.uri));
+  expect(kept.exists).toBe(true);
+  await forgetPicked();
+  expect([kept, original, document, other].map(({ exists }) => exists)).toEqual([false, false, false, true]);
+});
