@@ -112,6 +112,11 @@ test('what fails to be set is told in the end, and can be cancelled all the same
   expect((await entries())[0].schedules).toHaveLength(5);
 });
 
+test('the list of doses never outgrows what one row of Android’s store can hold', async () => {
+  await startReminders([{ ...antibiotic, number_days: 99_999 }]);
+  expect((await getItem(ENTRIES))?.length).toBeLessThan(200_000);
+});
+
 test('a medicine without an end goes on once, when its last dose has passed', async () => {
   const renew = () => renewDoses(forEver, '2026-03-09T08:00:00.000Z', { hasAlarm: false });
   await Promise.all([renew(), renew()]);

@@ -15,6 +15,11 @@ import { readSilenced, writeSilenced } from './silencedMedicines';
 /** How many days with doses of a medicine without an end get their reminders at once. */
 const DAYS_AT_ONCE = 10;
 /**
+ * As many as can be typed; the service may know of more. Their doses lie in one stored row, and Android reads none above
+ * 2 MB: no reminder could be set any more.
+ */
+const MOST_DAYS = 999;
+/**
  * How many doses, of all medicines together, the phone is given at a time. An iPhone keeps 64 notices of an application and drops
  * the others without a word; Android fails at 500 alarms, and a dose takes two. The rest is for bookings.
  */
@@ -105,7 +110,7 @@ const hasPassed = (lastDay?: string) => !(new Date(lastDay ?? 0).getTime() > Dat
 async function plan(dosing: Dosing, { title = TITLE, hasAlarm }: Look, end = Number.POSITIVE_INFINITY) {
   const { medicine_id, medicine_name, days, arr_hours_range } = dosing;
   const isContinuous = isOn(dosing.continuous);
-  const count = isContinuous ? DAYS_AT_ONCE : (dosing.number_days ?? 0);
+  const count = isContinuous ? DAYS_AT_ONCE : Math.min(dosing.number_days ?? 0, MOST_DAYS);
   const dates = getDates(days, arr_hours_range, count)
     .filter(date => date.getTime() <= end)
     .sort((one, other) => one.getTime() - other.getTime());
