@@ -1,4 +1,4 @@
-/** Draws the whole application as on a phone, in place of `setup.ts` with `phone.ts`. */
+/** Drawn as on a phone, in place of `setup.ts` with `phone.ts`. */
 const onPhones = ['App', 'platform/permissions'].map(name => `<rootDir>/src/${name}.test.tsx`);
 
 const project = (platform, name, setup, files) => ({
