@@ -57,3 +57,15 @@ test('a product keeps its page when services fail, and what failed can be tried 
   await expect(page.getByText('Indicado para aliviar dores e baixar a febre.')).toBeVisible();
   await expect(page.getByPlaceholder('Pesquisar na bula')).toHaveCount(0);
 });
+
+test('a leaflet that can’t be read is told to whoever opens it', async ({ page, services }) => {
+  await services.fail({ service: 'apiv3', path: 'medicine/bula/1008', body: { data: 'Bula' } });
+  await enterHome(page);
+  await followLink(page, '/action/op_medicine_section/1008_1');
+  await expect(page.getByRole('heading', { name: 'Produtos relacionados' })).toBeVisible();
+  await services.settled();
+  const failure = page.getByText('Não foi possível carregar a bula deste produto');
+  await expect(failure).toBeHidden();
+  await page.getByRole('tab', { name: 'Informações' }).click();
+  await expect(failure).toBeVisible();
+});

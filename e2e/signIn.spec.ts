@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { digest, signToken } from '../sandbox/credentials';
 import { seedPassword } from '../sandbox/data/accounts';
-import { expect, signIn, test } from './harness';
+import { enterHome, expect, followLink, signIn, test } from './harness';
 
 test('a person who forgot the password asks for help, and gets in with the right one', async ({ page }) => {
   const alert = page.getByRole('alertdialog');
@@ -102,6 +102,23 @@ test('a slow sign-in that was left for another one keeps no button busy', async 
   await page.getByRole('alertdialog').getByText('OK').click();
   await page.getByRole('button', { name: 'Voltar' }).click();
   await expect(page.getByText('Crie sua conta')).toBeVisible();
+});
+
+test('while another account takes the place of the one that was signed in, the first page says so', async ({
+  page,
+  services,
+}) => {
+  await enterHome(page);
+  await services.settled();
+  await followLink(page, `/action/login/publico@saluvia.test/${digest(seedPassword)}`);
+  const agree = page.getByRole('alertdialog').getByText('Entrar', { exact: true });
+  await expect(agree).toBeVisible();
+  await services.settled();
+  await services.fail({ service: 'api', path: 'usuario/getuser', delayMs: 3000, times: 1 });
+  await agree.click();
+  await expect(page.getByText('Continuar com Google')).toBeVisible();
+  await expect(page.getByText('Crie sua conta')).toBeHidden();
+  await expect(page.getByText('Não encontramos o seu cadastro')).toBeVisible();
 });
 
 test('everybody arrives where their record says', async ({ page }) => {

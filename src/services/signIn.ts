@@ -4,6 +4,7 @@ import { getItem, removeItem, setItem } from '../platform/keyValueStore';
 import type { UserRecord } from '../types/user';
 import { settings } from '../utils/settings';
 import { validateEmail } from '../utils/validators';
+import { runAlone } from './changes';
 import { MainApi, reading } from './clients';
 import { reportError } from './errorReport';
 import { endSession } from './session';
@@ -105,6 +106,12 @@ export async function startSession(grant: LoginRequest): Promise<boolean> {
   return Boolean(access_token);
 }
 
+/**
+ * Another person's sign-in brings the first page back until their user is loaded. Who does that under this name has the
+ * page show it.
+ */
+export const ENTERING = 'entering';
+
 /** Loads the user who has just signed in, which opens the signed-in part of the application. */
 export async function enter(): Promise<UserRecord> {
   const user = (await getUserDataFromServer())?.dd?.[0];
@@ -162,7 +169,7 @@ export async function login(username: string, digest: PasswordDigest): Promise<v
     const { access_token, errorMessage } = await requestToken(passwordGrant(username, digest));
     if (!access_token || errorMessage) return refuse();
     await saveAccessToken(access_token);
-    await enter();
+    await runAlone(ENTERING, enter);
   } catch (error) {
     reportError('Erro ao logar via url', error);
     refuse();

@@ -8,6 +8,8 @@ export type TabRoute = {
   key: string;
   title: string;
   Page: ComponentType;
+  /** Begins when the tab is first opened, not with the others. */
+  lazy?: boolean;
 };
 
 type Props = {
@@ -48,12 +50,12 @@ export function SaluviaTabs({
           },
         }}
       >
-        {routes.map(({ key, title, Page }) => (
+        {routes.map(({ key, title, Page, lazy }) => (
           <Tab.Screen
             key={key}
             name={key}
             component={Page}
-            options={{ title, tabBarAccessibilityLabel: title }}
+            options={{ title, lazy, tabBarAccessibilityLabel: title }}
           />
         ))}
       </Tab.Navigator>

@@ -26,7 +26,8 @@ const inStack = (Content: ComponentType<PageProps>) =>
 
 const tabs = [
   { key: 'inProgress', title: 'Sobre', Page: inStack(About) },
-  { key: 'done', title: 'Informações', Page: inStack(Info) },
+  // A leaflet that can't be read is told to those who ask for it.
+  { key: 'done', title: 'Informações', Page: inStack(Info), lazy: true },
 ];
 
 /** The page of a product: what it costs here, and its leaflet. */

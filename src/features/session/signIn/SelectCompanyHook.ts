@@ -2,9 +2,10 @@ import { jwtDecode } from 'jwt-decode';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { showAlert } from '../../../platform/alert';
 import { signInWithOpenId } from '../../../platform/openId';
+import { runAlone } from '../../../services/changes';
 import { getCompanyActivationTypes, logPartnerIdentity } from '../../../services/companies';
 import { inSession } from '../../../services/session';
-import { enterFederated, federatedGrant, startSession } from '../../../services/signIn';
+import { ENTERING, enterFederated, federatedGrant, startSession } from '../../../services/signIn';
 import type { CompanyActivationType } from '../../../types/company';
 import type { ScreenProps } from '../../../types/navigation';
 import { isOn } from '../../../utils/amounts';
@@ -65,7 +66,7 @@ export function SelectCompanyHook({ navigation, route }: ScreenProps<'SelectComp
     }
     const federated_issuer = company?.nm_company_config ?? '';
     const grant = await federatedGrant({ user_id: email, token, federated_issuer });
-    if (await startSession(grant)) await navigateReset();
+    if (await startSession(grant)) await runAlone(ENTERING, navigateReset);
   };
 
   /** Signs in at the company's own provider, whose word the marketplace takes. */

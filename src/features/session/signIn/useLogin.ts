@@ -4,10 +4,12 @@ import { showAlert } from '../../../platform/alert';
 import type { GoogleAccount } from '../../../platform/googleSignIn';
 import { getItem, setItem } from '../../../platform/keyValueStore';
 import { followLaunchLink, followLinks } from '../../../services/actionLink';
+import { useUnderWay } from '../../../services/changes';
 import { ErrorHandling } from '../../../services/errorReport';
 import { tellFailure } from '../../../services/replies';
 import { perSession } from '../../../services/session';
 import {
+  ENTERING,
   enterFederated,
   type FederatedGrant,
   federatedGrant,
@@ -31,7 +33,8 @@ const sessionMark = perSession(() => ({}));
 export function useLogin() {
   const navigation = useNavigation();
   const root = useRootNavigation();
-  const [isLoading, run, giveUp] = useOneAtATime();
+  const [isSigningIn, run, giveUp] = useOneAtATime();
+  const isEntering = useUnderWay(ENTERING) !== undefined;
   const leftIn = useRef<object>(undefined);
 
   // A slow sign-in that was left for another way in never ends once that one has begun a session.
@@ -100,7 +103,7 @@ export function useLogin() {
   }, []);
 
   return {
-    isLoading,
+    isLoading: isSigningIn || isEntering,
     handleGoogleLogin,
     handleAppleLogin,
     navigateToSelectCompany: useCallback(
