@@ -11,7 +11,7 @@ type Props = { balance: SubsidyBalance; setLoading?: (isLoading: boolean) => voi
 export function SubsidyOptions({ balance, setLoading }: Props) {
   const actions = useBalanceActions(balance, setLoading);
   // With large letters the row takes another line.
-  const minWidth = useWordWidth(64);
+  const minWidth = useWordWidth(70);
   return (
     <View row flexWrap="wrap" justifyContent="center" px="10px" mt="15px" gap={6}>
       {balance.options.map(name => {

@@ -1,19 +1,26 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
 import { appTheme } from '../../../components/theme';
 import { Text } from '../../../components/uiKit';
 import { SvgImage } from '../../../platform/svgImage';
 import type { MenuTile } from '../../../types/home';
 import { TileFill } from './TileFill';
 
+/** Of an average letter, as a share of its size. */
+const LETTER_WIDTH = 0.64;
+
 type Props = { item: MenuTile; onPress: () => void };
 
 /** A wide tile: the caption on the left, the picture at the lower right. */
 export function MediumItem({ item, onPress }: Props) {
+  const { width, fontScale } = useWindowDimensions();
+  const { label = '', label_size = appTheme.medium } = item;
+  const longestWord = Math.max(...label.split(' ').map(({ length }) => length));
+  const isLong = longestWord * LETTER_WIDTH * label_size * fontScale > (width / 2 - 40) * 0.8;
   return (
     <TouchableOpacity accessibilityRole="button" onPress={onPress} style={styles.tile}>
       <TileFill item={item} style={styles.fill}>
-        <Text size={item.label_size} color={item.label_color} style={styles.label}>
-          {item.label}
+        <Text size={label_size} color={item.label_color} style={[styles.label, isLong && styles.longLabel]}>
+          {label}
         </Text>
         <View style={styles.picture}>{!!item.icon && <SvgImage uri={item.icon} />}</View>
       </TileFill>
@@ -23,8 +30,9 @@ export function MediumItem({ item, onPress }: Props) {
 
 const styles = StyleSheet.create({
   tile: { flex: 1, minHeight: 80, marginHorizontal: 10, marginBottom: 10 },
-  fill: { flex: 1, flexDirection: 'row', justifyContent: 'space-between', borderRadius: 10, padding: 10 },
-  // Long words such as "Medicamentos" stay whole on narrow phones: they end above the picture's edge.
+  fill: { flex: 1, alignItems: 'flex-start', borderRadius: 10, padding: 10 },
   label: { width: '80%', fontFamily: appTheme.MontserratExtraBold },
-  picture: { width: '30%', maxWidth: 60, height: 50, marginLeft: '-10%', alignSelf: 'flex-end' },
+  /** A word such as "Telemedicina" stays whole on a narrow phone: it ends above the picture. */
+  longLabel: { width: 'auto', alignSelf: 'stretch', marginRight: -10 },
+  picture: { position: 'absolute', right: 10, bottom: 10, width: '30%', maxWidth: 60, height: 50 },
 });

@@ -18,7 +18,7 @@ type Props = {
 
 /** The sheet that puts the products into another order. */
 export function FilterModal({ bottomSheetModalRef, sortOrder, setSortOrder }: Props) {
-  const minWidth = useWordWidth(85);
+  const minWidth = useWordWidth(92);
   return (
     <ModalBottomSheetComponent
       bottomSheetModalRef={bottomSheetModalRef as Ref<SnapSheetHandle>}
