@@ -11,7 +11,11 @@ test('a person books an exam once, reads the result of another one, and cancels'
   await press('Selecione');
   await page.getByText('Hemograma completo').click();
   await press('Buscar Exames');
-  await page.getByText('07:30').first().click();
+  // As by ear and by keyboard: each day of each laboratory has hours of its own.
+  const day = page.getByRole('radiogroup', { name: /, Laboratório Serra Clara$/ }).first();
+  const hour = day.getByRole('radio', { name: '07:30' });
+  await hour.press('Space');
+  await expect(hour).toBeChecked();
   await press('Agendar exame');
   await expect(page.getByText('R$ 88,00')).toBeVisible();
   await page.getByText('Formas de pagamento').click();
