@@ -30,14 +30,14 @@ export function showAlert(
     const act = untilSignOut(onPress);
     button.onclick = () => {
       dialog.close();
-      act?.();
+      act();
     };
   }
 
   const onDismiss = untilSignOut(options.onDismiss);
   const dismiss = () => {
     dialog.close();
-    onDismiss?.();
+    onDismiss();
   };
   dialog.addEventListener('keydown', event => {
     if (event.key !== 'Escape') return;

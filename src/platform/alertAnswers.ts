@@ -8,7 +8,9 @@ export function endAlerts() {
   signOuts++;
 }
 
-export function untilSignOut(act: AlertButton['onPress']) {
+export function untilSignOut(act: AlertButton['onPress'] = () => undefined) {
   const shownAt = signOuts;
-  return act && (() => shownAt === signOuts && act());
+  return () => {
+    if (shownAt === signOuts) act();
+  };
 }
