@@ -1,5 +1,8 @@
 /** Drawn as on a phone, in place of `setup.ts` with `phone.ts`. */
-const onPhones = ['App', 'platform/permissions'].map(name => `<rootDir>/src/${name}.test.tsx`);
+const onPhones = ['App', 'journeys', 'platform/alert', 'platform/permissions'].map(
+  name => `<rootDir>/src/${name}.test.tsx`,
+);
+const onIPhones = [...onPhones, '<rootDir>/src/components/dialogs/useTurn.test.tsx'];
 
 const project = (platform, name, setup, files) => ({
   ...files,
@@ -22,8 +25,8 @@ module.exports = {
   // The first test of a file also pays for loading what it imports.
   testTimeout: 60_000,
   projects: [
-    project('android', 'Parts', 'setup', { testPathIgnorePatterns: ['/node_modules/', ...onPhones] }),
+    project('android', 'Parts', 'setup', { testPathIgnorePatterns: ['/node_modules/', ...onIPhones] }),
     project('android', 'Android', 'phone', { testMatch: onPhones }),
-    project('ios', 'iOS', 'phone', { testMatch: onPhones }),
+    project('ios', 'iOS', 'phone', { testMatch: onIPhones }),
   ],
 };

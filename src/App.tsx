@@ -18,6 +18,7 @@ import { doubleTapRule } from './platform/doubleTaps';
 import { KeyboardProvider } from './platform/keyboard';
 import { followScreenTitle } from './platform/screenTitle';
 import { keepSplash, useFirstDrawing } from './platform/splashScreen';
+import { noteTouch } from './platform/windows';
 import { GlobalSheets } from './routes/GlobalSheets';
 import { expectSignedIn } from './routes/loadSignedInStack';
 import { Routes } from './routes/Routes';
@@ -98,7 +99,7 @@ function Frame() {
   };
 
   return (
-    <SafeAreaProvider initialMetrics={firstMetrics} {...doubleTapRule}>
+    <SafeAreaProvider initialMetrics={firstMetrics} {...doubleTapRule} onTouchStart={noteTouch}>
       <KeyboardProvider>
         <StatusBar />
         <SafeAreaView style={styles.screen} edges={clearOfBars}>

@@ -1,3 +1,4 @@
+import { DeviceEventEmitter } from 'react-native';
 import { pressInAlert } from '../testing/phoneLayers';
 import { showAlert } from './alert';
 
@@ -10,4 +11,12 @@ test('an alert that another one displaces is answered after it', () => {
   expect(answer).not.toHaveBeenCalled();
   pressInAlert('Sim');
   expect(answer.mock.calls).toEqual([['Sim']]);
+});
+
+test('an alert that comes in the background shows once the application is in front again', () => {
+  const turn = (app_state: string) => DeviceEventEmitter.emit('appStateDidChange', { app_state });
+  turn('background');
+  showAlert('Saluvia', 'O seu pedido foi realizado.');
+  turn('active');
+  expect(pressInAlert('OK')).toContain('realizado');
 });

@@ -1,9 +1,10 @@
 import { runCodeFlow } from './openIdFlow';
+import { openSheet } from './windows';
 
 export type { OpenIdTokens } from './openIdFlow';
 
 /** Signs in at the partner company's provider, on its own page. */
-export const signInWithOpenId = () => runCodeFlow('saluviaauth://oauthredirect');
+export const signInWithOpenId = () => openSheet(() => runCodeFlow('saluviaauth://oauthredirect'));
 
 /** A phone brings the provider's answer back by itself. */
 export const completeOpenIdReturn = () => false;

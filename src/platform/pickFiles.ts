@@ -4,12 +4,15 @@ import { launchCameraAsync, launchImageLibraryAsync } from 'expo-image-picker';
 import { keepPicked } from './files';
 import { askPermission } from './permissions';
 import { choosePhotoSource } from './photoSource';
+import { openSheet } from './windows';
 
 export type PickedFile = { address: string; name: string };
 
 /** PDF files that the person picks; none when they change their mind. */
 export async function pickPdfs(): Promise<PickedFile[]> {
-  const { assets } = await getDocumentAsync({ type: 'application/pdf', multiple: true, base64: false });
+  const { assets } = await openSheet(() =>
+    getDocumentAsync({ type: 'application/pdf', multiple: true, base64: false }),
+  );
   return Promise.all((assets ?? []).map(async ({ uri, name }) => ({ address: await keepPicked(uri), name })));
 }
 
@@ -21,7 +24,7 @@ async function takePhoto() {
   // An iPhone's camera doesn't ask by itself.
   if (source === 'camera') await askPermission('camera');
   const launch = source === 'camera' ? launchCameraAsync : launchImageLibraryAsync;
-  return (await launch({ mediaTypes: ['images'], quality: 1 })).assets?.[0];
+  return (await openSheet(() => launch({ mediaTypes: ['images'], quality: 1 }))).assets?.[0];
 }
 
 /** The size that brings the longer side to the given length; none for a photo that is small enough. */

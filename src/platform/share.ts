@@ -1,4 +1,5 @@
 import { Platform, Share } from 'react-native';
+import { openSheet } from './windows';
 
 type Content = { title: string; message: string; url?: string; subject?: string };
 
@@ -6,5 +7,6 @@ type Content = { title: string; message: string; url?: string; subject?: string 
 export async function share({ title, message, url, subject }: Content): Promise<void> {
   // Android shares one text only, so the address goes into it.
   const text = url && Platform.OS === 'android' ? `${message} ${url}` : message;
-  await Share.share({ title, message: text, url }, { dialogTitle: title, subject });
+  const open = () => Share.share({ title, message: text, url }, { dialogTitle: title, subject });
+  await new Promise<void>((done, fail) => openSheet(open, done).then(() => done(), fail));
 }

@@ -5,6 +5,7 @@ import { platformName } from '../platform/device';
 import { forgetPicked } from '../platform/files';
 import { getAllKeys, getItem, multiRemove, removeItem, setItem } from '../platform/keyValueStore';
 import { getDeviceToken } from '../platform/pushMessaging';
+import { withoutWindows } from '../platform/windows';
 import type { UserRecord } from '../types/user';
 import { isOn } from '../utils/amounts';
 import { MainApi, reading } from './clients';
@@ -173,6 +174,7 @@ export async function logout(): Promise<void> {
   await endReminders().catch(error => console.log('logout', error));
   forgetStart();
   await removeUserData();
+  await new Promise<void>(withoutWindows);
   // With it ends what the screens, which still stand, have asked for meanwhile.
   endSession();
   endAlerts();

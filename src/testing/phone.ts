@@ -1,8 +1,9 @@
 /**
  * In place of `setup.ts` where the application is drawn as on a phone: each library runs with its native half, and only
- * what lies in the phone itself is played. It says yes to everything, and its user chooses nothing.
+ * what lies in the phone itself is played. It says yes to everything, and its user picks a photo but no other file.
  */
 import { NativeModules } from 'react-native';
+import { alertModules, overAll } from './phoneLayers';
 import { permissionCall, positionModule } from './phonePermissions';
 
 jest.mock('@react-native-async-storage/async-storage', () =>
@@ -14,8 +15,23 @@ jest.mock('react-native/Libraries/AppState/AppState', () =>
   jest.requireActual('react-native/Libraries/AppState/AppState'),
 );
 
+jest.mock('react-native/Libraries/Modal/Modal', () => {
+  const usual = jest.requireActual('@react-native/jest-preset/jest/mocks/Modal').default;
+  const { iPhoneWindow } = jest.requireActual('./phoneLayers');
+  const isIPhone = jest.requireActual('react-native').Platform.OS === 'ios';
+  return { __esModule: true, default: isIPhone ? iPhoneWindow(usual) : usual };
+});
+
 const answer = { granted: true, canceled: true };
 const secrets = new Map<string, string>();
+const photo = { canceled: false, assets: [{ uri: 'file:///photo.heic', width: 3000, height: 2000 }] };
+
+function savePhoto() {
+  const { File, Paths } = require('expo-file-system');
+  const file = new File(Paths.cache, `${Math.random()}.jpg`);
+  file.write('A photo');
+  return { uri: file.uri, base64: file.base64Sync() };
+}
 
 /** What the libraries want to know exactly. */
 const known: { [module: string]: object } = {
@@ -26,7 +42,19 @@ const known: { [module: string]: object } = {
   },
   ActionSheetManager: {
     showShareActionSheetWithOptions: (_: object, _fail: () => void, done: (isShared: boolean) => void) =>
-      done(false),
+      overAll(false).then(done),
+  },
+  ExponentImagePicker: {
+    launchCameraAsync: () => overAll(photo),
+    launchImageLibraryAsync: () => overAll(photo),
+  },
+  ExpoImageManipulator: {
+    manipulate: () => ({
+      resize() {
+        return this;
+      },
+      renderAsync: async () => ({ saveAsync: async () => savePhoto() }),
+    }),
   },
   AppState: {
     getConstants: () => ({ initialAppState: 'active' }),
@@ -50,6 +78,8 @@ const play = (name: string, base: object) =>
       return key.endsWith('Async') ? async () => answer : () => undefined;
     },
   });
+
+Object.assign(NativeModules, alertModules);
 
 for (const name of [
   'ActionSheetManager',

@@ -27,7 +27,7 @@ import { goOnAfterWindow } from '../../platform/screenTitle';
 import { ToastLayer } from '../../platform/toastLayer';
 import { useBackClose } from './useBackClose';
 import { useOwnScreen } from './useOwnScreen';
-import { useTurn, WindowQueue } from './useTurn';
+import { useTurn, WindowHolder } from './useTurn';
 import { useWasOpen } from './useWasOpen';
 
 export type SheetHandle = { open: () => void; close: () => void };
@@ -122,8 +122,7 @@ function Sheet({
     });
   });
   const isWanted = useOwnScreen(phase !== 'closed');
-  const isShown = useTurn(isWanted);
-  const [inside] = useState(() => []);
+  const [isShown, own] = useTurn(isWanted);
   useEffect(() => {
     if (isShown && phase !== 'closed') slide();
   }, [phase, isShown]);
@@ -196,7 +195,7 @@ function Sheet({
               </Pressable>
             </View>
           )}
-          <WindowQueue value={inside}>{children}</WindowQueue>
+          <WindowHolder value={own}>{children}</WindowHolder>
         </Animated.View>
       </AboveKeyboard>
       <ToastLayer />

@@ -1,11 +1,10 @@
-import { useState } from 'react';
 import { Modal, type ModalProps } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { goOnAfterWindow } from '../../platform/screenTitle';
 import { ToastLayer } from '../../platform/toastLayer';
 import { useBackClose } from './useBackClose';
 import { useOwnScreen } from './useOwnScreen';
-import { useTurn, WindowQueue } from './useTurn';
+import { useTurn, WindowHolder } from './useTurn';
 import { useWasOpen } from './useWasOpen';
 
 /** Without `onDismiss`, which Android never calls. */
@@ -22,14 +21,13 @@ export function SafeAreaModal({ visible = true, ...window }: Props) {
 function Window({ children, visible = true, overOthers, ...window }: Props) {
   const isOverOwn = useOwnScreen(visible);
   const isWanted = overOthers ? visible : isOverOwn;
-  const isShown = useTurn(isWanted);
-  const [inside] = useState(() => []);
+  const [isShown, own] = useTurn(isWanted);
   useBackClose(isWanted, window.onRequestClose as (() => void) | undefined);
   return (
     <Modal {...window} visible={isShown} onDismiss={goOnAfterWindow}>
-      <WindowQueue value={inside}>
+      <WindowHolder value={own}>
         <SafeAreaView style={{ flex: 1 }}>{children}</SafeAreaView>
-      </WindowQueue>
+      </WindowHolder>
       <ToastLayer />
     </Modal>
   );

@@ -1,5 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
-import { useCallback, useContext, useSyncExternalStore } from 'react';
+import { useCallback, useContext, useEffect, useSyncExternalStore } from 'react';
+import { areStacked, withoutWindows } from '../../platform/windows';
 
 /**
  * Whether a window that is to be shown may be: never over another screen, which a tapped notice opens at any time.
@@ -14,6 +15,15 @@ export function useOwnScreen(isWanted: boolean): boolean {
         for (const stop of stops) stop?.();
       };
     },
+    [navigation],
+  );
+  useEffect(
+    () =>
+      navigation?.addListener('beforeRemove', event => {
+        if (event.defaultPrevented || !areStacked()) return;
+        event.preventDefault();
+        withoutWindows(() => navigation.dispatch(event.data.action));
+      }),
     [navigation],
   );
   // A closed window stays the same, so that a change of screens draws none of them anew.

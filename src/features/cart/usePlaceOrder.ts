@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { showAlert } from '../../platform/alert';
+import { withoutWindows } from '../../platform/windows';
 import { useUnderWay } from '../../services/changes';
 import { useAppDispatch } from '../../store';
 import { Creators as StoreActions } from '../../store/store';
@@ -41,7 +42,7 @@ export function usePlaceOrder(navigation: AppNavigation) {
           : openInTab(navigation, 'Orders', 'UserDrugstorsStatus', { purchaseId: orderId, ...amounts });
       if (navigation.isFocused()) {
         setLeaving(true);
-        open();
+        withoutWindows(open);
       } else {
         showAlert('Saluvia', 'O seu pedido foi realizado.', [
           { text: 'Ver pedido', onPress: open },

@@ -1,4 +1,5 @@
 import { useCallback } from 'react';
+import { withoutWindows } from '../../../platform/windows';
 import { reportError } from '../../../services/errorReport';
 import { askAboutDose } from '../../../services/reminders';
 import { store } from '../../../store';
@@ -22,6 +23,7 @@ export function useFeedActions(setLoading: FeedContext['setLoading']) {
   const navigateFeed = useCallback(
     async (asked: FeedAction, _isLaunch: unknown = false, source = 'push') => {
       const { action, appointment, exam, medicine_name } = asked;
+      await new Promise<void>(withoutWindows);
       // These sheets lie over every screen.
       store.dispatch(CartActions.setOpenMessage(false));
       store.dispatch(CartActions.setHasOpenExpressModal(false));

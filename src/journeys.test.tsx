@@ -1,0 +1,124 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { accessToken } from '../sandbox/credentials';
+import { App } from './App';
+import { Home } from './features/home/Home';
+import { getId } from './features/products/shared/openProduct';
+import { setItem } from './platform/keyValueStore';
+import { store } from './store';
+import { Creators as DeliveryActions } from './store/persistedCart';
+import { localServices } from './testing/localServices';
+import { pressInAlert } from './testing/phoneLayers';
+import { until } from './testing/until';
+
+// Whole journeys on a phone, whose windows, sheets and alerts get in one another's way. See `testing/phoneLayers`.
+const services = localServices();
+
+// The tests' renderer knows no commands for native views. What goes wrong is reported to the services, too.
+beforeEach(() => {
+  for (const kind of ['debug', 'error', 'log', 'warn'] as const)
+    jest.spyOn(console, kind).mockImplementation();
+});
+
+const place = {
+  address_id: 3001,
+  address: 'Rua Augusta, 1508',
+  lat: -23.5535,
+  lng: -46.6546,
+  uf: 'SP',
+  pid: 1,
+};
+
+async function openHome(id: number) {
+  await setItem('@Saluvia: access_token', accessToken({ id }));
+  await setItem('@Saluvia: user_id', String(id));
+  store.dispatch(DeliveryActions.setDelivery(place));
+  render(<App />);
+  await screen.findByText('Minha Carteira', {}, { timeout: 45_000 });
+  return screen.UNSAFE_getByType(Home).props.navigation;
+}
+
+type Element = ReturnType<typeof screen.getByText>;
+
+/** Of those that are called so the last one, which lies above the others. A window covers all that isn't in it. */
+function reach(name: string | RegExp) {
+  const window = screen.UNSAFE_queryAllByType('Modal' as never).at(-1);
+  const isWithin = (element: Element | null): boolean =>
+    !window || (element !== null && (element === window || isWithin(element.parent)));
+  const texts = screen.queryAllByText(name).filter(isWithin);
+  return texts.at(-1) ?? screen.queryAllByLabelText(name).filter(isWithin).at(-1);
+}
+
+async function find(name: string | RegExp) {
+  await until(() => reach(name)).catch(() => {
+    throw new Error(`Nothing within reach is called ${name}`);
+  });
+  return reach(name) as Element;
+}
+
+async function press(...names: (string | RegExp)[]) {
+  for (const name of names) fireEvent.press(await find(name));
+}
+
+const answer = (button: string) => until(() => pressInAlert(button));
+
+async function attachPhoto(button = 'Anexar arquivo(s)') {
+  const count = () => screen.queryAllByLabelText('Ver foto').length;
+  const before = count();
+  await press(button);
+  await answer('Escolher da biblioteca');
+  await until(() => count() > before);
+}
+
+const sent = (path: string) =>
+  services.current.requests.filter(each => each.method === 'POST' && each.path === path).length;
+
+test('a medicine with a prescription is bought', async () => {
+  const navigation = await openHome(101);
+  // The first one is kept cold, which its buyer has to know.
+  for (const id of [1023, 1052]) {
+    const { data } = await getId(id, 'HistoricSearch', 1);
+    act(() => navigation.navigate('Search', { screen: 'Description', params: { medicine: data?.dd } }));
+    await press('Adicionar');
+  }
+  act(() => navigation.navigate('Cart'));
+  await press('Anexar receitas', 'Fisica');
+  await attachPhoto();
+  await press('Enviar receita(s)', 'Próximo');
+  await press('Escolher forma de pagamento', 'Dinheiro', 'Não preciso de troco');
+  await press('Fazer pedido', 'Confirmar', 'Finalizar compra');
+  await answer('Sim');
+  await press('Entendi', /^Convide um amigo/);
+  await find('Previsão de entrega');
+  expect(sent('/pedido')).toBe(1);
+}, 100_000);
+
+test('an exam with photos is booked', async () => {
+  const navigation = await openHome(101);
+  act(() => navigation.navigate('Exams'));
+  await press('Selecione', 'Hemograma completo', 'Buscar Exames', '07:30', 'Agendar exame');
+  await press('Formas de pagamento', /1111/, 'Confirmar agendamento');
+  await press('Cancelar agendamento');
+}, 100_000);
+
+test('a refund is asked for with photos', async () => {
+  const navigation = await openHome(112);
+  act(() => navigation.navigate('RefundStack'));
+  await press(/Miguel/, 'Anexar Comprovante');
+  await attachPhoto('Foto');
+  await press('Próximo', 'Como enviar o documento', 'Fechar', 'Foto');
+  await attachPhoto();
+  await press('Fisica');
+  await attachPhoto();
+  await press('Próximo', 'Selecione o tipo da chave pix', 'CPF');
+  for (const [field, text] of [
+    ['Digite seu nome completo', 'Beatriz Amorim Sales'],
+    ['Digite sua chave pix', '46728193537'],
+    ['Informe qual o seu banco', 'Banco Azul'],
+  ]) {
+    fireEvent.changeText(screen.getByPlaceholderText(field), text);
+  }
+  await press('Enviar');
+  await answer('OK');
+  await find('Em avaliação');
+  expect(sent('/store/refund-request')).toBe(1);
+}, 100_000);

@@ -1,0 +1,121 @@
+/**
+ * What a phone lays over the application: windows, its own sheets and pickers, and alerts. They displace and keep one
+ * another as on a real one.
+ */
+import { type ComponentType, createContext, useContext, useEffect, useState } from 'react';
+import { AppState, type ModalProps, Platform } from 'react-native';
+
+type Layer = { over?: Layer; name?: string; isAnimated?: boolean };
+
+const application: Layer = {};
+const Below = createContext(application);
+/** How long an iPhone's windows and sheets take to come or to go. */
+const MOVE_MS = 400;
+let stillAt = 0;
+const isMoving = () => Date.now() < stillAt;
+
+function move({ isAnimated }: Layer) {
+  if (isAnimated) stillAt = Date.now() + MOVE_MS;
+}
+
+/** An iPhone's window. One that comes while another is there, or moves, never shows. */
+export const iPhoneWindow = (Window: ComponentType<ModalProps>) =>
+  function IPhoneWindow({ visible = true, ...props }: ModalProps) {
+    const below = useContext(Below);
+    const [own] = useState<Layer>({});
+    own.name = props.accessibilityLabel;
+    own.isAnimated = (props.animationType ?? 'none') !== 'none';
+    const [isShown, setShown] = useState(false);
+    useEffect(() => {
+      if (!visible || below.over || isMoving()) return;
+      below.over = own;
+      move(own);
+      setShown(true);
+      return () => {
+        if (own.over || isMoving()) freeze(own);
+        below.over = undefined;
+        move(own);
+        setShown(false);
+      };
+    }, [visible, below, own]);
+    return (
+      isShown && (
+        <Below value={own}>
+          <Window {...props} />
+        </Below>
+      )
+    );
+  };
+
+function freeze({ name }: Layer) {
+  // Outside the drawing, where no error boundary hides it.
+  setTimeout(() => {
+    throw new Error(`The iPhone froze: "${name}" closed below another window, or while one moved.`);
+  });
+}
+
+/** One of the phone's own sheets. An iPhone's lies over everything until it is closed. */
+export async function overAll<Answer>(answer: Answer): Promise<Answer> {
+  if (Platform.OS !== 'ios') return answer;
+  if (isMoving()) return new Promise(() => undefined);
+  let below = application;
+  while (below.over) below = below.over;
+  const sheet = { isAnimated: true };
+  below.over = sheet;
+  move(sheet);
+  await new Promise(done => setTimeout(done, 2 * MOVE_MS));
+  below.over = undefined;
+  move(sheet);
+  return answer;
+}
+
+type Alert = { text: string; buttons: Map<string, () => void>; onDisplaced?: () => void };
+
+const alerts: Alert[] = [];
+
+/** Presses a button of the alert in front, and answers what that says; nothing while it isn't there. */
+export function pressInAlert(button: string) {
+  const alert = alerts.at(-1);
+  const press = alert?.buttons.get(button);
+  if (!press) return undefined;
+  alerts.pop();
+  press();
+  return alert?.text;
+}
+
+const androidButtons = { buttonPositive: -1, buttonNegative: -2, buttonNeutral: -3 };
+
+type AndroidAlert = { title: string; message: string } & Partial<Record<keyof typeof androidButtons, string>>;
+type IPhoneAlert = { title: string; message?: string; buttons: Record<string, string>[] };
+
+export const alertModules = {
+  /** The next alert takes the place of the last one. What comes in the background never shows. */
+  DialogManagerAndroid: {
+    getConstants: () => ({ ...androidButtons, buttonClicked: 'buttonClicked', dismissed: 'dismissed' }),
+    showAlert: (alert: AndroidAlert, _fail: unknown, tell: (action: string, button?: number) => void) => {
+      if (AppState.currentState === 'background') return;
+      const displaced = alerts.pop();
+      const names = (Object.keys(androidButtons) as (keyof typeof androidButtons)[]).filter(
+        name => alert[name],
+      );
+      alerts.push({
+        text: `${alert.title} ${alert.message}`,
+        buttons: new Map(
+          names.map(name => [alert[name] ?? '', () => tell('buttonClicked', androidButtons[name])]),
+        ),
+        onDisplaced: () => tell('dismissed'),
+      });
+      displaced?.onDisplaced?.();
+    },
+  },
+  /** The next alert lies over the last one. */
+  AlertManager: {
+    alertWithArgs: ({ title, message, buttons }: IPhoneAlert, answer: (button: string) => void) => {
+      const named = buttons.length ? buttons.flatMap(Object.entries<string>) : [['0', 'OK']];
+      alerts.push({
+        text: `${title} ${message}`,
+        buttons: new Map(named.map(([key, text]) => [text, () => answer(key)])),
+      });
+    },
+  },
+};
