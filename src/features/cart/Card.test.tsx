@@ -5,6 +5,7 @@ import { setItem } from '../../platform/keyValueStore';
 import { store } from '../../store';
 import { Creators as CartActions } from '../../store/cart';
 import { Creators as PersistedCartActions } from '../../store/persistedCart';
+import { Creators as RefundActions } from '../../store/refund';
 import { Creators as UserActions } from '../../store/user';
 import { localServices } from '../../testing/localServices';
 import type { ScreenProps } from '../../types/navigation';
@@ -24,6 +25,13 @@ const posts = () => services.current.requests.filter(({ path }) => path === '/pe
 const navigation = { navigate: jest.fn(), goBack: jest.fn(), isFocused: () => true };
 const props = { navigation, route: { params: undefined } } as unknown as ScreenProps<'Card'>;
 
+const openCart = () =>
+  render(
+    <Provider store={store}>
+      <Card {...props} />
+    </Provider>,
+  );
+
 /** A dependent's filled cart, whose order goes out with the confirmation. */
 beforeEach(async () => {
   navigation.navigate.mockClear();
@@ -40,11 +48,7 @@ beforeEach(async () => {
       cart: [{ id: 1, ia: 1001, nm: 'Paracetamol', qtd: 1, vl: 12.9, st_personal: true }],
     }),
   );
-  render(
-    <Provider store={store}>
-      <Card {...props} />
-    </Provider>,
-  );
+  openCart();
   fireEvent.press(await screen.findByText('Próximo'));
   fireEvent.press(await screen.findByText('Fazer pedido'));
   await screen.findByText('Confirmar');
@@ -71,6 +75,29 @@ test('an order that has changed since it was confirmed is shown once more before
   expect(posts()).toEqual([]);
   fireEvent.press(screen.getByText('Confirmar'));
   await waitFor(() => expect(posts()).toHaveLength(1));
+});
+
+test('what a line has come to need since step one is asked for there, before the order goes out', async () => {
+  const line = { id: 1, ia: 1001, nm: 'Paracetamol', qtd: 1, vl: 12.9, st_personal: true };
+  store.dispatch(CartActions.setCart({ cart: [{ ...line, st_receita_obrigatoria: 1 }] }));
+  fireEvent.press(screen.getByText('Confirmar'));
+  const lacking = expect.stringContaining('exige retenção de receita');
+  await waitFor(() => expect(showAlert).toHaveBeenCalledWith('Saluvia', lacking, expect.any(Array)));
+  const [, , buttons] = jest.mocked(showAlert).mock.lastCall ?? [];
+  buttons?.[0].onPress?.();
+  expect(await screen.findByText('Próximo')).toBeTruthy();
+  expect(await screen.findByText('Receitas')).toBeTruthy();
+  expect(posts()).toEqual([]);
+});
+
+test('a family that could not be read after its last change is read when the cart opens', async () => {
+  store.dispatch(RefundActions.onErrorRefundPeople('Network Error'));
+  screen.unmount();
+  openCart();
+  await waitFor(() =>
+    expect(store.getState().refund).toMatchObject({ error: null, loading_refund_persons: false }),
+  );
+  expect(store.getState().refund.refund_people).not.toEqual([]);
 });
 
 test('after a refused order the buyer is still at the payment, and an emptied cart closes', async () => {

@@ -59,7 +59,7 @@ function Page({ navigation, route, obs }: ScreenProps<'Card'> & { obs: string })
     obs,
     navigation,
     goToPayment: () => wizard.current?.next(),
-    scrollToTop,
+    showLines: () => (isFirstStep ? scrollToTop() : wizard.current?.goTo(0)),
   });
   useCloseWhenEmpty(navigation, checkout.isOrdering);
 

@@ -97,7 +97,7 @@ test('step one tells what is wrong one by one, in its order', () => {
     { dialog: 'deliveryPayment' },
     { dialog: 'pendingPayments' },
     { message: expect.any(Array), size: '90%' },
-    { message: expect.stringMatching(/^É preciso confirmar para quem/), scrollsToTop: true },
+    { message: expect.stringMatching(/^É preciso confirmar para quem/), showsLines: true },
     {
       alert: 'Atenção! Os medicamentos:\n\n\t- Losartana,\n\t- Insulina\n\n exigem retenção de receita',
       opens: 'prescriptions',
@@ -229,6 +229,12 @@ test.each<[what: string, changes: Changes, stop: Stop, button: string]>([
     {
       opens: 'confirmation',
     },
+    'Fazer pedido',
+  ],
+  [
+    'somebody has left the family since step one',
+    { cart: { refundProductsValidated: false }, store: { st_limit_refund_family_group: 1 } },
+    { message: expect.stringMatching(/^É preciso confirmar para quem/), showsLines: true },
     'Fazer pedido',
   ],
   [

@@ -14,8 +14,8 @@ export interface Stop {
   /** For the general message sheet, and its height. */
   message?: string | string[];
   size?: string;
-  /** The message is about the lines, at the top of the page. */
-  scrollsToTop?: boolean;
+  /** The message is about the lines, at the top of step one. */
+  showsLines?: boolean;
   alert?: string;
   /** At once, or with an alert once that is answered. */
   opens?: 'places' | 'payments' | 'prescriptions' | 'phone' | 'confirmation';
@@ -65,7 +65,7 @@ const subsidyHasPeople: Check = ({ cart, store }) =>
   isOn(store.st_limit_refund_family_group) && {
     message:
       'É preciso confirmar para quem será os produtos subsidiados. Selecione em cada item do carrinho.',
-    scrollsToTop: true,
+    showsLines: true,
   };
 
 const prescriptionsAreThere: Check = press => {
@@ -117,17 +117,22 @@ const nothingIsOwed =
   press =>
     press.user.refund_request_invalidate_id && isInUse(press) && { dialog: 'pendingPayments' };
 
+/** What the lines need. A coupon, another tab or the pharmacy may change it after step one. */
+const linesCanGo: Check[] = [
+  subsidyIsFree,
+  subsidyHasPeople,
+  prescriptionsAreThere,
+  controlledCanGo,
+  refrigeratedCanGo,
+];
+
 /** What stands before step two. `verifiedDistance`: the buyer knows that the place is far away. */
 export const checkFirstStep = (press: Press, { verifiedDistance = false } = {}) =>
   firstStop(
     [
       deliveryFeeHasPayment,
       nothingIsOwed(({ totals }) => totals.subsidyValue > 0),
-      subsidyIsFree,
-      subsidyHasPeople,
-      prescriptionsAreThere,
-      controlledCanGo,
-      refrigeratedCanGo,
+      ...linesCanGo,
       ...(verifiedDistance ? [] : [placeIsNear]),
     ],
     press,
@@ -227,6 +232,7 @@ export const checkSecondStep = (
       nothingIsOwed(
         ({ persistedCart, store }) => isPayroll(persistedCart.my_card) && isOn(store.st_single_limit),
       ),
+      ...linesCanGo,
       payrollHasPrescription,
       payrollIsForMedicines,
       placeIsChosen,

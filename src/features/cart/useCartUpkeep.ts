@@ -4,6 +4,7 @@ import { Creators as CartActions } from '../../store/cart';
 import { paysFeeApart } from '../../store/cartRules/payment';
 import { Creators as LocationActions } from '../../store/location';
 import { Creators as PersistedCartActions } from '../../store/persistedCart';
+import { Creators as RefundActions } from '../../store/refund';
 import { Creators as StoreActions } from '../../store/store';
 import type { AppNavigation } from '../../types/navigation';
 import { samePlace } from '../../utils/samePlace';
@@ -20,6 +21,8 @@ export function useCartUpkeep(orderNow: number | undefined, navigation: AppNavig
   const coupon = useAppSelector(state => state.cart.coupon);
   const sectionIndexCart = useAppSelector(state => state.cart.sectionIndexCart);
   const place = useAppSelector(state => state.persistedCart.delivery);
+  /** They couldn't be read after their last change: somebody who has left the family could still be chosen. */
+  const arePeopleOld = useAppSelector(state => state.refund.error !== null);
   const isFeeApart = useAppSelector(({ user, persistedCart }) => paysFeeApart(user, persistedCart.my_card));
 
   /** Balances, coupon, delivery, fees and position may have changed since the lines were added. */
@@ -30,6 +33,7 @@ export function useCartUpkeep(orderNow: number | undefined, navigation: AppNavig
     dispatch(PersistedCartActions.validateDelivery());
     dispatch(LocationActions.getUserLocation());
     dispatch(CartActions.setSection(sectionIndexCart));
+    if (arePeopleOld) dispatch(RefundActions.fetchRefundPeople());
     beginPurchase();
   });
   const open = useEffectEvent(async (isShown: () => boolean) => {

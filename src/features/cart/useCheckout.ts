@@ -25,7 +25,8 @@ type Page = {
   obs: string;
   navigation: AppNavigation;
   goToPayment: () => void;
-  scrollToTop: () => void;
+  /** The top of step one. */
+  showLines: () => void;
 };
 
 /** What the buyer agrees to with the confirmation. */
@@ -38,20 +39,26 @@ function termsNow() {
 }
 
 /** The press of the main button: the checks one after the other, what they ask, and in the end the order. */
-export function useCheckout({ isFirstStep, obs, navigation, goToPayment, scrollToTop }: Page) {
+export function useCheckout({ isFirstStep, obs, navigation, goToPayment, showLines }: Page) {
   const dispatch = useAppDispatch();
   const [question, setQuestion] = useState<Question | null>(null);
   const { isOrdering, phase, placeOrder } = usePlaceOrder(navigation);
   const confirmation = useRef<SheetHandle>(null);
   const openers = useRef<{ [window in Window]?: Opener }>({});
+  /** Opens as soon as its block is there. */
+  const awaited = useRef<Window>(undefined);
   /** Another tab, or new fees, may change it before the order goes out: then the buyer is asked again. */
   const agreed = useRef('');
-  const open = (window: Window) => openers.current[window]?.(true);
+  const open = (window: Window) => {
+    if (isFirstStep || window === 'payments') return openers.current[window]?.(true);
+    awaited.current = window;
+    showLines();
+  };
 
-  const show = ({ dialog, message, size, scrollsToTop, alert, opens }: Stop) => {
+  const show = ({ dialog, message, size, showsLines, alert, opens }: Stop) => {
     if (dialog) setQuestion(dialog);
     if (message) dispatch(AppActions.setMessage({ message, size }));
-    if (scrollsToTop) scrollToTop();
+    if (showsLines) showLines();
     const act = () => {
       if (opens === 'phone') setQuestion('phone');
       else if (opens === 'confirmation') confirmation.current?.open();
@@ -105,6 +112,9 @@ export function useCheckout({ isFirstStep, obs, navigation, goToPayment, scrollT
     /** Takes from a block of the cart the way to open its window. */
     register: (window: Window) => (opener: Opener) => {
       openers.current[window] = opener;
+      if (awaited.current !== window) return;
+      awaited.current = undefined;
+      opener(true);
     },
   };
 }

@@ -67,6 +67,11 @@ test.each<[what: string, input: Parameters<typeof add>, expected: Partial<CartIt
     { st_refund: 1, employee_id: null, st_personal: false },
   ],
   [
+    'a refund price, where the cart asks nobody whom the product is for',
+    [{ ...product, st_refund: 1, perc_co_payment_purchase: '50', vl_price_refund: 6 }, {}, '', [me, son]],
+    { price_refund: 6, employee_id: 5, st_personal: true },
+  ],
+  [
     'a refund price',
     [{ ...product, st_refund: 1, vl_price_refund: 6 }],
     { vl: 24, st_refund: 1, perc_co_payment_purchase: 25, preco_discount: 6 },

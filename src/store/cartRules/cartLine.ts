@@ -38,11 +38,14 @@ export function withoutUnits(lines: CartItem[], taken: Units[]): CartItem[] {
     .map((line, place) => ({ ...line, id: place + 1 }));
 }
 
-/** Whether the first person gets the product; otherwise the user chooses in the cart. */
+/**
+ * Whether the first person gets the product; otherwise the user chooses in the cart, which doesn't ask about one with a
+ * price of the benefit.
+ */
 export const shouldAddDefaultPerson = (
   people: RefundPerson[],
-  product: { perc_co_payment_purchase?: CartItem['perc_co_payment_purchase'] },
-) => !readAmount(product.perc_co_payment_purchase) || people.length === 1;
+  product: Pick<CartItem, 'perc_co_payment_purchase' | 'price_refund'>,
+) => !readAmount(product.perc_co_payment_purchase) || Boolean(product.price_refund) || people.length === 1;
 
 const forPerson = (person?: RefundPerson) => ({
   employee_id: person?.employee_id ?? null,
@@ -55,9 +58,7 @@ export const withFamily = (lines: CartItem[], people: RefundPerson[]): CartItem[
   lines.map(line => {
     if (people.some(({ employee_id }) => Number(employee_id) === Number(line.employee_id))) return line;
     const isRefunded = isOn(line.st_coverage) || isOn(line.using_st_refund);
-    // The cart doesn't ask who gets a product with a price of the benefit.
-    const hasDefault = Boolean(line.price_refund) || shouldAddDefaultPerson(people, line);
-    const person = isRefunded && hasDefault ? people[0] : undefined;
+    const person = isRefunded && shouldAddDefaultPerson(people, line) ? people[0] : undefined;
     // Without a subsidy, only the buyer has said whose the product is.
     return line.employee_id || person ? { ...line, ...forPerson(person) } : line;
   });
@@ -68,7 +69,8 @@ function newLine(product: AnyProduct, id: number, people: RefundPerson[], isDepe
   const coPayment = product.perc_co_payment_purchase;
   const isRefunded = isOn(product.st_refund);
   const isCovered = isRefunded && !isDependent;
-  const person = isRefunded && shouldAddDefaultPerson(people, product) ? people[0] : undefined;
+  const hasDefault = shouldAddDefaultPerson(people, { ...product, price_refund: refundPrice });
+  const person = isRefunded && hasDefault ? people[0] : undefined;
   return {
     id,
     ia: presentationId(product as CartProduct),
