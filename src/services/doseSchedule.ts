@@ -184,7 +184,6 @@ async function giveNextDoses() {
     .slice(0, DOSES_GIVEN);
   const ends = new Map(next.map(({ batch, place }) => [batch, place + 1]));
 
-  // Noted before they are taken back: one that is noted and missing would never come.
   const early: string[] = [];
   for (const batch of batches) {
     const end = ends.get(batch) ?? 0;
@@ -193,6 +192,7 @@ async function giveNextDoses() {
     }
     batch.given = Math.min(batch.given, end);
   }
+  // Saved first: a dose that the list calls given, though the phone has it no more, would never ring.
   if (early.length) await writeEntries(entries);
   await cancel(early);
 

@@ -1,6 +1,7 @@
 import type { ChosenMedicine } from '../../../types/navigation';
 import type { MedicineSchedule } from '../../../types/treatments';
 
+/** Each must divide 24: every day has its doses at the same hours. */
 export const intervals = [24, 12, 8, 6, 4, 2].map(hours => ({
   name: `Tomar de ${hours} em ${hours} horas`,
   value: hours,
