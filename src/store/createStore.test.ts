@@ -8,6 +8,7 @@ import { Creators as DosageActions } from './dosage';
 import { Creators as PersistedCartActions } from './persistedCart';
 import { Creators as SearchActions } from './promotionsSearch';
 import { Creators as QtdOrderActions } from './qtdOrder';
+import { Creators as RefundActions } from './refund';
 import { Creators as UserActions } from './user';
 
 const files = new Map<string, string>();
@@ -129,10 +130,13 @@ describe('two tabs of a browser', () => {
     first.dispatch(PersistedCartActions.setDelivery(place));
     first.dispatch(CartActions.setCart({ cart: [line] }));
     first.dispatch(CartActions.setOpenMessage(true));
+    const family = [{ employee_id: 5, user_name: 'Ana' }];
+    first.dispatch(RefundActions.setRefundPeople(family));
     await first.persistor.flush();
 
     expect(await second.catchUp()).toBe(true);
     expect(cartIn(second)).toEqual([7001]);
+    expect(second.getState().refund.refund_people).toEqual(family);
     expect(second.getState().persistedCart.delivery).toEqual(place);
     expect(second.getState().cart.openMessage).toBe(false);
     expect(second.getState().app.placeChoices).toBe(1);

@@ -4,16 +4,23 @@ import { type RootState, rootReducer } from './rootReducer';
 // The tabs of a browser share one record of the store, and each holds a copy. A tab that comes into view, or is about to
 // write, first takes up what another one has changed of the purchase: its old copy would undo that.
 
-type SavedState = { [Slice in 'cart' | 'persistedCart' | 'user']: Partial<RootState[Slice]> };
+/** What belongs to a purchase. */
+type Shared = 'cart' | 'persistedCart' | 'refund';
+type SavedState = { [Slice in Shared | 'user']: Partial<RootState[Slice]> };
 
 /** The slices in the text that is saved; a damaged one has none. */
 export function readRecord(text: string | null): SavedState {
   try {
     const record = JSON.parse(text ?? '{}');
     const read = (slice: string) => JSON.parse(record[slice] ?? '{}');
-    return { cart: read('cart'), persistedCart: read('persistedCart'), user: read('user') };
+    return {
+      cart: read('cart'),
+      persistedCart: read('persistedCart'),
+      refund: read('refund'),
+      user: read('user'),
+    };
   } catch {
-    return { cart: {}, persistedCart: {}, user: {} };
+    return { cart: {}, persistedCart: {}, refund: {}, user: {} };
   }
 }
 
@@ -26,6 +33,7 @@ const ofTab: string[] = [
   'loading',
   'sectionError',
   'showSelectDeliveryPayment',
+  'loading_refund_persons',
   // The card is charged as this tab shows it. A changed order that is open in another one sets its own here.
   'installments',
   'interestRate_redux',
@@ -34,7 +42,7 @@ const ofTab: string[] = [
 /** What a record lacks has its initial value. */
 const initial = rootReducer(undefined, { type: '' });
 
-function changedFields<Slice extends 'cart' | 'persistedCart'>(
+function changedFields<Slice extends Shared>(
   slice: Slice,
   before: SavedState,
   now: SavedState,
@@ -49,10 +57,11 @@ function changedFields<Slice extends 'cart' | 'persistedCart'>(
 export function changesOf(before: SavedState, now: SavedState, userId: number) {
   const cart = changedFields('cart', before, now);
   const persistedCart = changedFields('persistedCart', before, now);
+  const refund = changedFields('refund', before, now);
   const { installments, interestRate_redux } = now.cart;
   // They go with the last line.
   if (cart.cart?.length === 0) Object.assign(cart, { installments, interestRate_redux });
-  const isNothing = Object.keys({ ...cart, ...persistedCart }).length === 0;
+  const isNothing = Object.keys({ ...cart, ...persistedCart, ...refund }).length === 0;
   if (!userId || now.user.id !== userId || isNothing) return undefined;
-  return { cart, persistedCart };
+  return { cart, persistedCart, refund };
 }
