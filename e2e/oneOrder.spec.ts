@@ -48,9 +48,46 @@ test('an order whose answer is lost, and a page reloaded in the middle, still ma
   await page.reload();
   await goToUseType(page);
   await page.getByRole('button', { name: 'Finalizar compra' }).click();
+  await isLedToOrder(page);
+});
+
+/** The order that got no answer, in place of a second one. */
+async function isLedToOrder(page: Page) {
+  await expect(page.getByRole('alertdialog')).toContainText('registrado com o número 9001');
+  await page.getByRole('button', { name: 'Ver pedido' }).click();
+  await expect(page.getByText('#9001').filter({ visible: true }).first()).toBeVisible();
   await expect(page.getByRole('button', { name: /^Ver carrinho/ })).toHaveCount(0);
-  await expect(page.getByRole('heading', { name: 'Pedidos' })).toBeVisible();
   expect(await ordersOf(page)).toHaveLength(1);
+}
+
+test('a cart that was emptied and filled again in another tab, and is paid otherwise, makes no second order', async ({
+  page,
+  services,
+  context,
+}) => {
+  await fillCart(page);
+  const other = await context.newPage();
+  await other.goto('/');
+  await goToUseType(page);
+  await page.getByRole('checkbox', { name: 'Paracetamol' }).click();
+  await services.fail({ service: 'scq', path: 'pedido', late: true, status: 500, times: 1 });
+  await page.getByRole('button', { name: 'Finalizar compra' }).click();
+  await expect(page.getByRole('alertdialog')).toContainText('Verifique sua lista de pedidos');
+
+  await other.bringToFront();
+  await other.getByRole('button', { name: /^Ver carrinho/ }).click();
+  await other.getByText('Limpar').click();
+  await other.getByRole('button', { name: 'Adicionar Paracetamol' }).first().click();
+  await other.getByRole('button', { name: /^Ver carrinho/ }).click();
+  await other.getByRole('button', { name: 'Próximo' }).click();
+  await other.getByRole('button', { name: 'Pix' }).click();
+  await other.getByRole('radio', { name: '1111' }).click();
+  await other.getByText('Entendi').click();
+  await other.getByRole('button', { name: 'Fazer pedido' }).click();
+  await other.getByRole('button', { name: 'Confirmar' }).click();
+  await other.getByRole('checkbox', { name: 'Paracetamol' }).click();
+  await other.getByRole('button', { name: 'Finalizar compra' }).click();
+  await isLedToOrder(other);
 });
 
 const cartOf = (page: Page) =>

@@ -51,7 +51,8 @@ const COMPOUNDED = 7;
 /** A in progress, F finished, Z compounded medicines. */
 export type PurchaseListType = 'A' | 'F' | 'Z';
 
-export async function fetchPurchases(type: PurchaseListType): Promise<Order[]> {
+/** One of the lists, or all orders. */
+export async function fetchPurchases(type?: PurchaseListType): Promise<Order[]> {
   const { data } = await MainApi.get('/usuario/order', {
     params: {
       iu: await getUserId(),

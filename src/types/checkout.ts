@@ -96,6 +96,8 @@ export interface Purchase {
 
   /** Runs once the order exists. */
   eraseCard: () => unknown;
+  /** Opens the page of an earlier order, or without its number the list of all. */
+  openOrder?: (id?: number) => void;
 }
 
 /**

@@ -258,7 +258,7 @@ test.each<[what: string, changes: Changes, stop: Stop, button: string]>([
     {
       persistedCart: { my_card: payroll },
       totals: { total: 80.01 },
-      cart: { sentOrders: { '1x7': { mark: '1', sentAt: 0, before: [] } } },
+      cart: { unanswered: { units: [{ ia: 8, qtd: 2 }], mark: '1', sentAt: Date.now() } },
     },
     { opens: 'confirmation' },
     'Fazer pedido',

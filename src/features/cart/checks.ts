@@ -154,7 +154,7 @@ const payrollIsForMedicines: Check = ({ persistedCart, cart, store }) =>
 
 const placeIsChosen: Check = ({ persistedCart }) => !persistedCart.delivery && { opens: 'places' };
 
-/** An order that was sent and not answered may have used the payroll balance that is now too low for it. */
+/** An order that was sent and not answered may have used the balance. It is looked for before this one goes out. */
 const coversOrder = (press: Press) =>
   isPaymentEnough(orderOf(press)) ||
   (isPayroll(press.persistedCart.my_card) && unansweredOrder(press.cart) !== undefined);

@@ -1,7 +1,7 @@
 import { store } from '../../store';
 import type { Purchase } from '../../types/checkout';
 import { cartContents } from './cartContents';
-import { takeOrdered } from './shared/takeOrdered';
+import { takeAnswered } from './shared/purchaseMark';
 
 /** The cart as it is now, with the buyer's note. */
 export function purchaseNow(obs: string): Purchase {
@@ -39,6 +39,6 @@ export function purchaseNow(obs: string): Purchase {
     obs,
     checkLab: persistedCart.checkLab,
     hasCoverage: cart.hasCoverage,
-    eraseCard: () => takeOrdered(cart.cart, contents.prescriptions?.list),
+    eraseCard: () => takeAnswered(cart.cart, contents.prescriptions?.list),
   };
 }

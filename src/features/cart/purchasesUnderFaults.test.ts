@@ -1,15 +1,24 @@
 // People buy while the services fail at random: answers are lost before and after the order was stored, people press
-// twice, leave the cart, add a product, start the application anew or sign out. `npm run faults` does the same with
-// more purchases.
+// twice, leave the cart, add a product, fill it anew, change place and payment, start the application anew or sign out.
+// `npm run faults` does the same with more purchases.
 
+import type { AlertButton } from 'react-native';
 import { productsOf } from '../../../sandbox/catalogue';
 import type { Fault } from '../../../sandbox/control';
+import type { Order } from '../../../sandbox/data/orders';
 import { type Sandbox, startSandbox } from '../../../sandbox/server';
 import { sellingPrice } from '../../store/cartRules/sellingPrice';
 import { chance, oneOf, seed } from '../../testing/dice';
 import type { SelectedPayment } from '../../types/payment';
 
-jest.mock('../../platform/alert');
+/** Whether a person goes on who is asked if an order is theirs, and looks at it. */
+let mockBuysAnyway = () => true;
+jest.mock('../../platform/alert', () => ({
+  showAlert: (_title: string, _text: string, buttons: AlertButton[] = []) => {
+    const goesOn = buttons.at(-1)?.text !== 'Comprar assim mesmo' || mockBuysAnyway();
+    buttons.at(goesOn ? -1 : 0)?.onPress?.();
+  },
+}));
 jest.mock('../../platform/fileStore', () => require('../../platform/fileStore.web'));
 
 const mockStorage = new Map<string, string>();
@@ -67,37 +76,56 @@ async function startApplication() {
   const { purchaseNow } = require('./purchaseNow') as typeof import('./purchaseNow');
   const { logout } = require('../../services/userData') as typeof import('../../services/userData');
 
+  const goTo = async (address_id: number) => {
+    store.dispatch(place.setDelivery({ address_id, uf: 'SP', lat: -23.5535, lng: -46.6546 }));
+    await until(() => store.getState().cart.sections.length > 0 && store.getState().store.id);
+  };
   const enter = async (id: number) => {
     mockStorage.set('@Saluvia: user_id', String(id));
     store.dispatch(user.setUser({ id, employee_id: id === buyer ? 7001 : undefined }));
-    store.dispatch(place.setDelivery({ address_id: 3001, uf: 'SP', lat: -23.5535, lng: -46.6546 }));
-    await until(() => store.getState().cart.sections.length > 0 && store.getState().store.id);
+    await goTo(3001);
   };
   await enter(Number(mockStorage.get('@Saluvia: user_id')));
+  const add = (product: Product) => {
+    store.dispatch(cart.addToCart(product, true));
+    // A phone that dies within a tenth of a second forgets the last tap.
+    persistor.flush();
+  };
   return {
     /** Signs out, and somebody in. */
     handOver: async (id: number) => {
       await logout();
       await enter(id);
     },
-    state: () => store.getState().cart,
-    add: (product: ReturnType<typeof productsOf>[number]) => {
-      store.dispatch(cart.addToCart(product, true));
-      // A phone that dies within a tenth of a second forgets the last tap.
-      persistor.flush();
+    lines: () => store.getState().cart.cart,
+    add,
+    /** Empties the cart, and puts these into it. */
+    fill: (ids: number[]) => {
+      store.dispatch(cart.eraseCard());
+      for (const id of ids) add(products.find(({ ia }) => ia === id) as Product);
     },
+    goTo,
     payWith: (payment: SelectedPayment) => store.dispatch(place.setCard(payment)),
     open: async () => {
       await persistor.flush();
       await beginPurchase();
     },
+    /** Answers whether the order that a success is shown for is the one that was confirmed. */
     press: async () => {
-      const purchase = purchaseNow('');
-      if ((await buy(purchase)) === 1) purchase.eraseCard();
+      const { delivery, my_card } = store.getState().persistedCart;
+      const terms = `${delivery?.address_id} ${my_card?.id}`;
+      const purchase = purchaseNow(terms);
+      const id = await buy(purchase);
+      if (id === 1) purchase.eraseCard();
+      const order =
+        id === 1 ? services.state.orders.at(-1) : services.state.orders.find(each => each.id === id);
+      return !id || order?.client_note === terms;
     },
     total: () => purchaseNow('').totalPrice,
   };
 }
+
+type Product = ReturnType<typeof productsOf>[number];
 
 const faults: Partial<Fault>[] = [
   { drop: true },
@@ -105,6 +133,7 @@ const faults: Partial<Fault>[] = [
   { status: 504 },
   { status: 504, late: true },
   { status: 500 },
+  { status: 500, late: true },
   { status: 502, late: true },
   { status: 429 },
   { body: '<html>Wi-Fi</html>' },
@@ -124,7 +153,17 @@ const payments: SelectedPayment[] = [
 const products = productsOf(1, ({ stock, isControlled }) => !stock && !isControlled).filter(sellingPrice);
 
 /** Units of what was put into carts and never ordered, and of what was ordered once too often. */
-const report = { purchases: 0, posts: 0, orders: 0, signOuts: 0, lost: 0, doubled: 0, wrongCharges: 0 };
+const report = {
+  purchases: 0,
+  posts: 0,
+  orders: 0,
+  signOuts: 0,
+  questions: 0,
+  lost: 0,
+  doubled: 0,
+  wrongCharges: 0,
+  wrongSuccesses: 0,
+};
 
 beforeAll(async () => {
   services = await startSandbox();
@@ -136,7 +175,7 @@ afterAll(() => services.close());
 type Application = Awaited<ReturnType<typeof startApplication>>;
 
 /** What one person wants, and what they were shown on the way to it. */
-type Wish = { units: number[]; totals: number[] };
+type Wish = { units: number[]; totals: number[]; ordersBefore: number };
 const put = ({ add }: Application, { units }: Wish) => {
   const product = oneOf(products);
   add(product);
@@ -144,10 +183,16 @@ const put = ({ add }: Application, { units }: Wish) => {
 };
 
 /** Presses until nothing is left in the cart, or its owner signs out. */
-async function buyInTheEnd(application: Application, wish: Wish) {
+async function buyInTheEnd(application: Application, wish: Wish, payments: SelectedPayment[]) {
   let now = application;
   for (let presses = 0; presses < 60; presses++) {
     wish.totals.push(now.total());
+    let isSeen = false;
+    mockBuysAnyway = () => {
+      report.questions++;
+      isSeen = missingIn(orderedSince(wish.ordersBefore), wish.units).length < unitsOf(now.lines()).length;
+      return !isSeen;
+    };
     const pressing = now.press();
     const manner = chance();
     if (manner < 0.1) {
@@ -161,23 +206,35 @@ async function buyInTheEnd(application: Application, wish: Wish) {
       if (manner < 0.3) now.press();
       if (manner > 0.9) put(now, wish);
       if (manner > 0.8) await now.open();
-      await pressing;
+      if (!(await pressing)) report.wrongSuccesses++;
+      if (isSeen) now.fill(missingIn(orderedSince(wish.ordersBefore), wish.units));
       if (chance() < 0.1) put(now, wish);
       if (chance() < 0.5) await now.open();
     }
-    if (now.state().cart.length === 0) return { application: now, hasLeft: false };
+    if (now.lines().length === 0) return { application: now, hasLeft: false };
+    // Nobody has told them that there is an order.
+    if (chance() < 0.3) now.fill(unitsOf(now.lines()));
+    if (chance() < 0.3) now.payWith(oneOf(payments));
+    if (chance() < 0.3) await now.goTo(oneOf([3001, 3003]));
   }
   throw new Error('The services fail for ever');
 }
 
-/** How many of these are missing in those. */
+const unitsOf = (lines: { ia: number; qtd: number }[]) =>
+  lines.flatMap(({ ia, qtd }) => Array<number>(qtd).fill(ia));
+const orderedSince = (count: number) =>
+  services.state.orders
+    .slice(count)
+    .flatMap(({ items }) => unitsOf(items.map(({ ia, quantity }) => ({ ia, qtd: quantity }))));
+
+/** Those of these that are missing in those. */
 const missingIn = (those: number[], these: number[]) => {
   const left = [...those];
   return these.filter(each => {
     const place = left.indexOf(each);
     if (place >= 0) left.splice(place, 1);
     return place < 0;
-  }).length;
+  });
 };
 
 test(`${count} people get what they put into their carts, once`, async () => {
@@ -186,17 +243,18 @@ test(`${count} people get what they put into their carts, once`, async () => {
   for (; report.purchases < count; report.purchases++) {
     const [ordersBefore, benefitBefore] = [state.orders.length, { ...state.benefits[7001] }];
     const owner = Number(mockStorage.get('@Saluvia: user_id'));
-    const wish: Wish = { units: [], totals: [] };
+    const wish: Wish = { units: [], totals: [], ordersBefore };
     for (let units = 1 + Math.floor(chance() * 3); units > 0; units--) put(application, wish);
-    const payment = owner === buyer ? oneOf(payments) : pix;
-    application.payWith(payment);
+    const own = owner === buyer ? payments : [pix];
+    application.payWith(oneOf(own));
     await application.open();
     services.clearFaults();
     const strikes = Array.from({ length: Math.floor(chance() * 6) }, () => oneOf(faults));
     for (const strike of chance() < 0.2 ? [refusal, ...strikes] : strikes) {
       services.addFault({ service: 'scq', path: 'pedido', times: 1, ...strike });
     }
-    const { hasLeft, ...bought } = await buyInTheEnd(application, wish);
+    if (chance() < 0.3) services.addFault({ service: 'api', path: 'usuario/order', status: 500, times: 1 });
+    const { hasLeft, ...bought } = await buyInTheEnd(application, wish, own);
     application = bought.application;
     if (hasLeft) {
       report.signOuts++;
@@ -207,21 +265,22 @@ test(`${count} people get what they put into their carts, once`, async () => {
 
     const orders = state.orders.slice(ordersBefore);
     report.orders += orders.length;
-    const ordered = orders.flatMap(({ items }) =>
-      items.flatMap(({ ia, quantity }) => Array<number>(quantity).fill(ia)),
-    );
-    if (!hasLeft) report.lost += missingIn(ordered, wish.units);
-    report.doubled += missingIn(wish.units, ordered);
-    const charges = orders.map(order => Number(order.vl_total) + Number(order.vl_service_fee));
+    const ordered = orderedSince(ordersBefore);
+    if (!hasLeft) report.lost += missingIn(ordered, wish.units).length;
+    report.doubled += missingIn(wish.units, ordered).length;
+    const chargeOf = (order: Order) => Number(order.vl_total) + Number(order.vl_service_fee);
     const payroll = state.benefits[7001].payrollUsed - benefitBefore.payrollUsed;
-    const due = payment.id === 4 ? charges.reduce((sum, charge) => sum + charge, 0) : 0;
+    const due = orders.reduce(
+      (sum, order) => sum + (order.brand_tp_payment_id === 4 ? chargeOf(order) : 0),
+      0,
+    );
     const isRight =
       orders.every(order => order.user_id === owner) &&
-      charges.every(charge => wish.totals.some(total => Math.abs(total - charge) < 0.005)) &&
+      orders.every(order => wish.totals.some(total => Math.abs(total - chargeOf(order)) < 0.005)) &&
       Math.abs(payroll - due) < 0.005;
     if (!isRight) report.wrongCharges++;
   }
   report.posts = services.requests.filter(({ path }) => path === '/pedido').length;
   if (process.env.PURCHASES) process.stdout.write(`${JSON.stringify({ seed, ...report }, null, 2)}\n`);
-  expect(report).toMatchObject({ lost: 0, doubled: 0, wrongCharges: 0 });
+  expect(report).toMatchObject({ lost: 0, doubled: 0, wrongCharges: 0, wrongSuccesses: 0 });
 }, 600_000);

@@ -22,10 +22,17 @@ export function usePlaceOrder(navigation: AppNavigation) {
   /** Else the emptied cart would show for a moment. */
   const [isLeaving, setLeaving] = useState(false);
 
+  const openOrder = (purchaseId = DUPLICATE, amounts = {}) =>
+    withoutWindows(() => {
+      const params = { purchaseId, ...amounts };
+      if (purchaseId === DUPLICATE) navigation.navigate('Orders', { screen: 'UserMyPurchases', params });
+      else openInTab(navigation, 'Orders', 'UserDrugstorsStatus', params);
+    });
+
   const placeOrder = (obs: string) =>
     run(async () => {
       const purchase = purchaseNow(obs);
-      const orderId = await buy(purchase);
+      const orderId = await buy({ ...purchase, openOrder });
       if (!orderId) return;
       if (orderId === DUPLICATE) purchase.eraseCard();
       const amounts = {
@@ -33,16 +40,10 @@ export function usePlaceOrder(navigation: AppNavigation) {
         economy: Number(purchase.total_economy) + Number(purchase.coupomValue),
         subsidyValue: purchase.subsidyValue,
       };
-      const open = () =>
-        orderId === DUPLICATE
-          ? navigation.navigate('Orders', {
-              screen: 'UserMyPurchases',
-              params: { purchaseId: DUPLICATE, ...amounts },
-            })
-          : openInTab(navigation, 'Orders', 'UserDrugstorsStatus', { purchaseId: orderId, ...amounts });
+      const open = () => openOrder(orderId, amounts);
       if (navigation.isFocused()) {
         setLeaving(true);
-        withoutWindows(open);
+        open();
       } else {
         showAlert('Saluvia', 'O seu pedido foi realizado.', [
           { text: 'Ver pedido', onPress: open },

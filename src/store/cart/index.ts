@@ -5,7 +5,6 @@ import type { ActionOf } from '../actions';
 import { countUnits, withFamily, withoutUnits } from '../cartRules/cartLine';
 import { findSection } from '../cartRules/deliveryChoice';
 import { priceLines } from '../cartRules/linePrice';
-import { contentsOf } from '../cartRules/unansweredOrder';
 import { type Creators as Refund, Types as RefundTypes } from '../refund';
 import {
   Creators as Checkout,
@@ -70,12 +69,6 @@ function movedTo(sections: Section[], state: CartState): Partial<CartState> {
   };
 }
 
-/** The orders without an answer, less one that has got its own. */
-function withoutOrder(state: CartState, contents: string) {
-  const { [contents]: _answered, ...sentOrders } = state.sentOrders;
-  return { sentOrders };
-}
-
 export const withoutFiles = (list: PrescriptionFile[] = [], taken: PrescriptionFile[]) =>
   list.filter(({ id }) => !taken.some(file => file.id === id));
 
@@ -101,7 +94,6 @@ export default function cart(state: CartState = initialState, action: Action): C
         ...(endsPurchase(action) && { ...noLines, requestId: requestId ?? null }),
         cart: priceLines(newCartDTO(lines), state.cpfPermissions, state.coupon),
         cartDict: { ...cartDict },
-        sentOrders: lines.length > 0 ? state.sentOrders : {},
         addedToCart,
         cartTime: new Date(),
         size: null,
@@ -134,12 +126,6 @@ export default function cart(state: CartState = initialState, action: Action): C
     case Types.RESET_CART:
       return initialState;
 
-    case Types.ORDER_SENT: {
-      const { contents, order } = action.payload;
-      return { ...state, sentOrders: { ...state.sentOrders, [contents]: order } };
-    }
-    case Types.ORDER_ANSWERED:
-      return { ...state, ...withoutOrder(state, action.payload.contents) };
     case Types.TAKE_ORDERED: {
       const { units, files } = action.payload;
       const left = withoutUnits(state.cart, units);
@@ -147,7 +133,6 @@ export default function cart(state: CartState = initialState, action: Action): C
       return {
         ...state,
         ...noPurchase,
-        ...withoutOrder(state, contentsOf(units)),
         cart: priceLines(left, state.cpfPermissions, null),
         cartDict: countUnits(left),
         prescriptions: prescriptions.length > 0 ? { ...state.prescriptions, list: prescriptions } : null,
@@ -172,6 +157,7 @@ export default function cart(state: CartState = initialState, action: Action): C
     case Types.SET_DELIVERY_TYPE:
       return { ...state, ...present(action.payload) };
 
+    case Types.ORDER_SENT:
     case Types.SET_OPEN_MESSAGE:
     case Types.SET_PRODUCT_INFORMATION:
     case Types.SET_LOADING:

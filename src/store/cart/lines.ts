@@ -27,13 +27,15 @@ export const Types = {
   SET_PRESCRIPTIONS: 'cart/SET_PRESCRIPTIONS',
   SET_REQUEST_ID: 'cart/SET_REQUEST_ID',
   ORDER_SENT: 'cart/ORDER_SENT',
-  ORDER_ANSWERED: 'cart/ORDER_ANSWERED',
 } as const;
 
-/** The mark that an order was sent with, when it last went out, and which ones its buyer had in progress before. */
-export type SentOrder = { mark: string; sentAt: number; before: number[] };
+/**
+ * An order that may exist although it got no answer: what it holds, the mark by which the service knows it again, when
+ * it last went out, and the orders that its buyer had before, where they could be read.
+ */
+export type SentOrder = { units: Units[]; mark: string; sentAt: number; before?: number[] };
 
-/** What is bought, and which orders went out with it. */
+/** What is bought, and which order went out last. */
 export interface LinesState extends CartTotals {
   cart: CartItem[];
   cartDict: CartQuantities;
@@ -49,8 +51,10 @@ export interface LinesState extends CartTotals {
   prescriptions: PrescriptionSet | null;
   /** The earlier order that is being bought again. */
   requestId: number | null;
-  /** Orders that may or may not exist, since no answer came, by their contents. */
-  sentOrders: Record<string, SentOrder>;
+  /** The last order without an answer. It stays when the lines go, until it is known what became of it. */
+  unanswered: SentOrder | null;
+  /** These lines went out with it. Others that took their place didn't, even if they look the same. */
+  wentOut: boolean;
   /** The user lets laboratories have the CPF for their discounts. */
   cpfPermissions: boolean;
   useRefund: boolean;
@@ -67,11 +71,12 @@ export const noLines = {
   hasPbm: false,
   prescriptions: null,
   requestId: null,
-  sentOrders: {},
+  wentOut: false,
 };
 
 export const initialLines: LinesState = {
   ...noLines,
+  unanswered: null,
   cartTime: 0,
   addedToCart: false,
   sectionIndexCart: -1,
@@ -128,7 +133,7 @@ export const Creators = {
   eraseCard: () => ({ type: Types.ERASE_CART, payload: {} }),
   /** Drops only the lines and what belongs to them. */
   eraseCardData: () => ({ type: Types.ERASE_CART_DATA, payload: {} }),
-  /** Takes out what was ordered, and all that was chosen for it, where more was added since the order went out. */
+  /** Takes out what was ordered, and all that was chosen for it, where there is more in the cart. */
   takeOrdered: (units: Units[], files: PrescriptionFile[] = []) => ({
     type: Types.TAKE_ORDERED,
     payload: { units: units.map(({ ia, qtd }) => ({ ia, qtd })), files },
@@ -141,9 +146,9 @@ export const Creators = {
     payload: { prescriptions },
   }),
   setRequestId: (requestId: number | null) => ({ type: Types.SET_REQUEST_ID, payload: { requestId } }),
-  orderSent: (contents: string, order: SentOrder) => ({
+  /** Nothing once it is known what became of it. */
+  orderSent: (order?: SentOrder) => ({
     type: Types.ORDER_SENT,
-    payload: { contents, order },
+    payload: { unanswered: order ?? null, wentOut: order !== undefined },
   }),
-  orderAnswered: (contents: string) => ({ type: Types.ORDER_ANSWERED, payload: { contents } }),
 };

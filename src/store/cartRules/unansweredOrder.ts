@@ -1,4 +1,3 @@
-import type { CartItem } from '../../types/cart';
 import type { Units } from './cartLine';
 
 /** Products and quantities: carts with the same ones are the same purchase. */
@@ -8,16 +7,11 @@ export const contentsOf = (lines: Units[]) =>
     .sort()
     .join(' ');
 
-/** The products and quantities that such a text names. */
-export const unitsIn = (contents: string): Units[] =>
-  contents.split(' ').map(part => {
-    const [qtd, ia] = part.split('x').map(Number);
-    return { ia, qtd };
-  });
+const REMEMBERED_MS = 86_400_000;
 
-/**
- * An order of these lines that was sent and never answered: it may exist. Whoever sends the lines again uses the same
- * mark, by which the orders service knows it.
- */
-export const unansweredOrder = <Sent>(cart: { cart: CartItem[]; sentOrders: Record<string, Sent> }) =>
-  cart.sentOrders[contentsOf(cart.cart)] as Sent | undefined;
+/** The last order, while it may exist although it was never answered. After a day its buyer knows. */
+export const unansweredOrder = <Sent extends { sentAt: number }>({
+  unanswered,
+}: {
+  unanswered: Sent | null;
+}) => (unanswered && Math.abs(Date.now() - unanswered.sentAt) < REMEMBERED_MS ? unanswered : undefined);

@@ -11,8 +11,7 @@ import { until } from '../../../testing/until';
 import type { CartItem } from '../../../types/cart';
 import type { Purchase } from '../../../types/checkout';
 import { buy } from './buy';
-import { beginPurchase } from './purchaseMark';
-import { takeOrdered } from './takeOrdered';
+import { beginPurchase, takeAnswered } from './purchaseMark';
 
 jest.mock('../../../platform/alert');
 jest.mock('../../../platform/fileStore', () => require('../../../platform/fileStore.web'));
@@ -24,6 +23,13 @@ const reports = () =>
   services.current.requests.filter(({ path }) => ['/error', '/usuario/ajuda'].includes(path));
 const newOrders = () => services.current.state.orders.filter(({ id }) => id > 9000);
 const told = () => jest.mocked(showAlert).mock.calls.map(([, text]) => text);
+/** What the buyer presses on the next alert. */
+const answer = (button: string) =>
+  jest
+    .mocked(showAlert)
+    .mockImplementationOnce((_title, _text, buttons) =>
+      buttons?.find(({ text }) => text === button)?.onPress?.(),
+    );
 const fail = (fault: Partial<Fault>) =>
   services.current.addFault({ service: 'scq', path: 'pedido', times: 1, ...fault });
 const lost = { late: true, status: 504 };
@@ -49,7 +55,7 @@ async function purchase(fields: Partial<Purchase> = {}): Promise<Purchase> {
     parc: null,
     fee_percent: null,
     request_type_id: 1,
-    eraseCard: () => takeOrdered(cart.cart),
+    eraseCard: () => takeAnswered(cart.cart),
     ...fields,
   };
 }
@@ -61,7 +67,7 @@ beforeEach(async () => {
   jest.mocked(showAlert).mockClear();
   await setItem('@Saluvia: user_id', '101');
   sections = await fetchSections(home, null);
-  store.dispatch(CartActions.eraseCard());
+  store.dispatch(CartActions.resetCart());
   fill(line);
   await beginPurchase();
 });
@@ -72,7 +78,7 @@ test('an order is stored, and the cart is empty', async () => {
   expect(newOrders()).toMatchObject([{ id, items: [{ ia: 1010, quantity: 1 }] }]);
   expect(posts()).toMatchObject([{ iu: '101', request_user_hash: mark }]);
   expect(posts()[0]).not.toHaveProperty('verify_order_duplicate');
-  expect(store.getState().cart).toMatchObject({ cart: [], sentOrders: {} });
+  expect(store.getState().cart).toMatchObject({ cart: [], unanswered: null });
   expect(told()).toEqual([]);
 });
 
@@ -90,63 +96,137 @@ test.each<[what: string, faults: Partial<Fault>[], result: number | 'new', posts
   expect(posts()).toHaveLength(count);
   expect(new Set(posts().map(post => post.request_user_hash)).size).toBe(1);
   expect(posts().map(post => post.verify_order_duplicate)).toEqual([undefined, 1, 1, 1].slice(0, count));
+});
 
-  // The buyer comes back to the cart and tries again: still one order.
-  if (result !== 0) return;
+/** The buyer's one press, after which nobody knows whether there is an order. */
+async function leaveUnanswered(fault: Partial<Fault> = { late: true, status: 500 }) {
+  fail(fault);
+  expect(await buy(await purchase())).toBe(0);
   expect(told()).toEqual([expect.stringMatching(/Verifique sua lista de pedidos\.$/)]);
-  await beginPurchase();
-  await buy(await purchase());
-  expect(posts().at(-1)).toMatchObject({
-    verify_order_duplicate: 1,
-    request_user_hash: posts()[0].request_user_hash,
-  });
-  expect(newOrders()).toHaveLength(1);
+  jest.mocked(showAlert).mockClear();
+}
+const other = { ...line, id: 2, ia: 1020 };
+const begin = (...cart: CartItem[]) => {
+  store.dispatch(CartActions.eraseCard());
+  fill(...cart);
+  store.dispatch(CartActions.setInstallments(3));
+};
+
+test.each<[what: string, change: () => unknown, left: Partial<CartItem>[], fields?: Partial<Purchase>]>([
+  ['the same cart', () => undefined, []],
+  ['other terms', () => undefined, [], { payment: { id: 1, name: 'Dinheiro' }, totalPrice: 99 }],
+  ['a cart emptied and filled again', () => begin(line), []],
+  ['more of it', () => fill({ ...line, qtd: 2 }, other), [{ ia: 1010, qtd: 1 }, { ia: 1020 }]],
+  ['something else', () => begin(other), [{ ia: 1020 }]],
+])(
+  'an order that was stored and not answered is shown, not made again: %s',
+  async (_what, change, left, fields = {}) => {
+    await leaveUnanswered();
+    change();
+    const openOrder = jest.fn();
+    answer('Ver pedido');
+    expect(await buy(await purchase({ openOrder, ...fields }))).toBeUndefined();
+    expect(posts()).toHaveLength(1);
+    const [{ id }] = newOrders();
+    expect(told()).toEqual([expect.stringContaining(`registrado com o número ${id}`)]);
+    expect(openOrder).toHaveBeenCalledWith(id);
+    expect(store.getState().cart.cart).toMatchObject(left);
+    // What was chosen for a cart that has nothing of it stays.
+    expect(store.getState().cart.installments).toBe(left.length === 1 ? 3 : 0);
+
+    if (left.length === 0) return;
+    expect(await buy(await purchase())).toBe(id + 1);
+    expect(newOrders()[1].items).toMatchObject(left.map(({ ia }) => ({ ia, quantity: 1 })));
+  },
+);
+
+test('who has cancelled that order, and buys the same again, gets a new one', async () => {
+  await leaveUnanswered();
+  services.current.changeOrder({ id: newOrders()[0].id, status_id: '7' });
+  expect(await buy(await purchase())).toBe(newOrders()[1].id);
+  expect(posts()[1].request_user_hash).not.toBe(posts()[0].request_user_hash);
 });
 
-test('other quantities are another purchase; the former one keeps its mark', async () => {
-  changing.timeout = 0;
-  fail({ status: 504, times: 4 });
+test('an order that never arrived goes out again with its mark; another one waits until it can’t arrive any more', async () => {
+  await leaveUnanswered({ status: 500 });
+  fail({ status: 500 });
   await buy(await purchase());
+  const { request_user_hash } = posts()[0];
+  expect(posts()[1]).toMatchObject({ request_user_hash, verify_order_duplicate: 1 });
+  changing.timeout = 300;
   fill({ ...line, qtd: 2 });
+  const { sentAt = 0 } = store.getState().cart.unanswered ?? {};
+  expect(await buy(await purchase())).toBe(newOrders()[0].id);
+  expect(Date.now() - sentAt).toBeGreaterThanOrEqual(300);
+  expect(posts()[2].request_user_hash).not.toBe(request_user_hash);
+  expect(posts()[2]).not.toHaveProperty('verify_order_duplicate');
+});
+
+const hideOrders = (times = 1) =>
+  services.current.addFault({ service: 'api', path: 'usuario/order', status: 500, times });
+
+test('a refusal says nothing about the order that went out before', async () => {
+  await leaveUnanswered();
+  hideOrders();
   fail({ body: { data: { requestId: 0 }, message: { description: 'Sem estoque' } } });
-  await buy(await purchase());
-  fill(line);
-  await buy(await purchase());
-  const [first, changed, again] = [posts()[0], posts()[4], posts()[5]];
-  expect(changed.request_user_hash).not.toBe(first.request_user_hash);
-  expect(changed).not.toHaveProperty('verify_order_duplicate');
-  expect(again).toMatchObject({ request_user_hash: first.request_user_hash, verify_order_duplicate: 1 });
-  expect(told()).toEqual([
-    expect.stringMatching(/^Tivemos um problema ao receber a confirmação/),
-    'Sem estoque',
-  ]);
+  expect(await buy(await purchase())).toBe(0);
+  fill(line, other);
+  answer('OK');
+  expect(await buy(await purchase())).toBeUndefined();
+  expect(told()).toEqual(['Sem estoque', expect.stringContaining('registrado com o número')]);
 });
 
-test('an order that exists although it was never answered isn’t bought again with what was added to it', async () => {
-  fail({ ...lost, times: 4 });
-  await buy(await purchase());
-  const added = { ...line, id: 2, ia: 1020 };
-  fill({ ...line, qtd: 2 }, added);
-  expect(await buy(await purchase())).toBeUndefined();
-  expect(told()[1]).toContain(`registrado com o número ${newOrders()[0].id}`);
-  expect(store.getState().cart).toMatchObject({
-    cart: [
-      { ia: 1010, qtd: 1 },
-      { ia: 1020, qtd: 1 },
-    ],
+describe('the buyer’s orders can’t be read', () => {
+  test('before the order: an older one isn’t taken for it', async () => {
+    const older = await buy(await purchase());
+    fill(line);
+    hideOrders();
+    await leaveUnanswered({ status: 500 });
+    expect(await buy(await purchase())).toBe(Number(older) + 1);
   });
-  expect(await buy(await purchase())).toBeGreaterThan(9000);
-  expect(newOrders()).toHaveLength(2);
+
+  test.each<[what: string, change: () => void]>([
+    ['the service knows it', () => undefined],
+    ['other contents', () => fill({ ...line, qtd: 2 })],
+  ])(
+    'before an order that arrived: its buyer decides what the one that looks like it is (%s)',
+    async (_what, change) => {
+      hideOrders();
+      await leaveUnanswered();
+      change();
+      changing.timeout = 0;
+      const { cart } = store.getState().cart;
+      const openOrder = jest.fn();
+      const [{ id }] = newOrders();
+      answer('Ver pedido');
+      expect(await buy(await purchase({ openOrder }))).toBeUndefined();
+      expect(told()).toEqual([expect.stringContaining(`com o número ${id}`)]);
+      expect(store.getState().cart.cart).toEqual(cart);
+      answer('Comprar assim mesmo');
+      expect(await buy(await purchase())).toBe(id + 1);
+      expect(openOrder.mock.calls).toEqual([[id]]);
+    },
+  );
+
+  test('after it: the same goes out again, for anything else its buyer decides', async () => {
+    await leaveUnanswered({ status: 500 });
+    changing.timeout = 0;
+    hideOrders(2);
+    fail({ status: 500 });
+    expect(await buy(await purchase())).toBe(0);
+    fill({ ...line, qtd: 2 });
+    answer('Comprar assim mesmo');
+    expect(await buy(await purchase())).toBe(newOrders()[0].id);
+  });
 });
 
-test('as long as nobody can tell whether the former order exists, nothing is sent', async () => {
-  changing.timeout = 0;
-  fail({ ...lost, times: 4 });
-  await buy(await purchase());
-  fill({ ...line, qtd: 2 });
-  services.current.addFault({ service: 'api', path: 'usuario/order', status: 500 });
-  expect(await buy(await purchase())).toBeUndefined();
-  expect(posts()).toHaveLength(4);
+test('an order that ends after an older one was put into the cart takes nothing out of it', async () => {
+  fail({ delayMs: 50 });
+  const running = buy(await purchase());
+  await until(() => posts().length);
+  store.dispatch(CartActions.buyAgain([line], 5001));
+  expect(await running).toBe(newOrders()[0].id);
+  expect(store.getState().cart).toMatchObject({ cart: [{ ia: 1010 }], requestId: 5001, unanswered: null });
 });
 
 test('while an order runs its buyer hears of it; what they add meanwhile stays in the cart', async () => {
@@ -156,7 +236,7 @@ test('while an order runs its buyer hears of it; what they add meanwhile stays i
   expect(told()).toEqual([expect.stringContaining('ainda está sendo enviado')]);
   fill({ ...line, qtd: 3 });
   expect(await first).toBe(newOrders()[0].id);
-  expect(store.getState().cart).toMatchObject({ cart: [{ ia: 1010, qtd: 2 }], sentOrders: {} });
+  expect(store.getState().cart).toMatchObject({ cart: [{ ia: 1010, qtd: 2 }], unanswered: null });
 });
 
 test('an order that is answered after its buyer has left changes nothing for the next one', async () => {
@@ -165,7 +245,7 @@ test('an order that is answered after its buyer has left changes nothing for the
   buy(await purchase()).then(settled);
   await until(() => posts().length);
   endSession();
-  store.dispatch(CartActions.eraseCard());
+  store.dispatch(CartActions.resetCart());
   fill(line);
   await beginPurchase();
   await services.current.settled();

@@ -10,15 +10,13 @@ import { tracker } from '../../../services/tracking';
 import { catchUp, store } from '../../../store';
 import { Creators as CartActions } from '../../../store/cart';
 import { isPayroll, pendingPaymentsText } from '../../../store/cartRules/payment';
-import { contentsOf, unitsIn } from '../../../store/cartRules/unansweredOrder';
 import type { Purchase, PurchaseResult } from '../../../types/checkout';
 import { isOff, isOn } from '../../../utils/amounts';
 import { hasChangesInDelivery } from './deliveryDate';
-import { findEarlierOrder, ordersUnderWay } from './earlierOrder';
+import { mayGoOut, ordersNow } from './earlierOrder';
 import { type OrderBody, orderRequest } from './orderRequest';
-import { markOf, noteAnswered, noteSent } from './purchaseMark';
+import { isOfCart, newMark, noteSent, sentBefore } from './purchaseMark';
 import { withoutPersonalData } from './purchaseReport';
-import { takeOrdered } from './takeOrdered';
 
 const DUPLICATE = 1;
 const MAX_RETRIES = 3;
@@ -140,52 +138,33 @@ async function tellBroken(purchase: Purchase, cause: unknown) {
   return 0;
 }
 
-/** What else stands against an order of the cart: another one of the same buyer. Tells them. */
-async function isAlone(purchase: Purchase): Promise<boolean> {
-  const contents = contentsOf(purchase.cart);
-  const isTakenUp = await catchUp();
-  if (isTakenUp && contentsOf(store.getState().cart.cart) !== contents) {
-    tell('O seu carrinho mudou em outra janela. Confira os produtos antes de finalizar a compra.');
-    return false;
-  }
-  if (contents in store.getState().cart.sentOrders) return true;
-  const earlier = await findEarlierOrder();
-  if (earlier === 'missing') return true;
-  if (earlier === 'unknown') {
-    tell(orderUnknown);
-    return false;
-  }
-  takeOrdered(unitsIn(earlier.contents));
-  tell(
-    `O seu pedido anterior foi registrado com o número ${earlier.order.id}. Retiramos do carrinho o que já está nele. Confira os produtos antes de finalizar a compra.`,
-  );
-  return false;
-}
-
 async function placeOrder(purchase: Purchase): Promise<PurchaseResult> {
   const hold = holdSession();
-  const isOfCart = purchase.request_type !== 'manipulado';
+  const hasLines = isOfCart(purchase);
   const [iu, ic] = await hold(Promise.all([getItem('@Saluvia: user_id'), getItem('@Saluvia: user_ic')]));
-  if (isOfCart && !(await hold(isAlone(purchase)))) return undefined;
+  if (hasLines && !(await hold(mayGoOut(purchase)))) return undefined;
   let body: OrderBody;
   try {
     body = orderRequest(purchase);
   } catch (cause) {
     return tellBroken(purchase, cause);
   }
-  const before = isOfCart ? ordersUnderWay() : [];
-  const known = await hold(markOf(purchase));
+  const first = sentBefore(purchase);
+  const order = first ?? {
+    units: purchase.cart.map(({ ia, qtd }) => ({ ia, qtd })),
+    mark: await hold(newMark(purchase)),
+    before: hasLines ? ordersNow() : undefined,
+  };
   for (let retries = 0; ; retries++) {
     if (!(await hold(canStillGo(purchase, body)))) return undefined;
-    const { mark } = known;
-    const isSent = known.isSent || retries > 0;
-    await hold(noteSent(purchase, mark, await before));
+    const last = sentBefore(purchase);
+    await hold(noteSent(purchase, { ...order, before: await order.before, sentAt: Date.now() }));
     const request = {
       ...body,
       iu,
       ic,
-      request_user_hash: mark,
-      ...(isSent && { verify_order_duplicate: 1 }),
+      request_user_hash: order.mark,
+      ...((first || retries > 0) && { verify_order_duplicate: 1 }),
     };
     let reply: OrderReply;
     try {
@@ -197,14 +176,19 @@ async function placeOrder(purchase: Purchase): Promise<PurchaseResult> {
       if (isLost && retries < MAX_RETRIES) continue;
       const isRefused = status !== undefined && status >= 400 && status < 500;
       // It says nothing about an order that was sent before.
-      if (isRefused && !isSent) noteAnswered(purchase);
+      if (isRefused) await hold(noteSent(purchase, last));
       return tellFailure(cause, isRefused);
     }
     // Meanwhile the buyer may have filled the cart in another tab.
     await hold(catchUp());
     const result = conclude(purchase, body, reply);
-    // The lines of a duplicate are still in the cart: until the caller has taken them out they must not go out as new.
-    if (isAnswer(reply) && !(result === DUPLICATE && isOfCart)) noteAnswered(purchase);
+    if (result === DUPLICATE && hasLines) {
+      // Made by this press it is what its buyer confirmed. An earlier one may go elsewhere and cost something else.
+      if (!first && retries > 0) return DUPLICATE;
+      return (await hold(mayGoOut(purchase, true))) ? placeOrder(purchase) : undefined;
+    }
+    // What was ordered leaves the cart together with its note.
+    if (isAnswer(reply) && !(result && hasLines)) await hold(noteSent(purchase, result ? undefined : last));
     return result;
   }
 }

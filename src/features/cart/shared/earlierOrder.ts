@@ -1,33 +1,88 @@
+import { showAlert } from '../../../platform/alert';
 import { lookFor } from '../../../services/changes';
 import { fetchPurchases } from '../../../services/orders';
-import { store } from '../../../store';
+import { catchUp, store } from '../../../store';
+import type { SentOrder } from '../../../store/cart/lines';
+import type { Units } from '../../../store/cartRules/cartLine';
+import { contentsOf, unansweredOrder } from '../../../store/cartRules/unansweredOrder';
+import type { Purchase } from '../../../types/checkout';
 import type { Order } from '../../../types/orders';
+import { isCancelled } from '../../orders/shared/cancelOrder';
+import { noteOrder, takeOrdered } from './purchaseMark';
 
-/** The ids of the orders under way; without an answer none are known. */
-export const ordersUnderWay = (): Promise<number[]> =>
-  fetchPurchases('A').then(
-    orders => orders.map(({ id }) => id),
-    () => [],
+/** The ids of all orders; nothing when they can't be read. */
+export const ordersNow = () =>
+  fetchPurchases()
+    .then(orders => orders.map(({ id }) => id))
+    .catch(() => undefined);
+
+/** Gifts may stand beside what was in the cart. */
+const has = ({ itens }: Order, units: Units[]) =>
+  units.every(({ ia, qtd }) =>
+    itens?.some(item => Number(item.ia) === Number(ia) && Number(item.qtd) === qtd),
   );
 
-const has = ({ itens }: Order, contents: string) =>
-  // Gifts may stand beside what was in the cart.
-  contents.split(' ').every(part => itens?.some(({ ia, qtd }) => part === `${Number(qtd)}x${ia}`));
+/** The newest order that can be the one that was sent. `waits`: until it can't arrive any more. */
+const find = ({ units, before = [], sentAt }: SentOrder, waits: boolean) =>
+  lookFor(waits ? sentAt : 0, async () =>
+    (await fetchPurchases())
+      .filter(each => !before.includes(each.id) && has(each, units))
+      .sort((one, other) => other.id - one.id)
+      .at(0),
+  );
 
 /**
- * Orders went out and were never answered, and since then other lines are in the cart: bought now, what both hold would
- * come twice. Answers the one that exists, with its contents.
+ * Whether the cart's order may go out; if not, its buyer has been told. The last one may exist although it got no
+ * answer, and what it holds would come twice: it is looked for first. `exists`: the orders service has it.
  */
-export async function findEarlierOrder(): Promise<
-  { order: Order; contents: string } | 'missing' | 'unknown'
-> {
-  const sent = Object.entries(store.getState().cart.sentOrders);
-  if (sent.length === 0) return 'missing';
-  return lookFor(Math.max(...sent.map(([, { sentAt }]) => sentAt)), async () => {
-    const orders = await fetchPurchases('A');
-    for (const [contents, { before }] of sent) {
-      const order = orders.find(each => !before.includes(each.id) && has(each, contents));
-      if (order) return { order, contents };
-    }
-  });
+export async function mayGoOut(purchase: Purchase, exists = false): Promise<boolean> {
+  const contents = contentsOf(purchase.cart);
+  if ((await catchUp()) && contentsOf(store.getState().cart.cart) !== contents) {
+    const text = 'O seu carrinho mudou em outra janela. Confira os produtos antes de finalizar a compra.';
+    showAlert('Saluvia', text);
+    return false;
+  }
+  const sent = unansweredOrder(store.getState().cart);
+  if (!sent) return !exists;
+  // With its mark the same order isn't made twice.
+  const isRepeated = !exists && contentsOf(sent.units) === contents;
+  // Where the orders before it aren't known, any older one may look like it.
+  if (isRepeated && !sent.before) return true;
+  const found = await find(sent, !isRepeated && !exists);
+  const order = typeof found === 'object' ? found : undefined;
+  if (!order && isRepeated) return true;
+  if (order ? isCancelled(order) : found === 'missing' && !exists) {
+    await catchUp();
+    // Unless another tab has sent it once more, or the next one.
+    if (unansweredOrder(store.getState().cart)?.sentAt === sent.sentAt) await noteOrder();
+    return mayGoOut(purchase);
+  }
+  if (!order || !sent.before) return askAbout(purchase, order);
+  await takeOrdered(sent.units);
+  showAlert(
+    'Saluvia',
+    `O seu último pedido foi registrado com o número ${order.id}, e nada foi enviado agora. Retiramos do carrinho o que já está nele. Confira a entrega e o pagamento.`,
+    [{ text: 'Ver pedido', onPress: () => purchase.openOrder?.(order.id) }, { text: 'OK' }],
+  );
+  return false;
 }
+
+/** The order that looks like the last one may be an older one: only its buyer can tell whether to go on. */
+const askAbout = ({ openOrder }: Purchase, order?: Order) =>
+  new Promise<boolean>(answer => {
+    const number = order ? ` com o número ${order.id}` : '';
+    const see = () => {
+      answer(false);
+      openOrder?.(order?.id);
+    };
+    showAlert(
+      'Saluvia',
+      `O seu último pedido ficou sem confirmação, e pode ter sido registrado${number}. Confira antes de continuar, para não comprar duas vezes.`,
+      [
+        { text: order ? 'Ver pedido' : 'Ver pedidos', onPress: see },
+        { text: 'Comprar assim mesmo', onPress: () => answer(noteOrder().then(() => true)) },
+      ],
+      // On Android the next alert takes the place of this one.
+      { onDismiss: () => answer(false) },
+    );
+  });

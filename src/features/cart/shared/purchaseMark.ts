@@ -1,57 +1,60 @@
-import { getItem, setItem } from '../../../platform/keyValueStore';
+import { getItem, removeItem, setItem } from '../../../platform/keyValueStore';
 import { perSession } from '../../../services/session';
 import { persistor, store } from '../../../store';
 import { Creators as CartActions } from '../../../store/cart';
+import type { SentOrder } from '../../../store/cart/lines';
+import { type Units, withoutUnits } from '../../../store/cartRules/cartLine';
 import { contentsOf, unansweredOrder } from '../../../store/cartRules/unansweredOrder';
+import type { PrescriptionFile } from '../../../types/cart';
 import type { Purchase } from '../../../types/checkout';
 
 /**
  * Every purchase has a mark (milliseconds since 1970) that goes out with its order. When no answer comes nobody
  * knows whether the order exists: sent again with the same mark, it is recognised and not made twice.
  */
-export const MARK_KEY = '@Saluvia: cart_timestamp';
+const MARK_KEY = '@Saluvia: cart_timestamp';
 
-const newMark = () => String(Date.now());
+/** The cart is opened: a new purchase. */
+export const beginPurchase = () => setItem(MARK_KEY, String(Date.now()));
 
-/** The cart is opened: a new purchase, unless these lines were sent before and never answered. */
-export const beginPurchase = () =>
-  setItem(MARK_KEY, unansweredOrder(store.getState().cart)?.mark ?? newMark());
+export const isOfCart = ({ request_type }: Purchase) => request_type !== 'manipulado';
+
+export const newMark = async (purchase: Purchase) =>
+  (isOfCart(purchase) && (await getItem(MARK_KEY))) || String(Date.now());
 
 /** Requests for compounded medicines that got no answer. They have no lines, and an emptied cart is none of theirs. */
-const requests = perSession(() => new Map<string, string>());
+const requests = perSession(() => new Map<string, SentOrder | undefined>());
 
 const requestOf = ({ prescriptions }: Purchase) => prescriptions?.list.map(({ id }) => id).join(' ') ?? '';
 
-/** The purchase's mark, and whether an order with it may exist already. */
-export async function markOf(purchase: Purchase): Promise<{ mark: string; isSent: boolean }> {
-  const { sentOrders } = store.getState().cart;
-  const isOfCart = purchase.request_type !== 'manipulado';
-  const known = isOfCart ? sentOrders[contentsOf(purchase.cart)]?.mark : requests().get(requestOf(purchase));
-  if (known) return { mark: known, isSent: true };
-  const ofCart = isOfCart ? await getItem(MARK_KEY) : null;
-  // The lines may have changed after an order that got no answer; its mark stays its own.
-  const isFree = ofCart && !Object.values(sentOrders).some(({ mark }) => mark === ofCart);
-  return { mark: isFree ? ofCart : newMark(), isSent: false };
-}
+/** The purchase's order, if it went out before and may exist. */
+export const sentBefore = (purchase: Purchase) =>
+  isOfCart(purchase) ? unansweredOrder(store.getState().cart) : requests().get(requestOf(purchase));
 
-/**
- * Notes, before the order goes out, that it may exist from now on; of a cart's order also after a restart. `before`:
- * the orders that the buyer had then.
- */
-export async function noteSent(purchase: Purchase, mark: string, before: number[]) {
-  if (purchase.request_type === 'manipulado') {
-    requests().set(requestOf(purchase), mark);
-    return;
-  }
-  const contents = contentsOf(purchase.cart);
-  const known = store.getState().cart.sentOrders[contents];
-  store.dispatch(
-    CartActions.orderSent(contents, { mark, sentAt: Date.now(), before: known?.before ?? before }),
-  );
+/** Notes that the purchase's order may exist from now on; nothing once it is known what became of it. */
+export const noteSent = async (purchase: Purchase, order?: SentOrder) =>
+  isOfCart(purchase) ? noteOrder(order) : requests().set(requestOf(purchase), order);
+
+/** The same of the cart's order, for after a restart, too, and for other tabs. */
+export async function noteOrder(order?: SentOrder) {
+  store.dispatch(CartActions.orderSent(order));
+  // What goes out next is another purchase: with the same mark it would pass for this one.
+  if (!order) await removeItem(MARK_KEY);
   await persistor.flush();
 }
 
-export function noteAnswered(purchase: Purchase) {
-  if (purchase.request_type === 'manipulado') requests().delete(requestOf(purchase));
-  else store.dispatch(CartActions.orderAnswered(contentsOf(purchase.cart)));
+/** An order has these: they leave the cart, with what was chosen for them. */
+export function takeOrdered(units: Units[], files?: PrescriptionFile[]) {
+  const { cart } = store.getState().cart;
+  const isShared = cart.some(({ ia }) => units.some(unit => unit.ia === ia));
+  const isAll = withoutUnits(cart, units).length === 0;
+  if (isShared) store.dispatch(isAll ? CartActions.eraseCard() : CartActions.takeOrdered(units, files));
+  return noteOrder();
+}
+
+/** The order of these lines is answered. A cart that was begun anew since keeps what it has. */
+export function takeAnswered(lines: Units[], files?: PrescriptionFile[]) {
+  const { unanswered, wentOut } = store.getState().cart;
+  if (unanswered && contentsOf(unanswered.units) === contentsOf(lines))
+    takeOrdered(wentOut ? lines : [], files);
 }
