@@ -3,8 +3,16 @@ import { Animated } from 'react-native';
 import { nativeDriver } from '../../platform/nativeDriver';
 
 const AWAY = 100;
-/** Nobody sees the last half unit; without a limit the springs would keep the phone busy for seconds more. */
-const atRest = { restDisplacementThreshold: 0.5, restSpeedThreshold: 0.5, useNativeDriver: nativeDriver };
+/**
+ * Nobody sees where a spring ends early. Until then it keeps the phone busy, which believes the tiles where they began
+ * and drops a press whose finger moves.
+ */
+const endingAt = (points: number, pointsPerSecond: number) => ({
+  toValue: 0,
+  restDisplacementThreshold: points,
+  restSpeedThreshold: pointsPerSecond,
+  useNativeDriver: nativeDriver,
+});
 
 /** The small tiles come in from the side and the others from below, each time the home appears. */
 export function useSlideIn(isVisible: boolean) {
@@ -15,8 +23,8 @@ export function useSlideIn(isVisible: boolean) {
     small.setValue(AWAY);
     medium.setValue(AWAY);
     const springs = Animated.parallel([
-      Animated.spring(small, { toValue: 0, speed: 0.1, bounciness: 15, ...atRest }),
-      Animated.spring(medium, { toValue: 0, tension: 10, friction: 20, ...atRest }),
+      Animated.spring(small, { speed: 0.1, bounciness: 15, ...endingAt(5, 50) }),
+      Animated.spring(medium, { tension: 10, friction: 20, ...endingAt(0.5, 0.5) }),
     ]);
     springs.start();
     return () => springs.stop();
