@@ -17,8 +17,14 @@ type Props = {
 /** A message that only its button closes. */
 export function CustomAlert({ visible, title, children, buttonTitle = 'Ok, entendi', onClose }: Props) {
   return (
-    <SafeAreaModal visible={visible} transparent animationType="fade" accessibilityLabel={title}>
-      <View style={dimmed}>
+    <SafeAreaModal
+      visible={visible}
+      transparent
+      animationType="fade"
+      accessibilityLabel={title}
+      background={dimmed}
+    >
+      <View style={styles.page}>
         <View style={styles.box}>
           <Text bold big center>
             {title}
@@ -32,6 +38,7 @@ export function CustomAlert({ visible, title, children, buttonTitle = 'Ok, enten
 }
 
 const styles = StyleSheet.create({
+  page: { flex: 1, justifyContent: 'center' },
   box: {
     margin: 20,
     padding: 20,

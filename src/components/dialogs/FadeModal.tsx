@@ -1,5 +1,5 @@
 import { memo, type ReactNode } from 'react';
-import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native';
 import { KeyboardAwareScrollView } from '../inputs/KeyboardAwareScrollView';
 import { SafeAreaModal } from './SafeAreaModal';
 import { SpringCard } from './SpringCard';
@@ -12,6 +12,8 @@ export type FadeModalProps = {
   label?: string;
   /** Styles the card, whose `flex` is the share of the window's height that it fills at least. */
   style?: StyleProp<ViewStyle>;
+  /** It scrolls by itself, and on Android a scrolling card would take every drag from it. */
+  holdsDocument?: boolean;
   children?: ReactNode;
 };
 
@@ -24,6 +26,7 @@ export const FadeModal = memo(function FadeModal({
   onRequestClose,
   label = 'Janela',
   style,
+  holdsDocument = false,
   children,
 }: FadeModalProps) {
   const windowHeight = useWindowDimensions().height;
@@ -36,19 +39,25 @@ export const FadeModal = memo(function FadeModal({
       animationType="fade"
       onRequestClose={onRequestClose}
       accessibilityLabel={label}
+      background={dimmed}
     >
-      <View style={dimmed}>
+      {holdsDocument ? (
+        <SpringCard open={open} style={style}>
+          {children}
+        </SpringCard>
+      ) : (
         <KeyboardAwareScrollView contentContainerStyle={styles.middle} bottomOffset={BUTTON_HEIGHT}>
           <SpringCard open={open} style={[styles.card, { minHeight: flex * (windowHeight - 40) }, look]}>
             {children}
           </SpringCard>
         </KeyboardAwareScrollView>
-      </View>
+      )}
     </SafeAreaModal>
   );
 });
 
-export const dimmed: ViewStyle = { flex: 1, justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.6)' };
+/** What a card lies on. */
+export const dimmed = 'rgba(0, 0, 0, 0.6)';
 
 const styles = StyleSheet.create({
   middle: { flexGrow: 1, justifyContent: 'center' },

@@ -23,6 +23,7 @@ export function ImageViewer({ images, open, index = 0, onClose }: Props) {
       transparent
       animationType="fade"
       accessibilityLabel="Fotos"
+      background="black"
       onRequestClose={onClose}
     >
       <Pictures images={images} index={index} onClose={onClose} />
@@ -66,7 +67,7 @@ function Pictures({ images, index = 0, onClose }: Omit<Props, 'open'>) {
 }
 
 const styles = StyleSheet.create({
-  window: { flex: 1, backgroundColor: 'black' },
+  window: { flex: 1 },
   close: {
     position: 'absolute',
     top: 15,

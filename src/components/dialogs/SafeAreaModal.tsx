@@ -1,5 +1,5 @@
 import { Modal, type ModalProps } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { type Edges, SafeAreaView } from 'react-native-safe-area-context';
 import { goOnAfterWindow } from '../../platform/screenTitle';
 import { ToastLayer } from '../../platform/toastLayer';
 import { useBackClose } from './useBackClose';
@@ -11,6 +11,10 @@ import { useWasOpen } from './useWasOpen';
 type Props = Omit<ModalProps, 'onDismiss'> & {
   /** Also over a screen that its own one opens. */
   overOthers?: boolean;
+  /** Fills the window, also below the phone's bars. */
+  background?: string;
+  /** Those that the content keeps clear of; all when not given. */
+  edges?: Edges;
 };
 
 /** The toolkit's modal window with its content clear of notches and system bars. */
@@ -18,7 +22,7 @@ export function SafeAreaModal({ visible = true, ...window }: Props) {
   return useWasOpen(visible) && <Window visible={visible} {...window} />;
 }
 
-function Window({ children, visible = true, overOthers, ...window }: Props) {
+function Window({ children, visible = true, overOthers, background, edges, ...window }: Props) {
   const isOverOwn = useOwnScreen(visible);
   const isWanted = overOthers ? visible : isOverOwn;
   const [isShown, own] = useTurn(isWanted);
@@ -26,7 +30,9 @@ function Window({ children, visible = true, overOthers, ...window }: Props) {
   return (
     <Modal {...window} visible={isShown} onDismiss={goOnAfterWindow}>
       <WindowHolder value={own}>
-        <SafeAreaView style={{ flex: 1 }}>{children}</SafeAreaView>
+        <SafeAreaView edges={edges} style={{ flex: 1, backgroundColor: background }}>
+          {children}
+        </SafeAreaView>
       </WindowHolder>
       <ToastLayer />
     </Modal>

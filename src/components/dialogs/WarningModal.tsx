@@ -1,5 +1,6 @@
-import { type ComponentType, useEffect, useRef, useState } from 'react';
+import { type ComponentType, useContext, useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, TextInput, type TextStyle, useWindowDimensions, View } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { GradientBtn } from '../buttons/GradientBtn';
 import { MainButton } from '../buttons/MainButton';
 import { UnderlineBtn } from '../buttons/UnderlineBtn';
@@ -66,6 +67,9 @@ export function WarningModal({
   const window = useWindowDimensions();
   const height = window.height * (size ? Number.parseInt(size, 10) / 100 : 0.5);
   const highest = Math.max(height, window.height * HIGHEST);
+  const barHeight = useContext(SafeAreaInsetsContext)?.top ?? 0;
+  /** The highest sheet reaches under the clock and the notch. */
+  const underBar = Math.max(0, barHeight - (window.height - highest));
   const [buttonsHeight, setButtonsHeight] = useState(0);
   const hasRoom = highest - buttonsHeight > MESSAGE_ROOM;
   const openLink = useDialogLinks(() => sheet.current?.close());
@@ -105,7 +109,7 @@ export function WarningModal({
       dragFromTopOnly={dragFromTopOnly}
       onClose={onClose}
     >
-      <View style={styles.content}>
+      <View style={[styles.content, { paddingTop: 20 + underBar }]}>
         <ScrollView contentContainerStyle={styles.message} keyboardShouldPersistTaps="handled">
           <View style={styles.icon}>
             {Icon ? (
@@ -144,7 +148,7 @@ export function WarningModal({
 }
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, flexShrink: 1, paddingHorizontal: 20, paddingTop: 20, paddingBottom: 24 },
+  content: { flexGrow: 1, flexShrink: 1, paddingHorizontal: 20, paddingBottom: 24 },
   message: { paddingBottom: 16 },
   icon: { alignItems: 'center', marginBottom: 10 },
   input: {

@@ -12,7 +12,7 @@ type Props = { info: WalletInfo; onBack: () => void; goToCollaborator: () => voi
 
 /** Offers the premium plan. */
 export const PremiumPlanModal = ({ info, onBack, goToCollaborator }: Props) => (
-  <View flex={1} bg={appTheme.dark}>
+  <View flex={1}>
     <AppHeader
       modal
       back

@@ -59,6 +59,7 @@ export function Wallet({ navigation }: ScreenProps<'Wallet'>) {
         animationType="slide"
         onRequestClose={close}
         accessibilityLabel="Saluvia Onyx"
+        background={appTheme.dark}
       >
         <PremiumPlanModal
           info={info}

@@ -19,6 +19,7 @@ export function ImageOrPdf({ imageOrPdf = {}, open = false, onClose, title = '' 
         onRequestClose={onClose}
         onClose={onClose}
         header
+        holdsDocument
         title={imageOrPdf.title || title}
       >
         {!!uri && <PdfDocument url={uri} />}

@@ -14,6 +14,7 @@ export const ProductLoadingModal = ({ loading, onClose }: { loading: boolean; on
       animationType="fade"
       accessibilityLabel="Buscando produto"
       onRequestClose={onClose}
+      edges={[]}
     >
       <BrandGradient style={styles.curtain}>
         <Text {...white} size={30}>
