@@ -1,3 +1,4 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import type { Fault } from '../../../../sandbox/control';
 import { showAlert } from '../../../platform/alert';
 import { getItem, setItem } from '../../../platform/keyValueStore';
@@ -80,6 +81,12 @@ test('an order is stored, and the cart is empty', async () => {
   expect(posts()[0]).not.toHaveProperty('verify_order_duplicate');
   expect(store.getState().cart).toMatchObject({ cart: [], unanswered: null });
   expect(told()).toEqual([]);
+});
+
+test('a full storage keeps nobody from buying', async () => {
+  jest.mocked(AsyncStorage.setItem).mockRejectedValueOnce(new Error('QuotaExceededError'));
+  await beginPurchase();
+  expect(await buy(await purchase())).toBe(newOrders()[0].id);
 });
 
 test.each<[what: string, faults: Partial<Fault>[], result: number | 'new', posts: number]>([

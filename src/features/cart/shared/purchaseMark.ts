@@ -14,8 +14,8 @@ import type { Purchase } from '../../../types/checkout';
  */
 const MARK_KEY = '@Saluvia: cart_timestamp';
 
-/** The cart is opened: a new purchase. */
-export const beginPurchase = () => setItem(MARK_KEY, String(Date.now()));
+/** The cart is opened: a new purchase. Where the storage is full, its order gets the mark when it goes out. */
+export const beginPurchase = () => setItem(MARK_KEY, String(Date.now())).catch(() => undefined);
 
 export const isOfCart = ({ request_type }: Purchase) => request_type !== 'manipulado';
 
