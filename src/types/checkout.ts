@@ -100,8 +100,11 @@ export interface Purchase {
   openOrder?: (id?: number) => void;
 }
 
+/** Stands in place of an order's id where the service had that order already. */
+export const DUPLICATE = 1;
+
 /**
- * What became of a purchase: the new order's id (above 1), 1 when the service already had it, 0 when there is no
- * order, nothing when a last check stopped it. The buyer has been told in each case but the first two.
+ * What became of a purchase: the new order's id, `DUPLICATE`, 0 when there is no order, nothing when a last check
+ * stopped it. The buyer has been told in each case but the first two.
  */
 export type PurchaseResult = number | undefined;

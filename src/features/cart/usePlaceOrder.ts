@@ -4,14 +4,12 @@ import { withoutWindows } from '../../platform/windows';
 import { useUnderWay } from '../../services/changes';
 import { useAppDispatch } from '../../store';
 import { Creators as StoreActions } from '../../store/store';
+import { DUPLICATE } from '../../types/checkout';
 import type { AppNavigation } from '../../types/navigation';
 import { openInTab } from '../../utils/openInTab';
 import { useOneAtATime } from '../../utils/useOneAtATime';
 import { purchaseNow } from './purchaseNow';
 import { buy, PURCHASE } from './shared/buy';
-
-/** `buy` answers this for an order that the service had already. */
-const DUPLICATE = 1;
 
 /** Sends the order, and opens the screen that shows what became of it. */
 export function usePlaceOrder(navigation: AppNavigation) {

@@ -4,6 +4,7 @@ import { SaluviaTabs } from '../../components/headers/SaluviaTabs';
 import { Soon } from '../../components/pages/Soon';
 import { View } from '../../components/uiKit';
 import type { PurchaseListType } from '../../services/orders';
+import { DUPLICATE } from '../../types/checkout';
 import type { ScreenProps } from '../../types/navigation';
 import { useNavigation } from '../../utils/useNavigation';
 import { PurchaseSuccess } from './PurchaseSuccess';
@@ -34,15 +35,12 @@ export const UserMyPurchases = ({ route }: ScreenProps<'UserMyPurchases'>) => (
   </View>
 );
 
-/** In place of an order's number: the cart's order had been placed already. */
-const REPEATED = 1;
-
 type Purchase = NonNullable<ScreenProps<'UserMyPurchases'>['route']['params']>;
 
 function RepeatedPurchase({ purchaseId, total, economy }: Purchase) {
   const [bought, setBought] = useState<{ total: number; economy?: number }>();
   useEffect(() => {
-    if (purchaseId !== REPEATED || !total) return;
+    if (purchaseId !== DUPLICATE || !total) return;
     setBought({ total, economy });
   }, [purchaseId, total, economy]);
   return bought ? <PurchaseSuccess {...bought} /> : null;

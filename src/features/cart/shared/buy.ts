@@ -7,10 +7,11 @@ import { type ItemLimit, type OrderReply, postOrder, reportBrokenPurchase } from
 import { readList } from '../../../services/replies';
 import { holdSession } from '../../../services/session';
 import { tracker } from '../../../services/tracking';
+import { getUserId } from '../../../services/userData';
 import { catchUp, store } from '../../../store';
 import { Creators as CartActions } from '../../../store/cart';
 import { isPayroll, pendingPaymentsText } from '../../../store/cartRules/payment';
-import type { Purchase, PurchaseResult } from '../../../types/checkout';
+import { DUPLICATE, type Purchase, type PurchaseResult } from '../../../types/checkout';
 import { isOff, isOn } from '../../../utils/amounts';
 import { hasChangesInDelivery } from './deliveryDate';
 import { mayGoOut, ordersNow } from './earlierOrder';
@@ -18,7 +19,6 @@ import { type OrderBody, orderRequest } from './orderRequest';
 import { isOfCart, newMark, noteSent, sentBefore } from './purchaseMark';
 import { withoutPersonalData } from './purchaseReport';
 
-const DUPLICATE = 1;
 const MAX_RETRIES = 3;
 
 const tell = (text: string) => showAlert('Saluvia', text);
@@ -141,7 +141,7 @@ async function tellBroken(purchase: Purchase, cause: unknown) {
 async function placeOrder(purchase: Purchase): Promise<PurchaseResult> {
   const hold = holdSession();
   const hasLines = isOfCart(purchase);
-  const [iu, ic] = await hold(Promise.all([getItem('@Saluvia: user_id'), getItem('@Saluvia: user_ic')]));
+  const [iu, ic] = await hold(Promise.all([getUserId(), getItem('@Saluvia: user_ic')]));
   if (hasLines && !(await hold(mayGoOut(purchase)))) return undefined;
   let body: OrderBody;
   try {

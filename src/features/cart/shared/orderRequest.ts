@@ -4,14 +4,11 @@ import { cashFor, feePaidApart } from '../../../store/cartRules/payment';
 import { subsidyShares } from '../../../store/cartRules/subsidy';
 import type { CartItem } from '../../../types/cart';
 import type { Purchase } from '../../../types/checkout';
+import { PaymentType } from '../../../types/payment';
 import type { Numeric } from '../../../types/values';
 import { isOn, readAmount, roundToCents } from '../../../utils/amounts';
 
 const COMPOUNDED_REQUEST = 7;
-
-/** Payment types of the orders service. */
-const CARD = 3;
-const COMPOUNDED_PAYMENT = 13;
 
 /** Some amounts go out as texts, in the shortest form and with a comma: 12.5 as "12,5". */
 const withComma = (amount: Numeric | undefined) => String(amount ?? 0).replace('.', ',');
@@ -108,7 +105,7 @@ function paymentFields(purchase: Purchase) {
   if (!payment) return {};
   if (!payment.data) return { tp_pgto: payment.id, change_to: cashFor(payment, totalPrice) || '' };
   const interest = { vl_parc_fee: juros, perc_parc_fee: (fee_percent ?? 0) * 100, parc };
-  return { tp_pgto: CARD, payment_hash: payment.id, ...(paysInParts(purchase) && interest) };
+  return { tp_pgto: PaymentType.card, payment_hash: payment.id, ...(paysInParts(purchase) && interest) };
 }
 
 /** What made the order cheaper: a coupon goes out, and is spent, only when it took something off or gave gifts. */
@@ -179,7 +176,7 @@ export function orderRequest(purchase: Purchase) {
     vl_delivery_fee_refund: purchase.vl_delivery_fee_refund,
     ...deliveryFee(purchase, roundToCents(net)),
     request_type_id: isCompounded ? COMPOUNDED_REQUEST : purchase.request_type_id,
-    ...(isCompounded ? { tp_pgto: COMPOUNDED_PAYMENT } : paymentFields(purchase)),
+    ...(isCompounded ? { tp_pgto: PaymentType.compounded } : paymentFields(purchase)),
     vl_commission: 0,
     vl_service_fee,
     itens: JSON.stringify([...lines, ...gifts(purchase)]),

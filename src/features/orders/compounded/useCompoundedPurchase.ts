@@ -8,6 +8,7 @@ import { useAppDispatch, useAppSelector } from '../../../store';
 import { Creators as CartActions } from '../../../store/cart';
 import { Creators as PersistedCartActions } from '../../../store/persistedCart';
 import type { CartItem, PrescriptionFile } from '../../../types/cart';
+import { DUPLICATE } from '../../../types/checkout';
 import type { AppNavigation } from '../../../types/navigation';
 import type { StoreInfo } from '../../../types/store';
 import { openInTab } from '../../../utils/openInTab';
@@ -16,9 +17,6 @@ import { settings } from '../../../utils/settings';
 import { useLoad } from '../../../utils/useLoad';
 import { buy } from '../../cart/shared/buy';
 import { sendAndCheck } from '../../prescriptions/shared/sendAndCheck';
-
-/** `buy` answers this for an order that the service had already. */
-const DUPLICATE = 1;
 
 /** One is sent at a time, also by who has left the form and opened it again. */
 const REQUEST = 'compounded request';
