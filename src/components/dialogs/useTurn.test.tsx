@@ -61,6 +61,14 @@ test.each<[string, Windows, boolean]>([
   await sheet;
 });
 
+test('a window that is wanted for a moment only comes and goes', async () => {
+  render(windows({ news: true }));
+  await pass(100);
+  screen.rerender(windows({}));
+  await pass();
+  expect(shown()).toEqual([]);
+});
+
 test('a share sheet that went without an answer stops the windows until the next touch', async () => {
   const whenTouched = jest.fn();
   render(windows({ news: true }));

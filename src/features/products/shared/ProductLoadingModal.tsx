@@ -7,36 +7,39 @@ import { Text, TouchableOpacity } from '../../../components/uiKit';
 const white = { color: appTheme.white, center: true };
 
 /** Lies over everything while a product is being fetched; the person may stop waiting with `onClose`. */
-export const ProductLoadingModal = ({ loading, onClose }: { loading: boolean; onClose?: () => void }) =>
-  loading ? (
-    <SafeAreaModal
-      visible
-      animationType="fade"
-      accessibilityLabel="Buscando produto"
-      onRequestClose={onClose}
-      edges={[]}
-    >
-      <BrandGradient style={styles.curtain}>
-        <Text {...white} size={30}>
-          Buscando
+export const ProductLoadingModal = ({ loading, onClose }: { loading: boolean; onClose?: () => void }) => (
+  <SafeAreaModal
+    visible={loading}
+    animationType="fade"
+    accessibilityLabel="Buscando produto"
+    onRequestClose={onClose}
+    edges={[]}
+  >
+    <Curtain onClose={onClose} />
+  </SafeAreaModal>
+);
+
+const Curtain = ({ onClose }: { onClose?: () => void }) => (
+  <BrandGradient style={styles.curtain}>
+    <Text {...white} size={30}>
+      Buscando
+    </Text>
+    <Text {...white} size={35} fontFamily={appTheme.MontserratExtraBold}>
+      informações do
+    </Text>
+    <Text {...white} size={55} fontFamily={appTheme.MontserratExtraBold}>
+      produto
+    </Text>
+    <ActivityIndicator size="large" color={appTheme.white} accessibilityLabel="Carregando" />
+    {onClose && (
+      <TouchableOpacity onPress={onClose} style={styles.cancel}>
+        <Text {...white} style={{ textDecorationLine: 'underline' }}>
+          Cancelar
         </Text>
-        <Text {...white} size={35} fontFamily={appTheme.MontserratExtraBold}>
-          informações do
-        </Text>
-        <Text {...white} size={55} fontFamily={appTheme.MontserratExtraBold}>
-          produto
-        </Text>
-        <ActivityIndicator size="large" color={appTheme.white} accessibilityLabel="Carregando" />
-        {onClose && (
-          <TouchableOpacity onPress={onClose} style={styles.cancel}>
-            <Text {...white} style={{ textDecorationLine: 'underline' }}>
-              Cancelar
-            </Text>
-          </TouchableOpacity>
-        )}
-      </BrandGradient>
-    </SafeAreaModal>
-  ) : null;
+      </TouchableOpacity>
+    )}
+  </BrandGradient>
+);
 
 const styles = StyleSheet.create({
   curtain: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 5 },
