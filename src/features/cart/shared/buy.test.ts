@@ -147,9 +147,18 @@ test.each<[what: string, change: () => unknown, left: Partial<CartItem>[], field
   },
 );
 
-test('who has cancelled that order, and buys the same again, gets a new one', async () => {
+test.each<[what: string, settle: () => unknown]>([
+  ['it was cancelled', () => services.current.changeOrder({ id: newOrders()[0].id, status_id: '7' })],
+  [
+    'a day has gone by',
+    () => {
+      const sent = store.getState().cart.unanswered;
+      if (sent) store.dispatch(CartActions.orderSent({ ...sent, sentAt: sent.sentAt - 86_400_000 }));
+    },
+  ],
+])('the same products make a new order once %s', async (_what, settle) => {
   await leaveUnanswered();
-  services.current.changeOrder({ id: newOrders()[0].id, status_id: '7' });
+  settle();
   expect(await buy(await purchase())).toBe(newOrders()[1].id);
   expect(posts()[1].request_user_hash).not.toBe(posts()[0].request_user_hash);
 });

@@ -38,8 +38,8 @@ export const noteSent = async (purchase: Purchase, order?: SentOrder) =>
 /** The same of the cart's order, for after a restart, too, and for other tabs. */
 export async function noteOrder(order?: SentOrder) {
   store.dispatch(CartActions.orderSent(order));
-  // What goes out next is another purchase: with the same mark it would pass for this one.
-  if (!order) await removeItem(MARK_KEY);
+  // The mark is this order's from now on: with the same one the next would pass for it.
+  await removeItem(MARK_KEY);
   await persistor.flush();
 }
 
