@@ -5,7 +5,7 @@ import { type CancelReason, type Order, OrderStatus } from '../types/orders';
 import type { Flag, Numeric } from '../types/values';
 import { MainApi, ScqApi } from './clients';
 import { reportError } from './errorReport';
-import { checkDone, readList, readReply, requireList, withLists } from './replies';
+import { readList, readRecords, readReply, requireList, withLists } from './replies';
 import { getUserId } from './userData';
 
 /** Read anew for each request, and only as long as the session lasts: no step of a change goes on in another name. */
@@ -63,10 +63,7 @@ export async function fetchPurchases(type?: PurchaseListType): Promise<Order[]> 
       ...(type === 'Z' && { request_type_id: COMPOUNDED }),
     },
   });
-  // Without orders the list is missing; anything that isn't the service's own reply is a failure.
-  if (typeof data !== 'object' || data === null) throw new Error('The reply can’t be read');
-  checkDone(data);
-  return readOrders(data.dd);
+  return readOrders(readRecords(data));
 }
 
 /** Moves an order to another status. `byUser`: the user says that it was received. Fails when refused. */

@@ -39,6 +39,6 @@ export function purchaseNow(obs: string): Purchase {
     obs,
     checkLab: persistedCart.checkLab,
     hasCoverage: cart.hasCoverage,
-    eraseCard: () => takeAnswered(cart.cart, contents.prescriptions?.list),
+    eraseCard: () => takeAnswered(cart, contents.prescriptions?.list),
   };
 }

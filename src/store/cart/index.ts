@@ -78,6 +78,8 @@ export const endsPurchase = (action: ActionOf<typeof Creators>) =>
   action.type === Types.ERASE_CART_DATA ||
   (action.type === Types.SET_CART && (action.payload.cart.length === 0 || !!action.payload.requestId));
 
+const emptied = ({ cartNumber }: CartState) => ({ ...noLines, cartNumber: cartNumber + 1 });
+
 /**
  * The lines carry their prices (`realValue`, `usedValue`), so that row, bar and order charge the same. They are
  * written here, by every action that changes a line, the consent or the coupon: a handler that stored repriced
@@ -91,7 +93,7 @@ export default function cart(state: CartState = initialState, action: Action): C
       return {
         ...state,
         ...(isNewCart && sectionInView(state)),
-        ...(endsPurchase(action) && { ...noLines, requestId: requestId ?? null }),
+        ...(endsPurchase(action) && { ...emptied(state), requestId: requestId ?? null }),
         cart: priceLines(newCartDTO(lines), state.cpfPermissions, state.coupon),
         cartDict: { ...cartDict },
         addedToCart,
@@ -120,9 +122,9 @@ export default function cart(state: CartState = initialState, action: Action): C
         cart: priceLines(state.cart, state.cpfPermissions, action.payload.coupon),
       };
     case Types.ERASE_CART:
-      return { ...state, ...noLines, ...noPurchase };
+      return { ...state, ...emptied(state), ...noPurchase };
     case Types.ERASE_CART_DATA:
-      return { ...state, ...noLines };
+      return { ...state, ...emptied(state) };
     case Types.RESET_CART:
       return initialState;
 

@@ -53,8 +53,8 @@ export interface LinesState extends CartTotals {
   requestId: number | null;
   /** The last order without an answer. It stays when the lines go, until it is known what became of it. */
   unanswered: SentOrder | null;
-  /** These lines went out with it. Others that took their place didn't, even if they look the same. */
-  wentOut: boolean;
+  /** Counts the carts: one that was emptied and filled again is another one, even if it looks the same. */
+  cartNumber: number;
   /** The user lets laboratories have the CPF for their discounts. */
   cpfPermissions: boolean;
   useRefund: boolean;
@@ -71,12 +71,12 @@ export const noLines = {
   hasPbm: false,
   prescriptions: null,
   requestId: null,
-  wentOut: false,
 };
 
 export const initialLines: LinesState = {
   ...noLines,
   unanswered: null,
+  cartNumber: 0,
   cartTime: 0,
   addedToCart: false,
   sectionIndexCart: -1,
@@ -149,6 +149,6 @@ export const Creators = {
   /** Nothing once it is known what became of it. */
   orderSent: (order?: SentOrder) => ({
     type: Types.ORDER_SENT,
-    payload: { unanswered: order ?? null, wentOut: order !== undefined },
+    payload: { unanswered: order ?? null },
   }),
 };

@@ -56,7 +56,7 @@ async function purchase(fields: Partial<Purchase> = {}): Promise<Purchase> {
     parc: null,
     fee_percent: null,
     request_type_id: 1,
-    eraseCard: () => takeAnswered(cart.cart),
+    eraseCard: () => takeAnswered(cart),
     ...fields,
   };
 }
@@ -178,8 +178,31 @@ test('an order that never arrived goes out again with its mark; another one wait
   expect(posts()[2]).not.toHaveProperty('verify_order_duplicate');
 });
 
-const hideOrders = (times = 1) =>
-  services.current.addFault({ service: 'api', path: 'usuario/order', status: 500, times });
+test('who empties the cart while the last order is waited for has nothing ordered', async () => {
+  await leaveUnanswered({ status: 500 });
+  changing.timeout = 300;
+  fill(other);
+  const waiting = buy(await purchase());
+  await until(() => services.current.requests.at(-1)?.path === '/usuario/order');
+  store.dispatch(CartActions.eraseCard());
+  expect(await waiting).toBeUndefined();
+  expect(told()).toEqual([expect.stringContaining('o pedido não foi enviado')]);
+  expect(newOrders()).toEqual([]);
+});
+
+test('an order that the pharmacy has changed since isn’t taken for missing', async () => {
+  await leaveUnanswered();
+  services.current.changeOrder({ id: newOrders()[0].id, items: [{ ia: 1010, quantity: 3 }] });
+  changing.timeout = 0;
+  fill(line, other);
+  answer('Ver pedidos');
+  expect(await buy(await purchase())).toBeUndefined();
+  expect(told()).toEqual([expect.stringContaining('pode ter sido registrado')]);
+  expect(newOrders()).toHaveLength(1);
+});
+
+const hideOrders = (times = 1, fault: Partial<Fault> = { status: 500 }) =>
+  services.current.addFault({ service: 'api', path: 'usuario/order', times, ...fault });
 
 test('a refusal says nothing about the order that went out before', async () => {
   await leaveUnanswered();
@@ -193,13 +216,16 @@ test('a refusal says nothing about the order that went out before', async () => 
 });
 
 describe('the buyer’s orders can’t be read', () => {
-  test('before the order: an older one isn’t taken for it', async () => {
-    const older = await buy(await purchase());
-    fill(line);
-    hideOrders();
-    await leaveUnanswered({ status: 500 });
-    expect(await buy(await purchase())).toBe(Number(older) + 1);
-  });
+  test.each([{ status: 500 }, { body: {} }])(
+    'before the order: an older one isn’t taken for it (%j)',
+    async fault => {
+      const older = await buy(await purchase());
+      fill(line);
+      hideOrders(1, fault);
+      await leaveUnanswered({ status: 500 });
+      expect(await buy(await purchase())).toBe(Number(older) + 1);
+    },
+  );
 
   test.each<[what: string, change: () => void]>([
     ['the service knows it', () => undefined],
@@ -237,7 +263,7 @@ describe('the buyer’s orders can’t be read', () => {
 });
 
 test('an order that ends after an older one was put into the cart takes nothing out of it', async () => {
-  fail({ delayMs: 50 });
+  fail({ status: 504, delayMs: 50 });
   const running = buy(await purchase());
   await until(() => posts().length);
   store.dispatch(CartActions.buyAgain([line], 5001));
@@ -250,6 +276,7 @@ test('while an order runs its buyer hears of it; what they add meanwhile stays i
   const first = buy(await purchase());
   expect(await buy(await purchase())).toBeUndefined();
   expect(told()).toEqual([expect.stringContaining('ainda está sendo enviado')]);
+  await until(() => posts().length);
   fill({ ...line, qtd: 3 });
   expect(await first).toBe(newOrders()[0].id);
   expect(store.getState().cart).toMatchObject({ cart: [{ ia: 1010, qtd: 2 }], unanswered: null });

@@ -23,45 +23,51 @@ const has = ({ itens }: Order, units: Units[]) =>
   );
 
 /** The newest order that can be the one that was sent. `waits`: until it can't arrive any more. */
-const find = ({ units, before = [], sentAt }: SentOrder, waits: boolean) =>
-  lookFor(waits ? sentAt : 0, async () =>
-    (await fetchPurchases())
-      .filter(each => !before.includes(each.id) && has(each, units))
-      .sort((one, other) => other.id - one.id)
-      .at(0),
-  );
+const find = ({ units, before, sentAt }: SentOrder, waits: boolean) =>
+  lookFor(waits ? sentAt : 0, async () => {
+    const orders = (await fetchPurchases()).filter(({ id }) => !before?.includes(id));
+    const alike = orders.filter(order => has(order, units)).sort((one, other) => other.id - one.id);
+    if (before && orders.length && !alike.length) throw new Error('The pharmacy may have changed the order');
+    return alike[0];
+  });
 
 /**
  * Whether the cart's order may go out; if not, its buyer has been told. The last one may exist although it got no
  * answer, and what it holds would come twice: it is looked for first. `exists`: the orders service has it.
  */
 export async function mayGoOut(purchase: Purchase, exists = false): Promise<boolean> {
+  await catchUp();
+  const { cart } = store.getState();
   const contents = contentsOf(purchase.cart);
-  if ((await catchUp()) && contentsOf(store.getState().cart.cart) !== contents) {
-    const text = 'O seu carrinho mudou em outra janela. Confira os produtos antes de finalizar a compra.';
+  // In another tab, or while the last order was waited for.
+  if (!exists && contentsOf(cart.cart) !== contents) {
+    const text =
+      'O seu carrinho mudou, e o pedido não foi enviado. Confira os produtos antes de finalizar a compra.';
     showAlert('Saluvia', text);
     return false;
   }
-  const sent = unansweredOrder(store.getState().cart);
+  const sent = unansweredOrder(cart);
   if (!sent) return !exists;
   // With its mark the same order isn't made twice.
   const isRepeated = !exists && contentsOf(sent.units) === contents;
   // Where the orders before it aren't known, any older one may look like it.
   if (isRepeated && !sent.before) return true;
   const found = await find(sent, !isRepeated && !exists);
+  await catchUp();
+  // Another tab has settled it meanwhile, or sent it once more.
+  if (unansweredOrder(store.getState().cart)?.sentAt !== sent.sentAt) return mayGoOut(purchase, exists);
   const order = typeof found === 'object' ? found : undefined;
   if (!order && isRepeated) return true;
   if (order ? isCancelled(order) : found === 'missing' && !exists) {
-    await catchUp();
-    // Unless another tab has sent it once more, or the next one.
-    if (unansweredOrder(store.getState().cart)?.sentAt === sent.sentAt) await noteOrder();
+    await noteOrder();
     return mayGoOut(purchase);
   }
   if (!order || !sent.before) return askAbout(purchase, order);
   await takeOrdered(sent.units);
+  const isMore = store.getState().cart.cart.length > 0;
   showAlert(
     'Saluvia',
-    `O seu último pedido foi registrado com o número ${order.id}, e nada foi enviado agora. Retiramos do carrinho o que já está nele. Confira a entrega e o pagamento.`,
+    `O seu último pedido foi registrado com o número ${order.id}, e não fizemos outro. Confira nele a entrega e o pagamento.${isMore ? ' O que está no carrinho ainda não foi pedido.' : ''}`,
     [{ text: 'Ver pedido', onPress: () => purchase.openOrder?.(order.id) }, { text: 'OK' }],
   );
   return false;
@@ -82,7 +88,5 @@ const askAbout = ({ openOrder }: Purchase, order?: Order) =>
         { text: order ? 'Ver pedido' : 'Ver pedidos', onPress: see },
         { text: 'Comprar assim mesmo', onPress: () => answer(noteOrder().then(() => true)) },
       ],
-      // On Android the next alert takes the place of this one.
-      { onDismiss: () => answer(false) },
     );
   });

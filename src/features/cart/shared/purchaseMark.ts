@@ -1,7 +1,7 @@
 import { getItem, removeItem, setItem } from '../../../platform/keyValueStore';
 import { perSession } from '../../../services/session';
 import { persistor, store } from '../../../store';
-import { Creators as CartActions } from '../../../store/cart';
+import { Creators as CartActions, type CartState } from '../../../store/cart';
 import type { SentOrder } from '../../../store/cart/lines';
 import { type Units, withoutUnits } from '../../../store/cartRules/cartLine';
 import { contentsOf, unansweredOrder } from '../../../store/cartRules/unansweredOrder';
@@ -52,9 +52,9 @@ export function takeOrdered(units: Units[], files?: PrescriptionFile[]) {
   return noteOrder();
 }
 
-/** The order of these lines is answered. A cart that was begun anew since keeps what it has. */
-export function takeAnswered(lines: Units[], files?: PrescriptionFile[]) {
-  const { unanswered, wentOut } = store.getState().cart;
-  if (unanswered && contentsOf(unanswered.units) === contentsOf(lines))
-    takeOrdered(wentOut ? lines : [], files);
+/** The order of this cart is answered. One that was begun since keeps what it has. */
+export function takeAnswered(ordered: Pick<CartState, 'cart' | 'cartNumber'>, files?: PrescriptionFile[]) {
+  const { unanswered, cartNumber } = store.getState().cart;
+  if (unanswered && contentsOf(unanswered.units) === contentsOf(ordered.cart))
+    takeOrdered(cartNumber === ordered.cartNumber ? ordered.cart : [], files);
 }
