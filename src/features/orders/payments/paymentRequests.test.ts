@@ -76,10 +76,14 @@ test.each<[what: string, fault: Fault, requests: number, status: string, words: 
   expect([await statusOf(5116), told()]).toEqual([status, words]);
 });
 
-test('what was paid meanwhile isn’t charged again', async () => {
+test.each([
+  ['a card', problemPaymentRequests.creditCardPayment],
+  ['Pix', problemPaymentRequests.pixPayment],
+  ['the payroll', problemPaymentRequests.payrollDeductionPayment],
+])('what was paid meanwhile isn’t paid again by %s', async (_, pay) => {
   const failed = await order(5116);
   services.current.changeOrder({ id: 5116, status_id: '2' });
-  await problemPaymentRequests.creditCardPayment(failed, CARD);
+  await pay(failed, CARD);
   expect(writes()).toEqual([]);
 });
 

@@ -85,11 +85,13 @@ export const problemPaymentRequests = {
       id,
       contents: 'Pix',
       steps: [() => payOrderBy(id, PaymentType.pix), () => changeOrderStatus(id, OrderStatus.awaitsPayment)],
+      // One that was paid meanwhile would wait for its money again.
       isDone: orderIs(
         id,
         order =>
-          hasStatus(order, OrderStatus.awaitsPayment) &&
-          Number(order.brand_tp_payment_id) === PaymentType.pix,
+          !awaitsPayment(order) ||
+          (hasStatus(order, OrderStatus.awaitsPayment) &&
+            Number(order.brand_tp_payment_id) === PaymentType.pix),
       ),
       report: 'Erro ao trocar para Pix',
     }),
