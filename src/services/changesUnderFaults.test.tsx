@@ -14,7 +14,7 @@ import { cancelOrder } from '../features/orders/shared/cancelOrder';
 import { sendAddress } from '../features/places/addressWizard/sendAddress';
 import { enrol } from '../features/treatments/enrolment';
 import { showAlert } from '../platform/alert';
-import { removeItem, setItem } from '../platform/keyValueStore';
+import { setItem } from '../platform/keyValueStore';
 import { chance, oneOf } from '../testing/dice';
 import { localServices } from '../testing/localServices';
 import { openScreen } from '../testing/openScreen';
@@ -133,7 +133,6 @@ const matters: Record<string, Matter> = {
     to: { service: 'spq', path: 'openfinance/pix-send-payment', method: 'POST' },
     begin: async userId => {
       employ(userId);
-      await removeItem('@Saluvia: unanswered_pix');
       let codes = 0;
       return async () => {
         // While it has seen no money, the pharmacy shows another code.

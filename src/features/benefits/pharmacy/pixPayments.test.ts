@@ -5,6 +5,7 @@ import { setItem } from '../../../platform/keyValueStore';
 import { sendPixData } from '../../../services/benefits';
 import { changing } from '../../../services/clients';
 import { endSession } from '../../../services/session';
+import { removeUserData } from '../../../services/userData';
 import { localServices } from '../../../testing/localServices';
 import { type PixPayment, pay, settleEarlier } from './pixPayments';
 
@@ -76,17 +77,24 @@ test('a refused payment leaves the code free', async () => {
   await expect(settleEarlier(code, 6106)).resolves.toBeUndefined();
 });
 
-test.each<[string, Partial<Fault>, boolean]>([
-  ['after a fault', { afterMs: 30 }, false],
-  ['while the application is started anew', { drop: true, afterMs: 400 }, true],
+const signOutAndIn = async () => {
+  endSession();
+  await removeUserData();
+  await setItem('@Saluvia: user_id', '112');
+};
+
+test.each<[string, Partial<Fault>, (() => unknown) | undefined]>([
+  ['after a fault', { afterMs: 30 }, undefined],
+  ['while the application is started anew', { drop: true, afterMs: 400 }, endSession],
+  ['while its user signs out and in again', { drop: true, afterMs: 400 }, signOutAndIn],
 ])(
   'a payment by the payroll that is made %s is told for the pharmacy’s next code',
-  async (_, fault, restarts) => {
+  async (_, fault, leave) => {
     const payment = await payrollRoad();
     services.current.addFault({ service: 'spq', path: payments, times: 1, ...fault });
     const paying = pay(payment).catch(() => 'failed');
     await new Promise(done => setTimeout(done, 100));
-    if (restarts) endSession();
+    if (leave) await leave();
     else expect(await paying).toBe('failed');
 
     await expect(settleEarlier(nextCode)).resolves.toMatchObject({ isPaid: true, ...payment });

@@ -6,7 +6,9 @@ import {
   getTransactionHistory,
 } from '../../../services/benefits';
 import { lookFor, makeChange, type Outcome, runAlone } from '../../../services/changes';
+import { changing } from '../../../services/clients';
 import { isRefused } from '../../../services/replies';
+import { getUserId } from '../../../services/userData';
 import type { PixTransaction } from '../../../types/benefits';
 import type { Numeric } from '../../../types/values';
 import { isOn, readAmount, toCents } from '../../../utils/amounts';
@@ -20,19 +22,22 @@ export type PixPayment = { code: string; requestId?: number; transaction: PixTra
  */
 type Unanswered = PixPayment & { before: string[]; sentAt: number };
 
-/** Signing out erases it with the other keys of this name. */
-const KEY = '@Saluvia: unanswered_pix';
+/** A sign-out leaves it alone: whoever signs in again at the counter would pay twice. Nobody else's payments are read. */
+const ownKey = async () => `unanswered_pix: ${await getUserId()}`;
 
-const readUnanswered = async (): Promise<Unanswered[]> => JSON.parse((await getItem(KEY)) ?? '[]');
+const MONTH_MS = 30 * 86_400_000;
 
-const forget = async (isOver: (payment: PixPayment) => boolean) => {
-  const others = (await readUnanswered()).filter(each => !isOver(each));
-  await setItem(KEY, JSON.stringify(others));
-  return others;
-};
+async function readUnanswered(): Promise<Unanswered[]> {
+  const all: Unanswered[] = JSON.parse((await getItem(await ownKey())) ?? '[]');
+  return all.filter(({ sentAt }) => Date.now() - sentAt < MONTH_MS);
+}
+const write = async (payments: Unanswered[]) => setItem(await ownKey(), JSON.stringify(payments));
+
+const forget = async (isOver: (payment: PixPayment) => boolean) =>
+  write((await readUnanswered()).filter(each => !isOver(each)));
 const isOf = (code: string) => (payment: PixPayment) => payment.code === code;
 const remember = async (payment: Unanswered) =>
-  setItem(KEY, JSON.stringify([...(await forget(isOf(payment.code))), payment]));
+  write([...(await readUnanswered()).filter(each => each.code !== payment.code), payment]);
 
 const centsOf = ({ transaction }: PixPayment) => toCents(readAmount(transaction.vl_pix));
 
@@ -95,7 +100,7 @@ async function confirm(payment: PixPayment): Promise<Outcome> {
   } catch (cause) {
     if (isRefused(cause)) await forget(isOf(payment.code));
     // After a fault no answer is waited for: another code that is read costs one look.
-    else if (sent) await remember({ ...sent, sentAt: 0 });
+    else if (sent) await remember({ ...sent, sentAt: sent.sentAt - changing.timeout });
     throw cause;
   }
 }
