@@ -224,9 +224,18 @@ export const tellUnknown = () =>
     'Não recebemos a confirmação, e ainda não sabemos se a sua solicitação foi concluída. Você pode tentar de novo: antes de enviar, verificamos se ela já chegou, e nada é feito duas vezes.',
   );
 
-/** Tells the person that an earlier request has arrived, and what they ask for now wasn't sent. */
-export const tellEarlier = () =>
+/**
+ * Tells the person that an earlier request has arrived, and what they ask for now wasn't sent. It may be another one:
+ * with `send` they can say so, and keep what they have filled in; `leave` is for those who don't.
+ */
+export const tellEarlier = (choice?: { send: () => unknown; leave: () => unknown }) =>
   showAlert(
     'Sua solicitação anterior chegou',
-    'Ela foi recebida com os dados que você informou naquela vez. Nada foi enviado agora. Confira-a antes de fazer outra.',
+    `Ela foi recebida com os dados que você informou naquela vez. Nada foi enviado agora. ${
+      choice ? 'Se esta é outra solicitação, envie-a também.' : 'Confira-a antes de fazer outra.'
+    }`,
+    choice && [
+      { text: 'Enviar também', onPress: () => void choice.send() },
+      { text: 'Não enviar', onPress: () => void choice.leave() },
+    ],
   );

@@ -48,8 +48,8 @@ export function useBuyOnStorePrescription(employee?: RefundPerson) {
       });
       if (outcome === 'running') return;
       if (outcome === 'unknown') return tellUnknown();
-      if (outcome === 'earlier') tellEarlier();
-      endInWallet(outcome === 'done' && 'Sua receita foi enviada. Acompanhe a avaliação na carteira.');
+      if (outcome === 'earlier') return tellEarlier({ send: makeRequest, leave: endInWallet });
+      endInWallet('Sua receita foi enviada. Acompanhe a avaliação na carteira.');
     } catch (cause) {
       const { title, message } = cause instanceof Refusal ? cause : {};
       showAlert(title || 'Erro', message || FAILED);

@@ -91,7 +91,7 @@ test('a request whose answer is lost is found, not sent again', async () => {
   expect(lastAlert()).toMatch(/^Reembolso solicitado com sucesso/);
 });
 
-test('a corrected key isn’t told as sent when the request with the former one has arrived', async () => {
+test('another request than the one that has arrived meanwhile goes out once its user says that it is another', async () => {
   services.current.addFault({ service: 'drugstore', path: 'store/refund-request', late: true, times: 1 });
   // Read before the request, but not after it.
   services.current.addFault({ service: 'drugstore', path: 'store/refund-requests', delayMs: 1, times: 1 });
@@ -101,6 +101,11 @@ test('a corrected key isn’t told as sent when the request with the former one 
   await openForm({ userData: { ...request.userData, pix_key: '(11) 97777-0022' } })();
   expect(lastAlert()).toMatch(/com os dados que você informou naquela vez/);
   expect(asked().map(({ pix_key }) => pix_key)).toEqual(['11 989990011']);
+
+  const [send] = jest.mocked(showAlert).mock.lastCall?.[2] ?? [];
+  await act(async () => send.onPress?.());
+  await until(() => asked().length === 2);
+  expect(asked()[1].pix_key).toBe('11 977770022');
 });
 
 test('the report of a refusal tells neither key nor bank nor files', async () => {

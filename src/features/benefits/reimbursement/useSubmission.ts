@@ -87,8 +87,8 @@ export function useSubmission({ employee, invoice, prescriptions, documents, use
       setError(false);
       if (outcome === 'running') return;
       if (outcome === 'unknown') return tellUnknown();
-      if (outcome === 'earlier') tellEarlier();
-      else showAlert('Saluvia', 'Reembolso solicitado com sucesso. Aguarde o retorno da nossa equipe.');
+      if (outcome === 'earlier') return tellEarlier({ send: handleSubmit, leave: endInWallet });
+      showAlert('Saluvia', 'Reembolso solicitado com sucesso. Aguarde o retorno da nossa equipe.');
       endInWallet();
     } catch (cause) {
       tellFault(cause);
