@@ -124,7 +124,11 @@ export async function exchangePlan({ held, order, token, cancelHeld, onCancelled
     const outcome: Outcome = await makeChange({
       about: matterOfPet(held.petName),
       contents: order,
-      traces: () => plansOf([plainName(held.petName)], order.user_id, token),
+      // The held one may stand in the list since a sign-up without an answer, which it must not pass for again.
+      traces: async () =>
+        (await plansOf([plainName(held.petName)], order.user_id, token)).filter(
+          id => String(id) !== String(held.id),
+        ),
       isCostly: true,
       prepare: async () => {
         isUncertain = !(await cancelHeld());

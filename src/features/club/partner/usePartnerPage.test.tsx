@@ -1,3 +1,4 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
@@ -9,9 +10,9 @@ import { getUserDataFromServer, logout } from '../../../services/userData';
 import { store } from '../../../store';
 import { localServices } from '../../../testing/localServices';
 import { until } from '../../../testing/until';
-import type { ClubPlan, ClubSignatureDetail } from '../../../types/club';
+import type { ClubOrderRequest, ClubPlan, ClubSignatureDetail } from '../../../types/club';
 import { findPetsWithoutPlan } from '../petsWithoutPlan';
-import { cancelPlan } from '../planChanges';
+import { cancelPlan, newSignUp, signPlans } from '../planChanges';
 import { usePartnerPage } from './usePartnerPage';
 
 jest.mock('../../../platform/alert');
@@ -45,6 +46,7 @@ const openExchange = (portability: ClubSignatureDetail) => {
 
 beforeEach(async () => {
   jest.clearAllMocks();
+  await AsyncStorage.clear();
   await setItem('@Saluvia: access_token', token);
   await getUserDataFromServer();
   [plan] = await fetchClubPlans(1, { uf: 'SP' });
@@ -65,6 +67,22 @@ test('a plan is exchanged once', async () => {
   await confirm();
   await confirm();
   expect([sent('/order/cancelation').length, sent('/order').length]).toEqual([1, 1]);
+});
+
+test('a plan that was signed after a fault, and stands in the list by now, can be exchanged', async () => {
+  const pet = {
+    user_id: 101,
+    payment_hash_id: 'card-101-1',
+    vl_total: plan.product_value,
+    product_id: plan.id,
+  };
+  const order = { ...pet, pets: [{ name: 'Rex' }] } as unknown as ClubOrderRequest;
+  services.current.addFault({ service: 'saluclube', path: 'order', method: 'POST', afterMs: 30, times: 1 });
+  await signPlans(newSignUp(), [{ id: 0, name: 'Rex', order }]);
+  const findRex = () => services.current.state.signatures.find(({ petName }) => petName === 'Rex');
+  await until(findRex);
+  await openExchange(await fetchSignature(findRex()?.id ?? 0))();
+  expect([sent('/order/cancelation').length, sent('/order').length]).toEqual([1, 2]);
 });
 
 test('who is left without a plan learns that, and why', async () => {
