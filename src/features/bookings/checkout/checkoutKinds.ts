@@ -21,7 +21,7 @@ export const checkoutKinds = {
     tellUnknown: () =>
       showAlert(
         'Ainda não sabemos',
-        'Não recebemos a confirmação, e ainda não sabemos se a sua consulta foi agendada. Você pode tentar de novo: o mesmo horário não é agendado duas vezes.',
+        'Não recebemos a confirmação, e ainda não sabemos se a sua consulta foi agendada. Você pode tentar de novo no mesmo horário, que não é agendado duas vezes. Em outro horário, você poderia pagar duas consultas.',
       ),
     next: 'MySettings',
   },
