@@ -30,10 +30,9 @@ export function CartDialogs({ question, ask, press, open }: Props) {
   const config = useAppSelector(state => state.app.homeInfo.config);
 
   const close = () => ask(null);
-  /** A dialog goes before the next one comes: an iPhone shows no two. */
-  const closeThen = (act: () => void, milliseconds: number) => () => {
+  const closeThen = (act: () => void) => () => {
     close();
-    setTimeout(act, milliseconds);
+    act();
   };
   const messages: { [name: string]: Message } = {
     pendingPayments: {
@@ -41,10 +40,7 @@ export function CartDialogs({ question, ask, press, open }: Props) {
       title: 'Pagamentos pendentes',
       description: pendingPaymentsText(payment, store),
       onConfirmText: 'Ir para Minha Carteira',
-      onConfirm: () => {
-        close();
-        navigation.navigate('SubsidyMain', config);
-      },
+      onConfirm: closeThen(() => navigation.navigate('SubsidyMain', config)),
       onCancelText: 'Fechar',
       onCancel: close,
     },
@@ -54,7 +50,7 @@ export function CartDialogs({ question, ask, press, open }: Props) {
       description:
         'Sua empresa exige a seleção de uma forma de pagamento para a taxa de entrega em pedidos que utilizam Desconto em Folha.',
       onConfirmText: 'Selecionar',
-      onConfirm: closeThen(() => dispatch(PersistedCartActions.setShowSelectDeliveryPayment(true)), 500),
+      onConfirm: closeThen(() => dispatch(PersistedCartActions.setShowSelectDeliveryPayment(true))),
       onCancelText: 'Voltar',
       onCancel: close,
     },
@@ -66,9 +62,9 @@ export function CartDialogs({ question, ask, press, open }: Props) {
         '[b]Deseja continuar?[b]',
       ],
       onConfirmText: 'Continuar',
-      onConfirm: closeThen(() => press({ verifiedDistance: true }), 400),
+      onConfirm: closeThen(() => press({ verifiedDistance: true })),
       onCancelText: 'Trocar local',
-      onCancel: closeThen(() => open('places'), 400),
+      onCancel: closeThen(() => open('places')),
     },
     thermolabile: {
       title: 'Atenção',

@@ -81,7 +81,7 @@ export function useCheckout({ isFirstStep, obs, navigation, goToPayment, showLin
       const isAgreed = confirmed && agreed.current === termsNow();
       const stop = checkSecondStep({ ...state, totals }, { confirmed: isAgreed, phone });
       if (!stop) return await placeOrder(obs);
-      // The dialog that was confirmed goes first: an iPhone shows no two.
+      // The sheet that was confirmed goes first: its buyer has to see that it comes back.
       if (confirmed) await pause(400);
       show(stop);
     } catch (cause) {

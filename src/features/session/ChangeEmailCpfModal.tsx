@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { afterDialog } from '../../components/dialogs/afterDialog';
 import { InfoModal } from '../../components/dialogs/InfoModal';
 import { images } from '../../components/images';
 import { appTheme } from '../../components/theme';
@@ -68,16 +67,14 @@ export function ChangeEmailCpfModal({
     try {
       await requestEmailChange(oldEmail, newEmail);
       close();
-      await afterDialog();
       setIsCodeOpen(true);
     } catch {
       showAlert('Saluvia', 'Error ao enviar e-mail!');
     }
   };
 
-  const turnBack = async () => {
+  const turnBack = () => {
     setIsCodeOpen(false);
-    await afterDialog();
     openThisModal();
   };
 

@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { afterDialog } from '../../../components/dialogs/afterDialog';
 import { showAlert } from '../../../platform/alert';
 import { type AddressFees, fetchAddressFees } from '../../../services/delivery';
 import { reportError } from '../../../services/errorReport';
@@ -43,9 +42,8 @@ export function useVisitFee(
     const ids = kind === 'exam' ? ([offerId, null] as const) : ([null, offerId] as const);
     return fetchAddressFees((await getUserId()) ?? '', pharmacy, address, ...ids);
   };
-  const leave = async (title: string, message?: string) => {
+  const leave = (title: string, message?: string) => {
     close();
-    await afterDialog();
     showAlert(title, message);
   };
   const check = useEffectEvent(async (isCurrent: () => boolean) => {

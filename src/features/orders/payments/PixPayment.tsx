@@ -1,6 +1,5 @@
 import { useRef, useState } from 'react';
 import { IconButton } from '../../../components/buttons/IconButton';
-import { afterDialog } from '../../../components/dialogs/afterDialog';
 import type { SheetHandle } from '../../../components/dialogs/BottomSheet';
 import { images } from '../../../components/images';
 import { appTheme } from '../../../components/theme';
@@ -115,9 +114,8 @@ export function PixPayment({ info, change, orderInfoRef, ...props }: Props) {
       <PaymentWarningModal
         open={asksFor === 'card'}
         onConfirmText="Alterar para Cartão"
-        onConfirm={async () => {
+        onConfirm={() => {
           close();
-          await afterDialog();
           props.onChangeToCard();
         }}
         onCancel={close}

@@ -13,9 +13,6 @@ import { CreditCardView } from './CreditCardView';
 import { MyCards } from './MyCards';
 import { SelectPaymentModal } from './SelectPaymentModal';
 
-/** One sheet has to be gone before the next one comes. */
-const NEXT_SHEET_MS = 500;
-
 const explanation = [
   'Para garantir a conclusão do seu pedido, é necessário selecionar uma forma de pagamento para a taxa de entrega quando optar pelo [b]Desconto em Folha[b]. Este procedimento é obrigatório e segue as regras estabelecidas pela empresa contratante.',
   'Caso tenha alguma dúvida ou necessite de assistência, por favor, entre em contato com nosso suporte.',
@@ -83,7 +80,7 @@ export function DeliveryPaymentSelect() {
             name: 'Cartão de Crédito',
             onPress: () => {
               setChoosing(false);
-              setTimeout(() => cards.current?.open(), NEXT_SHEET_MS);
+              cards.current?.open();
             },
           },
         ]}

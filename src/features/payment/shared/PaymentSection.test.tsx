@@ -61,7 +61,7 @@ test('cash has to cover the price without the interest of a card', () => {
 test.each([
   ['the least instalment fits twice', 100, true],
   ['it does not', 99.99, false],
-])('after a card was chosen, the instalments open if %s', async (_, total, isOpen) => {
+])('after a card was chosen, the instalments open if %s', (_, total, isOpen) => {
   const onOffer = jest.fn();
   show({ store: pharmacy, total, totalWithFee: total, totalForInstallment: total, onOffer });
   fireEvent.press(screen.getByText('XXXX-1111'));
@@ -73,10 +73,9 @@ test.each([
   expect(screen.queryByText('Em quantas vezes?')).toBeNull();
   act(() => void jest.advanceTimersByTime(100));
   expect(Boolean(screen.queryByText('Em quantas vezes?'))).toBe(isOpen);
-  // Until then no other window comes.
-  expect(onOffer.mock.calls).toEqual([[true]]);
+  // As long as they are offered no other window comes.
+  expect(onOffer).toHaveBeenCalledTimes(isOpen ? 1 : 2);
   if (isOpen) fireEvent.press(screen.getByText('1x '));
-  await act(() => jest.advanceTimersByTimeAsync(1000));
   expect(onOffer.mock.calls).toEqual([[true], [false]]);
 });
 

@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { afterDialog } from '../../../components/dialogs/afterDialog';
 import { SafeAreaModal } from '../../../components/dialogs/SafeAreaModal';
 import { Icon } from '../../../components/Icon';
 import { appTheme } from '../../../components/theme';
@@ -82,9 +81,7 @@ export function PaymentSection({
   const hasInstallments = Boolean(store && payment?.data && totalWithFee);
   const least = readAmount(store?.vl_min_parcela);
 
-  const endOffer = () => {
-    afterDialog().then(() => onOffer?.(false));
-  };
+  const endOffer = () => onOffer?.(false);
   const offerInstallments = useEffectEvent(() => {
     if (hasInstallments && least <= totalWithFee / 2) installments.current?.open();
     else endOffer();

@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react';
-import { afterDialog } from '../../../components/dialogs/afterDialog';
 import { showAlert } from '../../../platform/alert';
 import { getItem } from '../../../platform/keyValueStore';
 import { type SupplierLead, sendSupplierLead } from '../../../services/productReports';
@@ -40,7 +39,6 @@ export function useSupplierLead(onClose: () => void) {
       const reply = await sendSupplierLead(lead);
       if (reply?.success !== true) return showAlert('Saluvia', 'Houve um problema ao enviar informações');
       onClose();
-      await afterDialog();
       showAlert('Saluvia', 'Recebemos as informações com sucesso!');
     } catch {
       showAlert('Saluvia', 'Verifique sua conexão');

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { afterDialog } from '../../../components/dialogs/afterDialog';
 import { showAlert } from '../../../platform/alert';
 import { useOneAtATime } from '../../../utils/useOneAtATime';
 import { callNotFound } from './callNotFound';
@@ -18,7 +17,6 @@ export function useMissingProduct(closeSheet: () => void = () => undefined) {
       }
       if (!(await callNotFound(report, event))) return;
       closeSheet();
-      await afterDialog();
       setThanked(true);
     });
 

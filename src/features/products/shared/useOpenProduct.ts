@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { afterDialog } from '../../../components/dialogs/afterDialog';
 import { showAlert } from '../../../platform/alert';
 import type { ProductDetail } from '../../../types/catalogue';
 import type { Numeric } from '../../../types/values';
@@ -25,7 +24,6 @@ export function useOpenProduct(failure = 'Ocorreu um erro ao carregar produto') 
     setLookUp(now => (now === turn ? 0 : now));
     if (turn !== latest || !navigation.isFocused()) return;
     if (Array.isArray(medicine) && medicine.length > 0) return show(medicine);
-    await afterDialog();
     showAlert('Saluvia', failure);
   };
   const cancel = () => {

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { RefreshControl, StyleSheet } from 'react-native';
 import { BtnGradientDefault } from '../../../components/buttons/BtnGradientDefault';
-import { afterDialog } from '../../../components/dialogs/afterDialog';
 import { images } from '../../../components/images';
 import { KeyboardAwareScrollView } from '../../../components/inputs/KeyboardAwareScrollView';
 import { appTheme, baseStyles } from '../../../components/theme';
@@ -18,11 +17,6 @@ export function CompanyNotFoundModal({ refreshing = false, onRefresh }: Props) {
   const [userId, setUserId] = useState('');
   const [openDialog, setOpenDialog] = useState<'partner' | 'notPartner'>();
   const close = () => setOpenDialog(undefined);
-  const openCompanyNotFound = async () => {
-    close();
-    await afterDialog();
-    setOpenDialog('notPartner');
-  };
 
   useEffect(() => {
     getUserId().then(
@@ -68,7 +62,7 @@ export function CompanyNotFoundModal({ refreshing = false, onRefresh }: Props) {
         isOpen={openDialog === 'partner'}
         onClose={close}
         userId={userId}
-        openCompanyNotFound={openCompanyNotFound}
+        openCompanyNotFound={() => setOpenDialog('notPartner')}
       />
       <NotPartner isOpen={openDialog === 'notPartner'} onClose={close} userId={userId} />
     </KeyboardAwareScrollView>
