@@ -8,6 +8,9 @@ import { useAppSelector } from '../../../store';
 import type { ProductDetail } from '../../../types/catalogue';
 import type { Numeric } from '../../../types/values';
 
+/** Once a run: an Android phone with its position off would ask at every product. */
+let isPositionAsked = false;
+
 /** Notes that the user has seen the product, in the own history and in the marketplace's log. */
 export function useProductLog(medicine: ProductDetail, partnerId: Numeric, userId: number | undefined) {
   const place = useAppSelector(state => state.persistedCart.delivery);
@@ -20,6 +23,8 @@ export function useProductLog(medicine: ProductDetail, partnerId: Numeric, userI
   });
   useEffect(() => {
     note();
+    if (isPositionAsked) return;
+    isPositionAsked = true;
     // Later look-ups tell where the user is.
     request('location')
       .then(switchPositionOn)

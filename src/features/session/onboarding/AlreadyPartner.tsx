@@ -57,7 +57,8 @@ export function AlreadyPartner({ isOpen, onClose, userId, openCompanyNotFound }:
     <PartnerDialog
       isOpen={isOpen}
       onClose={onClose}
-      loading={isLoading}
+      // Closing, it keeps its form.
+      loading={isOpen && isLoading}
       picture={<Image source={images.worker} size={130} alignSelf="center" resizeMode="contain" />}
       title="Sua empresa ou plano já possui"
       brand="Saluvia!"
