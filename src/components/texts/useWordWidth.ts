@@ -8,3 +8,13 @@ export function useWordWidth(width: number) {
   const { fontScale } = useWindowDimensions();
   return Platform.OS === 'web' ? ('min-content' as 'auto') : width * fontScale;
 }
+
+/** Of an average letter of the boldest face, as a share of its size. */
+const LETTER_WIDTH = 0.66;
+
+/** About the width of a text's longest word, for what depends on texts that others write. */
+export function useLongestWord(text: string, size: number) {
+  const { fontScale } = useWindowDimensions();
+  const letters = Math.max(...text.split(' ').map(({ length }) => length));
+  return letters * LETTER_WIDTH * size * fontScale;
+}

@@ -39,9 +39,11 @@ const Field = ({ label, value }: { label: string; value: string }) => (
 );
 
 const Amount = ({ label, value }: { label: string; value: RefundPerson['vl_refund_free'] }) => (
-  <View row justifyContent="space-between" gap={10}>
-    <Text>{label}</Text>
-    <Text bold>{formatMoney(readAmount(value))}</Text>
+  <View row flexWrap="wrap">
+    <Text mr="10px">{label}</Text>
+    <Text bold ml="auto">
+      {formatMoney(readAmount(value))}
+    </Text>
   </View>
 );
 

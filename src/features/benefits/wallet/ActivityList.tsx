@@ -58,8 +58,8 @@ export function ActivityList<Entry>({
   };
   return (
     <View px="14px" mt="20px">
-      <View row flexWrap="wrap" alignItems="center" gap={10} mb="5px">
-        <Text bold middle flexGrow={1} flexShrink={1} accessibilityRole="header">
+      <View row flexWrap="wrap" alignItems="center" justifyContent="space-between" gap={10} mb="5px">
+        <Text bold middle flexShrink={1} accessibilityRole="header">
           {title}
         </Text>
         {!!buttonLabel && (

@@ -1,21 +1,18 @@
 import { StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
+import { useLongestWord } from '../../../components/texts/useWordWidth';
 import { appTheme } from '../../../components/theme';
 import { Text } from '../../../components/uiKit';
 import { SvgImage } from '../../../platform/svgImage';
 import type { MenuTile } from '../../../types/home';
 import { TileFill } from './TileFill';
 
-/** Of an average letter, as a share of its size. */
-const LETTER_WIDTH = 0.64;
-
 type Props = { item: MenuTile; onPress: () => void };
 
 /** A wide tile: the caption on the left, the picture at the lower right. */
 export function MediumItem({ item, onPress }: Props) {
-  const { width, fontScale } = useWindowDimensions();
+  const { width } = useWindowDimensions();
   const { label = '', label_size = appTheme.medium } = item;
-  const longestWord = Math.max(...label.split(' ').map(({ length }) => length));
-  const isLong = longestWord * LETTER_WIDTH * label_size * fontScale > (width / 2 - 40) * 0.8;
+  const isLong = useLongestWord(label, label_size) > (width / 2 - 40) * 0.8;
   return (
     <TouchableOpacity accessibilityRole="button" onPress={onPress} style={styles.tile}>
       <TileFill item={item} style={styles.fill}>

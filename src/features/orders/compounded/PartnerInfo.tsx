@@ -1,3 +1,4 @@
+import { useWordWidth } from '../../../components/texts/useWordWidth';
 import { appTheme } from '../../../components/theme';
 import { ArrowButton, Image, Text, TouchableOpacity, View } from '../../../components/uiKit';
 import type { CompoundedQuote } from '../../../types/orders';
@@ -11,33 +12,43 @@ type Props = {
 };
 
 /** One pharmacy's quote, or what it still waits for. */
-export const PartnerInfo = ({ item, onPressPartner, type }: Props) => (
-  <TouchableOpacity row alignItems="center" py="10px" disabled={type === 'notReady'} onPress={onPressPartner}>
-    <View row flex={1} gap={10} alignItems="center">
+export function PartnerInfo({ item, onPressPartner, type }: Props) {
+  // With large letters the price stands below the name.
+  const minWidth = useWordWidth(100);
+  return (
+    <TouchableOpacity
+      row
+      flexWrap="wrap"
+      gap={10}
+      alignItems="center"
+      py="10px"
+      disabled={type === 'notReady'}
+      onPress={onPressPartner}
+    >
       <Image source={{ uri: item.logo }} width={60} height={60} resizeMode="contain" />
-      <Text flex={1} color={type === 'notReady' ? appTheme.dimGray : appTheme.black}>
+      <Text flex={1} color={type === 'notReady' ? appTheme.dimGray : appTheme.black} style={{ minWidth }}>
         {item.partner_name}
       </Text>
-    </View>
-    <View row minWidth="35%" maxWidth="50%" gap={6} alignItems="center" justifyContent="flex-end">
-      {!type && (
-        <>
-          <Text bold color={appTheme.economyGreen}>
-            {formatMoney(item.order_value)}
+      <View row minWidth="35%" maxWidth="50%" ml="auto" gap={6} alignItems="center" justifyContent="flex-end">
+        {!type && (
+          <>
+            <Text bold color={appTheme.economyGreen}>
+              {formatMoney(item.order_value)}
+            </Text>
+            <ArrowButton />
+          </>
+        )}
+        {type === 'notReady' && (
+          <Text flex={1} bold center color={appTheme.grey60}>
+            {item.st_name}
           </Text>
-          <ArrowButton />
-        </>
-      )}
-      {type === 'notReady' && (
-        <Text flex={1} bold center color={appTheme.grey60}>
-          {item.st_name}
-        </Text>
-      )}
-      {type === 'waitingUser' && (
-        <Text flex={1} bold center color={appTheme.cinnabar}>
-          {'Trocar\nreceita'}
-        </Text>
-      )}
-    </View>
-  </TouchableOpacity>
-);
+        )}
+        {type === 'waitingUser' && (
+          <Text flex={1} bold center color={appTheme.cinnabar}>
+            {'Trocar\nreceita'}
+          </Text>
+        )}
+      </View>
+    </TouchableOpacity>
+  );
+}

@@ -60,7 +60,8 @@ export function PriceRow({
       mx={noMargin ? 0 : '20px'}
       mt={horizontalMargin ? '10px' : 0}
     >
-      <View row alignItems="center" flexGrow={1} flexShrink={1} gap={8} mr="10px">
+      {/* Without `flexGrow`: a phone wraps nothing beside the only child that both grows and shrinks. */}
+      <View row alignItems="center" flexShrink={1} gap={8} mr="10px">
         <Text bold={big} middle={big} color={color ?? usual} {...texts} style={{ flexShrink: 1 }}>
           {label}
         </Text>

@@ -1,10 +1,11 @@
 import type { ComponentType } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import type { SvgProps } from 'react-native-svg';
 import { Icon } from '../../../components/Icon';
 import { ActiveIngredientIcon } from '../../../components/illustrations/ActiveIngredientIcon';
 import { ManufacturerIcon } from '../../../components/illustrations/ManufacturerIcon';
 import { StatusTag } from '../../../components/texts/StatusTag';
+import { useLongestWord } from '../../../components/texts/useWordWidth';
 import { appTheme } from '../../../components/theme';
 import { Text, TouchableOpacity, View } from '../../../components/uiKit';
 import { useAppSelector } from '../../../store';
@@ -41,10 +42,16 @@ type Props = {
   loadingRemember: boolean;
 };
 
+/** A long name such as "Hidroclorotiazida" gets smaller, and stays whole. */
+const NAME_SIZE = 28;
+
 /** The top of the product page. */
 export function DetailsPage({ medicine, tags = [], favorite, setFavorite, ...offer }: Props) {
-  const { foto_url, nm, ap, pa, fab } = medicine;
+  const { foto_url, nm = '', ap, pa, fab } = medicine;
   const photos = foto_url?.[0]?.url ? foto_url.map(({ url }) => url) : [];
+  /** Beside the star. */
+  const room = useWindowDimensions().width - 85;
+  const nameWidth = useLongestWord(nm, NAME_SIZE);
   return (
     <View style={styles.block}>
       {photos.length > 0 && <ProductPhotos photos={photos} />}
@@ -52,7 +59,7 @@ export function DetailsPage({ medicine, tags = [], favorite, setFavorite, ...off
         <View row justifyContent="space-between" gap={10}>
           <Text
             flex={1}
-            size={28}
+            size={NAME_SIZE * Math.min(1, room / nameWidth)}
             mt="5px"
             fontFamily={appTheme.MontserratExtraBold}
             accessibilityRole="header"

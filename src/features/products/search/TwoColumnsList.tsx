@@ -1,5 +1,6 @@
 import type { ReactElement, Ref } from 'react';
 import { type FlatList, type FlatListProps, StyleSheet } from 'react-native';
+import { useWordWidth } from '../../../components/texts/useWordWidth';
 import { appTheme } from '../../../components/theme';
 import { Image, Text, TouchableOpacity, View } from '../../../components/uiKit';
 import type { Numeric } from '../../../types/values';
@@ -18,41 +19,41 @@ type Props<Item extends Tile> = {
 };
 
 /** A scrolling grid of named pictures. */
-export const TwoColumnsList = <Item extends Tile>({
-  onPressItem,
-  oneColumn = false,
-  ...props
-}: Props<Item>) => (
-  <AnimatedList
-    key={oneColumn ? 'one' : 'two'}
-    ref={props.listRef}
-    data={props.items}
-    numColumns={oneColumn ? 1 : 2}
-    keyExtractor={({ id }) => String(id)}
-    bounces={false}
-    showsVerticalScrollIndicator={false}
-    onScroll={props.onScroll}
-    scrollEventThrottle={16}
-    ListHeaderComponent={props.ListHeaderComponent}
-    ListEmptyComponent={props.ListEmptyComponent}
-    contentContainerStyle={styles.list}
-    renderItem={({ item }: { item: Item }) => (
-      <View style={{ width: oneColumn ? '100%' : '50%', padding: 5 }}>
-        <TouchableOpacity
-          row
-          accessibilityLabel={item.name}
-          onPress={() => onPressItem?.(item)}
-          style={styles.tile}
-        >
-          <Text bold size={13} center={!oneColumn} style={styles.name}>
-            {item.name}
-          </Text>
-          <Image source={{ uri: item.image }} resizeMode="contain" style={styles.picture} />
-        </TouchableOpacity>
-      </View>
-    )}
-  />
-);
+export function TwoColumnsList<Item extends Tile>({ onPressItem, oneColumn = false, ...props }: Props<Item>) {
+  // With large letters the picture goes below the name.
+  const minWidth = useWordWidth(90);
+  return (
+    <AnimatedList
+      key={oneColumn ? 'one' : 'two'}
+      ref={props.listRef}
+      data={props.items}
+      numColumns={oneColumn ? 1 : 2}
+      keyExtractor={({ id }) => String(id)}
+      bounces={false}
+      showsVerticalScrollIndicator={false}
+      onScroll={props.onScroll}
+      scrollEventThrottle={16}
+      ListHeaderComponent={props.ListHeaderComponent}
+      ListEmptyComponent={props.ListEmptyComponent}
+      contentContainerStyle={styles.list}
+      renderItem={({ item }: { item: Item }) => (
+        <View style={{ width: oneColumn ? '100%' : '50%', padding: 5 }}>
+          <TouchableOpacity
+            row
+            accessibilityLabel={item.name}
+            onPress={() => onPressItem?.(item)}
+            style={styles.tile}
+          >
+            <Text bold size={13} center={!oneColumn} style={[styles.name, { minWidth }]}>
+              {item.name}
+            </Text>
+            <Image source={{ uri: item.image }} resizeMode="contain" style={styles.picture} />
+          </TouchableOpacity>
+        </View>
+      )}
+    />
+  );
+}
 
 const styles = StyleSheet.create({
   list: { paddingHorizontal: 5, paddingBottom: 20 },
@@ -61,10 +62,13 @@ const styles = StyleSheet.create({
     paddingVertical: 10,
     paddingHorizontal: 6,
     borderRadius: 10,
+    flexWrap: 'wrap',
+    alignContent: 'center',
     alignItems: 'center',
+    justifyContent: 'center',
     backgroundColor: appTheme.white,
     boxShadow: '0px 1px 3px rgba(0, 0, 0, 0.2)',
   },
   name: { width: '70%' },
-  picture: { flex: 1, height: 70 },
+  picture: { flex: 1, minWidth: 30, height: 70 },
 });
