@@ -136,7 +136,7 @@ const matters: Record<string, Matter> = {
       let codes = 0;
       return async () => {
         // While it has seen no money, the pharmacy shows another code.
-        const code = pixCode(62.5, 'FARMACIA', `${++codes}`);
+        const code = pixCode(62.5, 'FARMACIA', `${userId} ${++codes}`);
         const earlier = await settleEarlier(code);
         if (earlier) return typeof earlier === 'object' && earlier.isPaid;
         const transaction = await sendPixData(code, { st_only_payroll_discount: 1 });
