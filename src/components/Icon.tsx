@@ -87,7 +87,7 @@ export function Icon<Family extends IconFamily>({
     ? ({ accessible: true, accessibilityRole: 'image', accessibilityLabel } as const)
     : ({ 'aria-hidden': true, importantForAccessibility: 'no-hide-descendants' } as const);
   return (
-    <View {...reading} style={[{ minWidth: size, height: size, alignItems: 'center' }, style]}>
+    <View {...reading} style={[{ minWidth: size, minHeight: size, alignItems: 'center' }, style]}>
       {Glyphs && <Glyphs name={String(name)} size={size} color={color} />}
     </View>
   );

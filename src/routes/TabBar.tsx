@@ -47,7 +47,10 @@ const Tab = memo(({ name, title, isOpen, navigation }: TabProps) => {
       onPress={() => openTab(name, navigation)}
     >
       {icons[name](color)}
-      <Text style={[styles.label, { color }]}>{title}</Text>
+      {/* Larger ones wouldn't fit side by side. */}
+      <Text maxFontSizeMultiplier={1.3} style={[styles.label, { color }]}>
+        {title}
+      </Text>
     </Pressable>
   );
 });

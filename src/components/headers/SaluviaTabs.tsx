@@ -1,6 +1,6 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
 import type { ComponentType } from 'react';
-import { Platform, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { Platform, StyleSheet, Text, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { appTheme } from '../theme';
 
 export type TabRoute = {
@@ -24,6 +24,13 @@ const page = [{ flex: 1 }, Platform.OS === 'web' && ({ touchAction: 'pan-y' } as
 
 const Tab = createMaterialTopTabNavigator();
 
+/** Its letters grow less than others: long words stay whole. */
+const Label = ({ color, children }: { color: string; children: string }) => (
+  <Text maxFontSizeMultiplier={1.3} style={[styles.label, { color }]}>
+    {children}
+  </Text>
+);
+
 /** Tabs over pages that a sideways swipe turns. */
 export function SaluviaTabs({
   routes,
@@ -43,11 +50,7 @@ export function SaluviaTabs({
           tabBarInactiveTintColor: inactiveColor,
           tabBarStyle: { backgroundColor },
           tabBarIndicatorStyle: { backgroundColor: activeColor },
-          tabBarLabelStyle: {
-            fontFamily: appTheme.MontserratExtraBold,
-            fontSize: appTheme.medium,
-            textTransform: 'none',
-          },
+          tabBarLabel: Label,
         }}
       >
         {routes.map(({ key, title, Page, lazy }) => (
@@ -62,3 +65,12 @@ export function SaluviaTabs({
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  label: {
+    margin: 4,
+    fontFamily: appTheme.MontserratExtraBold,
+    fontSize: appTheme.medium,
+    textAlign: 'center',
+  },
+});
