@@ -69,6 +69,9 @@ async function attachPhoto(button = 'Anexar arquivo(s)') {
   await until(() => count() > before);
 }
 
+/** For a person, and for the windows that move meanwhile. */
+const pause = () => act(() => new Promise(done => setTimeout(done, 1000)));
+
 const sent = (path: string) =>
   services.current.requests.filter(each => each.method === 'POST' && each.path === path).length;
 
@@ -90,6 +93,22 @@ test('a medicine with a prescription is bought', async () => {
   await press('Entendi', /^Convide um amigo/);
   await find('Previsão de entrega');
   expect(sent('/pedido')).toBe(1);
+}, 100_000);
+
+test('a prescription that was turned down is replaced, and looked at while it is being sent', async () => {
+  services.current.changeOrder({ id: 5001, status_id: '29' });
+  const navigation = await openHome(101);
+  act(() => navigation.navigate('Orders', { screen: 'UserDrugstorsStatus', params: { purchaseId: 5001 } }));
+  await press('Fisica');
+  await attachPhoto();
+  await pause();
+  services.current.addFault({ service: 'salu', path: 'upload-file', delayMs: 2000 });
+  await press('Enviar receita(s)', 'Ver foto');
+  await find('Foto 1 de 1');
+  await until(() => sent('/usuario/order-add-status'));
+  // The order's page gives way to the wait, with both windows.
+  await find('Previsão de entrega');
+  await pause();
 }, 100_000);
 
 test('an exam with photos is booked', async () => {

@@ -5,7 +5,7 @@
 import { type ComponentType, createContext, useContext, useEffect, useState } from 'react';
 import { AppState, type ModalProps, Platform } from 'react-native';
 
-type Layer = { over?: Layer; name?: string; isAnimated?: boolean };
+type Layer = { over?: Layer; name?: string; isAnimated?: boolean; isUncovering?: boolean };
 
 const application: Layer = {};
 const Below = createContext(application);
@@ -32,9 +32,15 @@ export const iPhoneWindow = (Window: ComponentType<ModalProps>) =>
       move(own);
       setShown(true);
       return () => {
-        if (own.over || isMoving()) freeze(own);
+        const wasMoving = isMoving();
         below.over = undefined;
-        move(own);
+        below.isUncovering = own.isAnimated;
+        // Of windows that go at once, the phone takes the inner one first.
+        queueMicrotask(() => {
+          if (wasMoving || own.over || own.isUncovering) freeze(own);
+          below.isUncovering = false;
+          move(own);
+        });
         setShown(false);
       };
     }, [visible, below, own]);

@@ -1,4 +1,4 @@
-import { Modal, type ModalProps } from 'react-native';
+import { Modal, type ModalProps, Platform } from 'react-native';
 import { type Edges, SafeAreaView } from 'react-native-safe-area-context';
 import { goOnAfterWindow } from '../../platform/screenTitle';
 import { ToastLayer } from '../../platform/toastLayer';
@@ -27,8 +27,15 @@ function Window({ children, visible = true, overOthers, background, edges, ...wi
   const isWanted = overOthers ? visible : isOverOwn;
   const [isShown, own] = useTurn(isWanted);
   useBackClose(isWanted, window.onRequestClose as (() => void) | undefined);
+  // Where a page goes with two windows in it, an iPhone closes the outer one only if the inner one is gone at once.
+  const isPlain = Platform.OS === 'ios' && own.holder;
   return (
-    <Modal {...window} visible={isShown} onDismiss={goOnAfterWindow}>
+    <Modal
+      {...window}
+      animationType={isPlain ? 'none' : window.animationType}
+      visible={isShown}
+      onDismiss={goOnAfterWindow}
+    >
       <WindowHolder value={own}>
         <SafeAreaView edges={edges} style={{ flex: 1, backgroundColor: background }}>
           {children}
