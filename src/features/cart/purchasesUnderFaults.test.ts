@@ -59,7 +59,7 @@ async function startApplication() {
   jest.resetModules();
   const clients = require('../../services/clients') as typeof import('../../services/clients');
   // The faults are quick, too: nothing has to be waited for after this.
-  clients.changing.timeout = 50;
+  clients.changing.timeout = 100;
   for (const client of Object.values(clients)) {
     if (!('defaults' in client)) continue;
     const { pathname } = new URL(client.defaults.baseURL ?? '');
@@ -134,6 +134,7 @@ const faults: Partial<Fault>[] = [
   { status: 504, late: true },
   { status: 500 },
   { status: 500, late: true },
+  { status: 500, afterMs: 10 },
   { status: 502, late: true },
   { status: 429 },
   { body: '<html>Wi-Fi</html>' },
@@ -150,7 +151,10 @@ const payments: SelectedPayment[] = [
   pix,
   { id: 4, name: 'Desconto em Folha' },
 ];
-const products = productsOf(1, ({ stock, isControlled }) => !stock && !isControlled).filter(sellingPrice);
+/** Few, so that people buy what they have bought before. */
+const products = productsOf(1, ({ stock, isControlled }) => !stock && !isControlled)
+  .filter(sellingPrice)
+  .slice(0, 4);
 
 /** Units of what was put into carts and never ordered, and of what was ordered once too often. */
 const report = {

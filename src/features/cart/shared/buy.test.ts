@@ -250,6 +250,18 @@ describe('the buyer’s orders can’t be read', () => {
     },
   );
 
+  test('before an order that arrives late: an older one that looks like it isn’t shown in its place', async () => {
+    await buy(await purchase());
+    fill(line);
+    hideOrders();
+    await leaveUnanswered({ status: 500, afterMs: 100 });
+    fill({ ...line, qtd: 2 });
+    changing.timeout = 300;
+    answer('Ver pedido');
+    expect(await buy(await purchase())).toBeUndefined();
+    expect(told()).toEqual([expect.stringContaining(`com o número ${newOrders()[1].id}`)]);
+  });
+
   test('after it: the same goes out again, for anything else its buyer decides', async () => {
     await leaveUnanswered({ status: 500 });
     changing.timeout = 0;
@@ -311,12 +323,13 @@ test('an order keeps its mark over all its tries, also when its buyer begins ano
 const prescriptions = { list: [{ id: 'photo.jpg', urlS3: 'http://photo', st_digital_pdf: 0 as const }] };
 const request = { request_type: 'manipulado' as const, prescriptions, eraseCard: () => undefined };
 
-test('a compounded request without an answer is known again after the cart was emptied', async () => {
+test('a compounded request without an answer is known again, unless its buyer has changed it', async () => {
   fail({ ...lost, times: 4 });
   expect(await buy(await purchase(request))).toBe(0);
   store.dispatch(CartActions.eraseCard());
+  expect(await buy(await purchase({ ...request, cart: [line], obs: 'Sem lactose' }))).toBe(9002);
   expect(await buy(await purchase(request))).toBe(1);
-  expect(newOrders()).toHaveLength(1);
+  expect(newOrders()).toHaveLength(2);
 });
 
 test('a compounded request has a mark of its own and leaves the cart alone', async () => {

@@ -23,13 +23,17 @@ const has = ({ itens }: Order, units: Units[]) =>
   );
 
 /** The newest order that can be the one that was sent. `waits`: until it can't arrive any more. */
-const find = ({ units, before, sentAt }: SentOrder, waits: boolean) =>
-  lookFor(waits ? sentAt : 0, async () => {
+async function find({ units, before, sentAt }: SentOrder, waits: boolean) {
+  let alike: Order[] = [];
+  const found = await lookFor(waits ? sentAt : 0, async () => {
     const orders = (await fetchPurchases()).filter(({ id }) => !before?.includes(id));
-    const alike = orders.filter(order => has(order, units)).sort((one, other) => other.id - one.id);
+    alike = orders.filter(order => has(order, units)).sort((one, other) => other.id - one.id);
     if (before && orders.length && !alike.length) throw new Error('The pharmacy may have changed the order');
-    return alike[0];
+    // An older one may look like it, and the last one still be on its way.
+    return before && alike[0];
   });
+  return found === 'missing' && alike[0] ? alike[0] : found;
+}
 
 /**
  * Whether the cart's order may go out; if not, its buyer has been told. The last one may exist although it got no

@@ -25,7 +25,15 @@ export const newMark = async (purchase: Purchase) =>
 /** Requests for compounded medicines that got no answer. They have no lines, and an emptied cart is none of theirs. */
 const requests = perSession(() => new Map<string, SentOrder | undefined>());
 
-const requestOf = ({ prescriptions }: Purchase) => prescriptions?.list.map(({ id }) => id).join(' ') ?? '';
+/** With another note or place it is another one: the pharmacies would never read of the change. */
+const requestOf = ({ prescriptions, delivery, deliveryType, obs }: Purchase) =>
+  JSON.stringify([
+    prescriptions?.list.map(({ id }) => id),
+    delivery.id,
+    delivery.address_id,
+    deliveryType?.id,
+    obs,
+  ]);
 
 /** The purchase's order, if it went out before and may exist. */
 export const sentBefore = (purchase: Purchase) =>
