@@ -5,6 +5,7 @@ import { SubsDrgustore } from '../features/benefits/partnerStores/SubsDrgustore'
 import { BuyOnStoreReadPixQRCode } from '../features/benefits/pharmacy/BuyOnStoreReadPixQRCode';
 import { PlaceChooser } from '../features/places/chooser/PlaceChooser';
 import { Scanner } from '../features/products/scanner/Scanner';
+import { offerPosition } from '../services/position';
 import { localServices } from '../testing/localServices';
 import { openScreen } from '../testing/openScreen';
 import { user } from '../testing/phonePermissions';
@@ -59,6 +60,12 @@ test.each(screens.slice(0, 2))('%s: whoever leaves the position off is asked onc
   openScreen(component);
   await rest();
   expect(user.questions.length).toBeLessThan(2);
+});
+
+test('screens that do without the position ask for it once a run', async () => {
+  user.isWilling = false;
+  for (const _ of ['the home', 'a product', 'the cart']) await offerPosition().catch(() => undefined);
+  expect(user.questions).toHaveLength(1);
 });
 
 test('the camera is asked for before it takes a photo', async () => {

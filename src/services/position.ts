@@ -20,6 +20,14 @@ export async function requestPosition(): Promise<'authorized' | 'denied'> {
   return answer;
 }
 
+let offer: Promise<void> | undefined;
+
+/** The same once a run, for screens that do without the position: each would ask again who has said no. */
+export const offerPosition = () => {
+  offer ??= request('location').then(answer => (answer === 'authorized' ? switchPositionOn() : undefined));
+  return offer;
+};
+
 /** On Android, opens what keeps the position from the application: that switch, or the settings. */
 export async function unlockPosition() {
   if (await hasPermission('location')) await switchPositionOn().catch(() => undefined);

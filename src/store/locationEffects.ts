@@ -1,14 +1,12 @@
 import { call, put } from 'redux-saga/effects';
-import { switchPositionOn } from '../platform/position';
-import { geoLocation, request } from '../services/position';
+import { geoLocation, offerPosition } from '../services/position';
 import type { Position } from '../types/user';
 import { Creators as LocationActions } from './location';
 
-/** Finds the phone. A refused permission shows when the position is read. */
+/** Finds the phone. A refusal shows when the position is read. */
 export function* getUserLocation() {
   try {
-    yield call(request, 'location');
-    yield call(switchPositionOn);
+    yield call(() => offerPosition().catch(() => undefined));
     const position: Position = yield call(geoLocation);
     yield put(
       position.lat

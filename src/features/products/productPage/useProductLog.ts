@@ -1,15 +1,11 @@
 import { useEffect, useEffectEvent } from 'react';
-import { switchPositionOn } from '../../../platform/position';
 import { reportError } from '../../../services/errorReport';
-import { request } from '../../../services/position';
+import { offerPosition } from '../../../services/position';
 import { saveViewedProduct } from '../../../services/savedProducts';
 import { logView } from '../../../services/searchLog';
 import { useAppSelector } from '../../../store';
 import type { ProductDetail } from '../../../types/catalogue';
 import type { Numeric } from '../../../types/values';
-
-/** Once a run: an Android phone with its position off would ask at every product. */
-let isPositionAsked = false;
 
 /** Notes that the user has seen the product, in the own history and in the marketplace's log. */
 export function useProductLog(medicine: ProductDetail, partnerId: Numeric, userId: number | undefined) {
@@ -23,11 +19,7 @@ export function useProductLog(medicine: ProductDetail, partnerId: Numeric, userI
   });
   useEffect(() => {
     note();
-    if (isPositionAsked) return;
-    isPositionAsked = true;
     // Later look-ups tell where the user is.
-    request('location')
-      .then(switchPositionOn)
-      .catch(cause => reportError('Erro localização - Description', cause));
+    offerPosition().catch(cause => reportError('Erro localização - Description', cause));
   }, []);
 }
