@@ -2,6 +2,7 @@
 // twice, leave the cart, add a product, fill it anew, change place and payment, start the application anew or sign out.
 // `npm run faults` does the same with more purchases.
 
+import { writeSync } from 'node:fs';
 import type { AlertButton } from 'react-native';
 import { productsOf } from '../../../sandbox/catalogue';
 import type { Fault } from '../../../sandbox/control';
@@ -285,6 +286,7 @@ test(`${count} people get what they put into their carts, once`, async () => {
     if (!isRight) report.wrongCharges++;
   }
   report.posts = services.requests.filter(({ path }) => path === '/pedido').length;
-  if (process.env.PURCHASES) process.stdout.write(`${JSON.stringify({ seed, ...report }, null, 2)}\n`);
+  // The test runner keeps back what is printed, and loses it where this is the last test.
+  if (process.env.PURCHASES) writeSync(1, `${JSON.stringify({ seed, ...report }, null, 2)}\n`);
   expect(report).toMatchObject({ lost: 0, doubled: 0, wrongCharges: 0, wrongSuccesses: 0 });
 }, 600_000);
