@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { UpdateMessage } from '../../components/dialogs/UpdateMessage';
 import { images } from '../../components/images';
 import { useAppSelector } from '../../store';
@@ -17,11 +16,9 @@ type Props = {
   navigateFeed: Parameters<typeof BackgroundModal>[0]['onPress'];
 };
 
-/** The one dialog that lies over the home. It waits while the user is on another screen, which it would cover. */
+/** The one dialog that lies over the home. */
 export function HomeDialogs({ dialog, close, navigateFeed }: Props) {
   const config = useAppSelector(state => state.app.homeInfo.config);
-  const isFocused = useIsFocused();
-  if (!isFocused) return null;
   switch (dialog) {
     case 'update':
       return (
