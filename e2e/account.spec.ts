@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { enterHome, expect, signIn, test } from './harness';
+import { enterHome, expect, signIn, signOut, test } from './harness';
 
 const openMenu = async (page: Page) => {
   await page.getByRole('button', { name: 'Menu' }).filter({ visible: true }).first().click();
@@ -26,9 +26,7 @@ test('a person corrects their profile, leaves nothing behind, and deletes anothe
   await openMenu(page);
   await expect(page.getByText('Helena Moreira')).toBeVisible();
   await expect(page.locator('img[src*="/uploads/photos/101"]').last()).toBeAttached();
-  await page.getByText('Editar conta').click();
-  await page.getByText('Sair do aplicativo').click();
-  await expect(page.getByText('Crie sua conta')).toBeVisible();
+  await signOut(page);
   await page.waitForFunction(() => !/Helena|empresa@/.test(JSON.stringify(localStorage)));
 
   await signIn(page, 'publico@saluvia.test');

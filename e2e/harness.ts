@@ -120,6 +120,15 @@ export async function enterHome(page: Page, email = 'empresa@saluvia.test') {
   await expect(page.getByRole('tab', { name: 'Início', includeHidden: true })).toBeAttached();
 }
 
+/** Signs out from the open menu. */
+export async function signOut(page: Page) {
+  await page.getByText('Editar conta').click();
+  await page.getByText('Sair do aplicativo').click();
+  await expect(page.getByText('Crie sua conta')).toBeVisible();
+  // The application still goes back in the browser's history, which would break off the way to another address.
+  await page.waitForFunction(() => !history.state?.step);
+}
+
 /** Until the next start will know the user, which is a moment after this one does. */
 export const userIsStored = (page: Page) =>
   page.waitForFunction(() => /"id":[1-9]/.test(JSON.parse(localStorage.saluvia ?? '{}').user ?? ''));

@@ -18,6 +18,8 @@ async function listen(page: Page) {
 
 /** Goes on with Tab until the control has the focus. */
 async function reach(page: Page, name: string) {
+  // Tab would run past the place of one that is yet to come.
+  await page.getByRole('button', { name }).filter({ visible: true }).first().waitFor();
   const isThere = (wanted: string) => {
     const { ariaLabel, textContent } = document.activeElement ?? {};
     return (ariaLabel ?? textContent ?? '').startsWith(wanted);

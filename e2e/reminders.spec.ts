@@ -1,7 +1,12 @@
-import { enterHome, expect, signIn, test } from './harness';
+import { enterHome, expect, signIn, signOut, test } from './harness';
 
 test('a medicine is noted, reminds of its doses, and is silent once deleted', async ({ page, services }) => {
   await page.clock.install({ time: new Date('2027-03-01T16:25:00-03:00') });
+  const passTime = async (time: string) => {
+    // It would also end the patience of a request that is under way.
+    await services.settled();
+    await page.clock.fastForward(time);
+  };
   await enterHome(page);
   await page.getByRole('button', { name: 'Lembretes de remédio' }).click();
   await page.getByRole('button', { name: 'Adicionar Medicamento' }).click();
@@ -26,9 +31,9 @@ test('a medicine is noted, reminds of its doses, and is silent once deleted', as
       .filter(({ path }) => path.startsWith('/treatments-control'))
       .map(({ body }) => body.arr_user_medicines_hours[0]);
   const question = page.getByRole('alertdialog', { name: 'Hora de tomar medicamento!' });
-  await page.clock.fastForward('05:01');
+  await passTime('05:01');
   await question.getByRole('button', { name: 'Não' }).click();
-  await page.clock.fastForward('10:01');
+  await passTime('10:01');
   await question.getByRole('button', { name: 'Sim' }).click();
   await expect.poll(async () => (await answers()).map(({ confirmed_use }) => confirmed_use)).toEqual([0, 1]);
   expect((await answers()).map(({ date_use, hour_use }) => `${date_use} ${hour_use}`)).toEqual([
@@ -39,17 +44,14 @@ test('a medicine is noted, reminds of its doses, and is silent once deleted', as
   // Nobody hears of a dose while its person is signed out; the later ones come back with them.
   await page.goto('/');
   await page.getByRole('button', { name: 'Menu' }).filter({ visible: true }).first().click();
-  await page.getByText('Editar conta').click();
-  await page.getByText('Sair do aplicativo').click();
-  await expect(page.getByText('Crie sua conta')).toBeVisible();
-  await page.clock.fastForward('08:00:00');
+  await signOut(page);
+  await passTime('08:00:00');
   await signIn(page, 'empresa@saluvia.test');
   await page.getByRole('button', { name: 'Não' }).click();
   await page.getByText('Casa', { exact: true }).click();
-  // Eight hours would also end the patience of a request that is under way.
   await services.settled();
   await expect(question).toHaveCount(0);
-  await page.clock.fastForward('08:00:00');
+  await passTime('08:00:00');
   await question.getByRole('button', { name: 'Sim' }).click();
 
   await page.getByRole('button', { name: 'Lembretes de remédio' }).click();
@@ -57,6 +59,6 @@ test('a medicine is noted, reminds of its doses, and is silent once deleted', as
   await page.clock.runFor(1000);
   await page.getByRole('button', { name: 'Apagar' }).click();
   await expect(page.getByText('Você ainda não adicionou nenhum medicamento')).toBeVisible();
-  await page.clock.fastForward('24:00:00');
+  await passTime('24:00:00');
   await expect(question).toHaveCount(0);
 });
