@@ -118,7 +118,7 @@ test('the list of doses never outgrows what one row of Android’s store can hol
 });
 
 test('a medicine without an end goes on once, when its last dose has passed', async () => {
-  const renew = () => renewDoses(forEver, '2026-03-09T08:00:00.000Z', { hasAlarm: false });
+  const renew = () => renewDoses(forEver, new Date(2026, 2, 9, 8).toISOString(), { hasAlarm: false });
   await Promise.all([renew(), renew()]);
   expect(ids()).toHaveLength(19);
   expect(alarms()).toEqual([]);

@@ -21,7 +21,7 @@ const reminder = {
   date_use: '2026-3-9',
   hour_use: '8:0:00',
   continuous: 1,
-  last_day: '2026-03-09T11:00:00.000Z',
+  last_day: new Date(2026, 2, 9, 8).toISOString(),
   days: everyDay,
   arr_hours_range: ['08:00', '20:00'],
 };
@@ -71,7 +71,7 @@ test('renews ten days, each dose with a notice and an alarm of an id of its own'
 
 test.each([
   ['without an end, after its last reminder', {}, 10],
-  ['without an end, with reminders to come', { last_day: '2026-03-12T11:00:00.000Z' }, 0],
+  ['without an end, with reminders to come', { last_day: new Date(2026, 2, 12, 8).toISOString() }, 0],
   ['with an end', { continuous: '0' }, 0],
 ])('a treatment %s is renewed or not as it is asked about', async (_, change, days) => {
   await askAboutDose({ ...reminder, arr_hours_range: ['08:00'], ...change });
