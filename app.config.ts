@@ -16,8 +16,8 @@ const nativeSettings = {
   UPDATES_URL: process.env.EXPO_PUBLIC_UPDATES_URL ?? '',
 };
 
-/** Nothing, a dummy, or an address without encryption, which phones refuse in a release. */
-const unfit = /^$|^http:|^local|^[0() -]+$|\/id0+$/;
+/** Nothing, a "false" in place of `PRODUCTION`, a dummy, or an address without encryption, which phones refuse. */
+const unfit = /^$|^false$|^http:|^local|^[0() -]+$|\/id0+$/;
 
 function refuseLocalDefaults() {
   const names = Object.entries({ ...settings, ...nativeSettings })
@@ -57,8 +57,10 @@ const withoutBackups = (project: ExpoConfig) =>
 /** `app.json`, and what depends on the settings of the build. */
 export default ({ config }: ConfigContext): ExpoConfig => {
   const isProduction = settings.PRODUCTION === 'true';
-  // Gradle and Xcode ask for a release's code with this command, maybe from a terminal that never saw the settings.
-  if (isProduction || process.argv.includes('export:embed')) refuseLocalDefaults();
+  // A release begins with the first, and Gradle and Xcode ask for its code with the second, maybe from a terminal that
+  // never saw the settings.
+  const isRelease = ['prebuild', 'export:embed'].some(command => process.argv.includes(command));
+  if (isProduction || isRelease) refuseLocalDefaults();
   const { BUILD_NUMBER, GOOGLE_SERVICES_FILE, GOOGLE_MAPS_ANDROID_KEY, UPDATES_URL } = nativeSettings;
   const project: ExpoConfig = {
     ...(config as ExpoConfig),

@@ -57,7 +57,7 @@ export async function makeNativeProjects() {
         .filter(([, name]) => isTold(name))
         .map(([, name, now]) => [name, /^(http:.*|)$/.test(now) ? 'https://release.test' : 'release']),
     );
-    settings.EXPO_PUBLIC_PRODUCTION = 'true';
+    if (settings.EXPO_PUBLIC_PRODUCTION) settings.EXPO_PUBLIC_PRODUCTION = 'true';
     settings.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID = 'release.apps.googleusercontent.com';
     settings.EXPO_PUBLIC_GOOGLE_SERVICES_FILE = join(project, 'push.json');
     writeFileSync(
