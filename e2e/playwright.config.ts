@@ -1,9 +1,6 @@
 import { availableParallelism } from 'node:os';
 import { defineConfig } from '@playwright/test';
 
-// `npm test` gives it.
-const executablePath = process.env.CHROMIUM ?? '/usr/bin/chromium';
-
 export default defineConfig({
   testDir: '.',
   outputDir: '../test-results',
@@ -22,6 +19,7 @@ export default defineConfig({
     timezoneId: 'America/Sao_Paulo',
     actionTimeout: 15_000,
     screenshot: 'only-on-failure',
-    launchOptions: { executablePath, args: ['--no-sandbox'] },
+    // `build.ts` finds it.
+    launchOptions: { executablePath: process.env.CHROMIUM, args: ['--no-sandbox'] },
   },
 });

@@ -3,7 +3,7 @@ import { spawn } from 'node:child_process';
 import { existsSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 import { chromium } from '@playwright/test';
-import { giveUp } from './install.mjs';
+import { giveUp, root } from './install.mjs';
 
 const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
 
@@ -34,7 +34,7 @@ export async function chromiumPath() {
   const installed = debianRoot
     ? (await run('apt-get', 'update')) &&
       (await run('apt-get', 'install', '-y', '--no-install-recommends', 'chromium'))
-    : await run(process.execPath, join('node_modules', 'playwright', 'cli.js'), 'install', 'chromium');
+    : await run(process.execPath, join(root, 'node_modules', 'playwright', 'cli.js'), 'install', 'chromium');
   return (
     (installed && findChromium()) ||
     giveUp('No Chromium could be installed. Install one, or name yours: CHROMIUM=/path/to/chromium')
