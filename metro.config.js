@@ -10,6 +10,13 @@ Chunk.prototype.getStableChunkSource = function (config) {
   return readCode.call(this, config) || this.name;
 };
 
+// Hot reload draws its progress with it. Node 20 lacks it; from 22 on this can go.
+Promise.withResolvers ??= () => {
+  const parts = {};
+  parts.promise = new Promise((resolve, reject) => Object.assign(parts, { resolve, reject }));
+  return parts;
+};
+
 const config = getDefaultConfig(__dirname);
 // WebAssembly files (the barcode decoder's) are served with the application, not fetched from elsewhere.
 config.resolver.assetExts.push('wasm');

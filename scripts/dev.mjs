@@ -1,20 +1,27 @@
-// The application with hot reload, and the local services beside it.
+// The application with hot reload, on the port after that of the local services.
+//   node scripts/dev.mjs [--port N]
 import { spawn } from 'node:child_process';
 import { join } from 'node:path';
+import { parseArgs } from 'node:util';
 import { install, root } from './lib/install.mjs';
 import { startServices } from './lib/services.mjs';
 
-install();
-const { url, accounts } = await startServices(8090);
+const { values } = parseArgs({ options: { port: { type: 'string', default: '8090' } } });
+const port = Number(values.port);
+
+await install();
+const { url, accounts } = await startServices(port);
 console.log(`Local services: ${url}\n${accounts}\n`);
 const expo = spawn(
   process.execPath,
-  [join(root, 'node_modules', 'expo', 'bin', 'cli'), 'start', '--web', ...process.argv.slice(2)],
+  [join(root, 'node_modules', 'expo', 'bin', 'cli'), 'start', '--web', '--port', String(port + 1)],
   {
     cwd: root,
     stdio: 'inherit',
     env: { ...process.env, EXPO_OFFLINE: '1', EXPO_PUBLIC_SERVICES_ORIGIN: url },
   },
 );
-for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => expo.kill(signal));
+// It says goodbye first.
+for (const signal of ['SIGINT', 'SIGTERM'])
+  process.removeAllListeners(signal).on(signal, () => expo.kill(signal));
 expo.on('exit', code => process.exit(code ?? 0));

@@ -8,10 +8,11 @@ export async function startServices(port, dist, host) {
   const { startSandbox } = await tsImport('../../sandbox/server.ts', import.meta.url);
   const { seedPassword } = await tsImport('../../sandbox/data/accounts.ts', import.meta.url);
   const { accessToken } = await tsImport('../../sandbox/credentials.ts', import.meta.url);
+  const command = process.env.npm_lifecycle_event ?? 'start';
   const services = await startSandbox({ port, host, dist: dist && resolve(root, dist) }).catch(error =>
     giveUp(
       error.code === 'EADDRINUSE'
-        ? `Port ${port} is taken by another program. End that one, or choose another port: npm start -- --port ${port + 1}`
+        ? `Port ${port} is taken by another program. End that one, or choose another port: npm run ${command} -- --port ${port + 10}`
         : `The local services can't start: ${error.message}`,
     ),
   );
