@@ -15,7 +15,7 @@ const project = (platform, name, setup, files) => ({
   setupFiles: [`<rootDir>/src/testing/${setup}.ts`],
   setupFilesAfterEnv: ['<rootDir>/src/testing/patience.ts'],
   transformIgnorePatterns: [
-    '/node_modules/(?!(.pnpm|react-native|@react-native|expo|@expo|@react-navigation|@gorhom|react-redux|redux|@redux-saga|standard-navigation|js-base64|@lottiefiles))',
+    '/node_modules/(?!(.pnpm|react-native|@react-native|expo|@expo|@react-navigation|@gorhom|react-redux|redux|@redux-saga|standard-navigation|@lottiefiles))',
     '/node_modules/react-native-reanimated/plugin/',
     '/node_modules/@react-native/babel-preset/',
   ],

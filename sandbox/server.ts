@@ -1,12 +1,10 @@
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { setTimeout as wait } from 'node:timers/promises';
-import { parseArgs } from 'node:util';
 import { Server as SocketServer } from 'socket.io';
 import { WebSocketServer } from 'ws';
 import { serveApplication } from './application';
 import { Control } from './control';
-import { seedPassword } from './data/accounts';
 import { findRoute, Reply, type SandboxRequest } from './routes';
 import { services } from './services';
 import { seed } from './state';
@@ -167,17 +165,4 @@ function send(response: ServerResponse, origin: string, result: unknown) {
           typeof value === 'string' && value.startsWith('/files/') ? origin + value : value,
         );
   response.writeHead(reply.status, reply.headers).end(body);
-}
-
-if (require.main === module) {
-  const { values } = parseArgs({
-    options: { port: { type: 'string', default: '8090' }, dist: { type: 'string', default: 'dist' } },
-  });
-  startSandbox({ port: Number(values.port), dist: values.dist }).then(
-    ({ url }) => console.log(`Local services: ${url} (password of every seeded account: ${seedPassword})`),
-    (cause: Error) => {
-      console.error(`The local services can't start: ${cause.message}`);
-      process.exit(1);
-    },
-  );
 }
