@@ -19,7 +19,7 @@ const isWanted = (group, { name }) =>
 const lines = Object.entries(groups).flatMap(([group, all]) => all.filter(line => isWanted(group, line)));
 if (!lines.length) giveUp(`Nothing is called that. There are the groups ${Object.keys(groups).join(', ')}.`);
 
-install();
+await install();
 const { openBrowser } = await import('./bench/browser.mjs');
 const bareBuild = await exportBundle('web', join(root, 'dist', 'bare'), {
   project: join(root, 'scripts', 'bench', 'bare'),

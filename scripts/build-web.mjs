@@ -7,7 +7,7 @@ import { tmpdir } from 'node:os';
 import { join, relative, resolve } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { parseArgs } from 'node:util';
-import { install, root } from './lib/install.mjs';
+import { atEnd, install, root } from './lib/install.mjs';
 
 const sources = [
   'src',
@@ -60,6 +60,7 @@ export function exportBundle(platform, out, { dev = false, project = root } = {}
   let output = '';
   child.stdout.on('data', text => (output += text));
   child.stderr.on('data', text => (output += text));
+  atEnd(() => child.kill('SIGKILL'));
   return new Promise(done => child.on('close', code => done({ code, output })));
 }
 
@@ -74,11 +75,11 @@ export async function buildWeb({ out = 'dist/web', dev = false } = {}) {
   console.log('Building the application for the browser…');
   // Built beside and then moved, so that a server keeps serving the old build until the new one is whole.
   const fresh = `${folder}.${process.pid}`;
-  const { code, output } = await exportBundle('web', fresh, { dev });
-  if (code !== 0) {
-    rmSync(fresh, { recursive: true, force: true });
-    throw new Error(`The application does not build:\n${output}`);
-  }
+  const bundling = exportBundle('web', fresh, { dev });
+  // The bundler ends first, so that it can't write there again.
+  atEnd(() => rmSync(fresh, { recursive: true, force: true, maxRetries: 5 }));
+  const { code, output } = await bundling;
+  if (code !== 0) throw new Error(`The application does not build:\n${output}`);
   if (dev) writeFileSync(join(fresh, 'development'), '');
   else {
     // Needs libraries, which may have been installed a moment ago.
@@ -94,7 +95,7 @@ export async function buildWeb({ out = 'dist/web', dev = false } = {}) {
 
 if (process.argv[1] === fileURLToPath(import.meta.url)) {
   const { values } = parseArgs({ options: { out: { type: 'string' }, dev: { type: 'boolean' } } });
-  install();
+  await install();
   buildWeb(values).then(console.log, error => {
     console.error(error.message);
     process.exit(1);

@@ -4,7 +4,7 @@
 import { spawnSync } from 'node:child_process';
 import { install, root } from './lib/install.mjs';
 
-install();
+await install();
 const [purchases = '200', seed = String(Date.now() % 1_000_000)] = process.argv.slice(2);
 const { status } = spawnSync(
   process.execPath,

@@ -3,8 +3,10 @@
 //   node scripts/fonts.mjs
 import { copyFileSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-import subsetFont from 'subset-font';
-import { root } from './lib/install.mjs';
+import { install, root } from './lib/install.mjs';
+
+await install();
+const { default: subsetFont } = await import('subset-font');
 
 const ranges = [
   [0x20, 0x7e],

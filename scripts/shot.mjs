@@ -1,8 +1,11 @@
 // Takes a picture of a page at phone size, after some taps and entries:
 //   node scripts/shot.mjs URL FILE.png [STEP…]
 // A step is a text to tap, or "label=value" to fill a field; all are done in turn.
-import { chromium } from '@playwright/test';
-import { chromiumPath } from './lib/chromium.mjs';
+import { install } from './lib/install.mjs';
+
+await install();
+const { chromium } = await import('@playwright/test');
+const { chromiumPath } = await import('./lib/chromium.mjs');
 
 const [url, file, ...steps] = process.argv.slice(2);
 const browser = await chromium.launch({ executablePath: await chromiumPath(), args: ['--no-sandbox'] });

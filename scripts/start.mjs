@@ -15,7 +15,7 @@ const { values } = parseArgs({
   },
 });
 
-install();
+await install();
 // The services first: they tell at once when the port is taken.
 const { url, accounts } = await startServices(Number(values.port), values.out, values.host);
 await buildWeb(values).catch(error => giveUp(error.message));

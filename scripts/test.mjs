@@ -8,7 +8,7 @@ import { buildWeb, exportBundle } from './build-web.mjs';
 import { install, root } from './lib/install.mjs';
 import { makeNativeProjects } from './native-projects.mjs';
 
-install();
+await install();
 const { chromiumPath } = await import('./lib/chromium.mjs');
 // Only the journeys wait for it.
 const chromium = chromiumPath();

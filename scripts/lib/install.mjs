@@ -1,7 +1,7 @@
 // What every command needs before anything else: a Node.js that is new enough, and the libraries.
 // Only Node's own modules may be imported here, since nothing else may be installed yet.
-import { spawnSync } from 'node:child_process';
-import { existsSync, readFileSync } from 'node:fs';
+import { spawn } from 'node:child_process';
+import { existsSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
@@ -11,6 +11,14 @@ export const root = join(dirname(fileURLToPath(import.meta.url)), '..', '..');
 export function giveUp(message) {
   console.error(`\n${message}\n`);
   process.exit(1);
+}
+
+/** Takes back what is half done when the command ends, also by Ctrl+C. */
+export function atEnd(takeBack) {
+  process.on('exit', takeBack);
+  for (const signal of ['SIGINT', 'SIGTERM']) {
+    if (process.listenerCount(signal) === 0) process.on(signal, () => process.exit(1));
+  }
 }
 
 function checkNode() {
@@ -31,20 +39,34 @@ function isInstalled() {
   );
 }
 
-export function install() {
+/** Stands there while npm installs. */
+const unfinished = join(root, 'node_modules', '.unfinished');
+
+export async function install() {
   checkNode();
   if (isInstalled()) return;
   console.log('Installing libraries (a few minutes the first time)…');
+  // By itself npm would go on for half a minute, and delete what the next start installs meanwhile.
+  let npm;
+  atEnd(() => npm?.kill('SIGKILL'));
+  // It takes a package that was cut off in the middle for a whole one: none of them may stay.
+  if (existsSync(unfinished)) rmSync(dirname(unfinished), { recursive: true });
+  mkdirSync(dirname(unfinished), { recursive: true });
+  writeFileSync(unfinished, '');
   // The framework asks for a newer Node.js, and would warn in hundreds of lines about one that does.
   const quietly = ['--no-audit', '--no-fund', '--loglevel=error'];
-  const npm = spawnSync('npm', ['install', '--no-save', '--include=dev', ...quietly], {
+  npm = spawn('npm', ['install', '--no-save', '--include=dev', ...quietly], {
     cwd: root,
     stdio: ['ignore', 'inherit', 'inherit'],
     shell: process.platform === 'win32',
   });
-  if (npm.status !== 0) {
+  const code = await new Promise(done => npm.on('error', () => done(1)).on('close', done));
+  rmSync(unfinished, { force: true });
+  if (code !== 0) {
     giveUp(
       'The libraries could not be installed. Is the npm registry reachable? `npm ping` tells; then try again.',
     );
   }
 }
+
+if (process.argv[1] === fileURLToPath(import.meta.url)) await install();
