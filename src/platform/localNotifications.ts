@@ -1,4 +1,5 @@
 import * as Notifications from 'expo-notifications';
+import { platformName } from './device';
 
 export type LocalNotification = {
   /** Also the key by which the notice is cancelled. */
@@ -32,12 +33,14 @@ Notifications.setNotificationHandler({
 /** Schedules a notice; one of the same id that still waits is replaced. */
 export async function scheduleNotification(notice: LocalNotification) {
   const { id, date, title, message, payload, isSticky = false } = notice;
-  await Notifications.setNotificationChannelAsync(CHANNEL, {
-    name: 'Lembretes',
-    importance: Notifications.AndroidImportance.HIGH,
-    lockscreenVisibility: Notifications.AndroidNotificationVisibility.PUBLIC,
-    vibrationPattern: [0, 3000],
-  });
+  if (platformName === 'android') {
+    await Notifications.setNotificationChannelAsync(CHANNEL, {
+      name: 'Lembretes',
+      importance: Notifications.AndroidImportance.HIGH,
+      lockscreenVisibility: Notifications.AndroidNotificationVisibility.PUBLIC,
+      vibrationPattern: [0, 3000],
+    });
+  }
   await Notifications.scheduleNotificationAsync({
     identifier: id,
     content: { title, body: message, data: payload, sound: true, color: '#02c0a6', sticky: isSticky },

@@ -94,6 +94,8 @@ test('each dose has a notice and an alarm; a deleted medicine loses exactly its 
 });
 
 test('ids that an older version nested are cancelled too, and one that fails keeps none of the others', async () => {
+  jest.spyOn(console, 'log').mockReturnValueOnce();
+  jest.spyOn(console, 'log').mockReturnValueOnce();
   await setItem(ENTRIES, JSON.stringify([{ id: 7, continuos: 1, schedules: ['1', ['2', '3']] }]));
   jest.mocked(clearAlarm).mockImplementationOnce(() => {
     throw new Error('no such alarm');

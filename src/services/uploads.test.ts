@@ -58,7 +58,9 @@ test.each<[string, string, string | undefined, unknown, number]>([
 ])('a prescription that is %s is no success and links nothing', async (_, id, fault, marker, posted) => {
   if (fault === 'drop') services.current.addFault({ service: 'salu', path: 'upload-file', status: 500 });
   if (fault === 'no address') services.current.addFault({ service: 'salu', path: 'upload-file', body: {} });
+  const log = jest.spyOn(console, 'log').mockReturnValue();
   expect(await sendPrescriptions([{ id, type: null }], 77)).toEqual(marker);
+  log.mockRestore();
   expect(uploads()).toHaveLength(posted);
   expect(requestsTo('/prescription')).toHaveLength(0);
 });

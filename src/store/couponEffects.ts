@@ -40,7 +40,8 @@ const bookingCheck = (kind: Exclude<CouponKind, 'V'>) =>
   function* () {
     try {
       const userId: string | null = yield call(getUserId);
-      const active: Coupon[] = yield call(fetchBookingCoupons, userId ?? '', kind);
+      if (!userId) return;
+      const active: Coupon[] = yield call(fetchBookingCoupons, userId, kind);
       yield put(CartActions.checkCoupons(active, [kind]));
     } catch {
       // The choice stays.

@@ -47,6 +47,7 @@ test('a refresh brings the user into the store and the stored keys, without empt
 });
 
 test('without a token, or with a failing server, nothing changes', async () => {
+  jest.spyOn(console, 'log').mockReturnValueOnce();
   expect(await getUserDataFromServer()).toEqual({});
   expect(await getUserData()).toBeUndefined();
   expect(services.current.requests).toEqual([]);
@@ -75,6 +76,7 @@ test.each([
   ["a hotel's page", '<html>Bem-vindo ao Wi-Fi</html>'],
   ['no readable user', { st: 0, dd: [{}] }],
 ])('an answer of %s signs nobody out', async (_, body) => {
+  jest.spyOn(console, 'log').mockReturnValueOnce();
   await signIn(101);
   await getUserDataFromServer();
   services.current.addFault({ service: 'api', path: 'usuario/getuser', body });
@@ -168,6 +170,7 @@ test('a request whose sender was just being looked up when they left is sent in 
 });
 
 test('when the storage refuses to remove all keys at once, the token goes first', async () => {
+  jest.spyOn(console, 'log').mockReturnValueOnce();
   await signIn(101);
   await getUserDataFromServer();
   jest.mocked(AsyncStorage.multiRemove).mockRejectedValueOnce(new Error('disk full'));

@@ -20,6 +20,9 @@ jest.mock('../components/inputs/KeyboardAwareScrollView', () =>
   require('../components/inputs/KeyboardAwareScrollView.web'),
 );
 
+// Only a phone, or a browser's canvas, can play one.
+jest.mock('../platform/animationPlayer', () => ({ AnimationPlayer: () => null }));
+
 // The real icons load their fonts after the first drawing, too late for a test.
 jest.mock('../components/Icon', () => {
   const { createElement } = require('react');

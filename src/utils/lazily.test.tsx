@@ -16,6 +16,8 @@ test('a page whose code fails twice tells its boundary; opened again, it is fetc
   const fetchCode = jest.fn(async () => Page);
   fetchCode.mockRejectedValueOnce(new Error('Sem rede')).mockRejectedValueOnce(new Error('Sem rede ainda'));
   const Lazy = lazily(fetchCode, Waiting);
+  // React tells of whatever reaches a boundary.
+  jest.spyOn(console, 'error').mockReturnValueOnce();
 
   const first = render(<Lazy />, { wrapper: Boundary });
   expect(screen.getByText('Carregando')).toBeTruthy();

@@ -20,6 +20,7 @@ beforeEach(async () => {
 });
 
 test('a record that could not be loaded can neither be edited nor saved, but signing out works', async () => {
+  jest.spyOn(console, 'log').mockReturnValueOnce();
   services.current.addFault({ service: 'api', path: 'usuario/getuser', times: 1 });
   open();
   const retry = await screen.findByText('Tentar de novo');

@@ -233,6 +233,7 @@ test('a choice left from another purchase isn’t charged', async () => {
   expect(screen.queryByText('Pix')).toBeNull();
   await confirm();
   expect(lastAlert()).toEqual(['Saluvia', 'Selecione a forma de pagamento']);
+  await act(() => services.current.settled());
   expect(posts()).toEqual([]);
 });
 

@@ -48,7 +48,7 @@ beforeEach(async () => {
 });
 
 test('exams are searched around an address, never around a pick-up point', async () => {
-  jest.spyOn(position, 'request').mockResolvedValue('denied');
+  jest.spyOn(position, 'requestPosition').mockResolvedValue('denied');
   setPlace(point);
   openExams();
   await until(() => jest.mocked(showAlert).mock.calls.flat().includes('Você precisa selecionar um endereço'));
@@ -130,4 +130,5 @@ test('an hour with several vacancies is one chip, chosen in one offer only', asy
   expect(given()).toMatchObject({ visible: false });
   act(() => navigation.goBack());
   expect(given()).toMatchObject({ visible: true });
+  await act(() => services.current.settled());
 });

@@ -17,7 +17,7 @@ localServices();
 test.each([
   ['takes nothing off below its minimum, which the delivery doesn’t count for', 15, 'R$ 60,00'],
   ['takes its value off', 5, 'R$ 30,00'],
-])('the total is there to read: a coupon %s', (_, delivery_fee, expected) => {
+])('the total is there to read: a coupon %s', async (_, delivery_fee, expected) => {
   const coupon = { id: 1, tp_use_coupon: 'A', coupon_type: 'V', coupon_value: 30, min_price: 50 } as const;
   store.dispatch(CartActions.setCoupon(coupon));
   const sheet = createRef<SheetHandle>();
@@ -32,7 +32,7 @@ test.each([
       />
     </Provider>,
   );
-  act(() => sheet.current?.open());
+  await act(async () => sheet.current?.open());
   expect(screen.getByText('Valor total')).toBeVisible();
   expect(screen.getByText(expected)).toBeVisible();
 });
@@ -56,7 +56,7 @@ test('cash has to cover what the coupon leaves; the balance of the payroll, the 
       />
     </Provider>,
   );
-  act(() => sheet.current?.open());
+  await act(async () => sheet.current?.open());
   expect(screen.getByText('Atenção: Saldo insuficiente!')).toBeVisible();
   fireEvent.press(screen.getByText('Desconto em Folha'));
   fireEvent.press(await screen.findByText('Dinheiro'));

@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { showAlert } from '../../../platform/alert';
 import { setItem } from '../../../platform/keyValueStore';
 import { localServices } from '../../../testing/localServices';
@@ -18,11 +18,13 @@ function ask(next_order_status_id: string) {
   const lockerConfirm = { locker_confirm_button: 'Sim', locker_cancel_button: 'Não', next_order_status_id };
   render(<ConfirmDelivery lockerConfirm={lockerConfirm} purchaseId={5117} close={close} />);
 }
-function confirm(next: string) {
+async function confirm(next: string) {
   ask(next);
-  fireEvent.press(screen.getByLabelText('Sim'));
-  // The second tap of a double tap.
-  fireEvent.press(screen.getByLabelText('Sim'));
+  await act(async () => {
+    fireEvent.press(screen.getByLabelText('Sim'));
+    // The second tap of a double tap.
+    fireEvent.press(screen.getByLabelText('Sim'));
+  });
 }
 const expectLedOn = async () => {
   await until(() => mockNavigation.push.mock.calls.length);
@@ -39,14 +41,14 @@ beforeEach(async () => {
 });
 
 test('a confirmed step is recorded once and shows the order', async () => {
-  confirm('1');
+  await confirm('1');
   await expectLedOn();
   expect(posted().map(({ body }) => body)).toEqual([{ iu: '108', id: 5117, st: '1' }]);
 });
 
 test('who closes the question and opens it again finds it still being answered', async () => {
   services.current.addFault({ service: 'api', path: PATH, delayMs: 100 });
-  confirm('1');
+  await confirm('1');
   await until(() => posted().length);
   screen.unmount();
   ask('1');
@@ -56,14 +58,14 @@ test('who closes the question and opens it again finds it still being answered',
 });
 
 test('without a next status nothing is recorded', async () => {
-  confirm('');
+  await confirm('');
   await expectLedOn();
   expect(posted()).toEqual([]);
 });
 
 test('a step that was recorded although no answer came counts as done', async () => {
   services.current.addFault({ service: 'api', path: PATH, drop: true, late: true });
-  confirm('1');
+  await confirm('1');
   await expectLedOn();
 });
 
@@ -72,7 +74,7 @@ test.each([
   ['not recorded', { status: 500 }, 'Ocorreu um erro ao realizar esta operação. Tente novamente.'],
 ])('when it is %s the user is told, and may try again', async (_, fault, words) => {
   services.current.addFault({ service: 'api', path: PATH, times: 1, ...fault });
-  confirm('1');
+  await confirm('1');
   await until(() => screen.queryByText('Não'));
   expect(showAlert).toHaveBeenCalledWith('Saluvia', words);
   expect(close).not.toHaveBeenCalled();

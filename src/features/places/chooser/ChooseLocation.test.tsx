@@ -51,7 +51,7 @@ beforeEach(async () => {
   // A change without an answer is remembered there.
   await AsyncStorage.clear();
   jest.clearAllMocks();
-  jest.spyOn(position, 'request').mockResolvedValue('authorized');
+  jest.spyOn(position, 'requestPosition').mockResolvedValue('authorized');
   jest.spyOn(position, 'geoLocation').mockResolvedValue({ lat: -23.5535, lng: -46.6546 });
   store.dispatch(UserActions.setUser({ id: 101, ic: 10 } as UserRecord));
   store.dispatch(CartActions.resetCart());
@@ -88,6 +88,7 @@ test('"Cancelar" keeps cart and place, also when the place itself was moved to a
   expect(addressOf(3001)).toMatchObject({ city_name: 'São Paulo', address_number: '1508', cep: '01305-000' });
   press('Cancelar');
   await screen.findByText('Meus endereços');
+  await act(() => services.current.settled());
   expect([chosen(), cartSize()]).toEqual([home, 1]);
 });
 

@@ -57,6 +57,7 @@ beforeEach(async () => {
 });
 
 test('an order keeps its prescriptions and its status until the new ones are on it', async () => {
+  jest.spyOn(console, 'log').mockReturnValueOnce();
   const goBackToInitialStatus = jest.fn(async () => undefined);
   const refreshing = jest.fn();
   show({
@@ -130,6 +131,7 @@ test.each([
   ['nothing when they arrive', {}, []],
   ['when they don’t', { status: 500 }, [expect.stringContaining('Não foi possível enviar a sua receita')]],
 ])('who closes the page while the files go out is told %s', async (_, fault, told) => {
+  const log = jest.spyOn(console, 'log').mockReturnValue();
   services.current.addFault({ service: 'salu', path: 'upload-file', delayMs: 100, ...fault });
   show({ showPrescriptionBuyerForm: false });
   fireEvent.press(screen.getByLabelText('Anexar receitas'));
@@ -140,6 +142,7 @@ test.each([
   await waitFor(() => expect(sent('POST', '/upload-file')).toHaveLength(1));
   await waitFor(() => expect(store.getState().cart.prescriptions?.list ?? alerts()).toHaveLength(1));
   expect(alerts()).toEqual(told);
+  log.mockRestore();
 });
 
 test('a file of the cart that was never stored is dropped, and the person is told', async () => {
@@ -162,7 +165,7 @@ test('a file that was deleted from the cart isn’t ordered, however the page is
   fireEvent.press(await screen.findByLabelText('Apagar arquivo'));
   const answers = jest.mocked(showAlert).mock.lastCall?.[2];
   await act(async () => answers?.find(({ text }) => text === 'Apagar')?.onPress?.());
-  fireEvent(screen.getByText('Enviar receita(s)'), 'requestClose');
+  await act(async () => fireEvent(screen.getByText('Enviar receita(s)'), 'requestClose'));
   // Who buys stays for the next file.
   expect(store.getState().cart.prescriptions).toEqual({ list: [], ...buyer });
 });
@@ -182,6 +185,7 @@ test('who attached a file and left finds it again in this cart, not in the next'
   store.dispatch(CartActions.eraseCard());
   show({});
   fireEvent.press(screen.getByLabelText('Anexar receitas'));
+  await act(() => services.current.settled());
   expect(screen.queryByText('receita.pdf')).toBeNull();
 });
 

@@ -130,6 +130,7 @@ test('an employee finishes without a policy to accept', async () => {
 });
 
 test('an account whose user could not be loaded is entered by the next press, not made again', async () => {
+  jest.spyOn(console, 'log').mockReturnValueOnce();
   const { form, type, press, accept } = await openForm({});
   await type({ ...complete, cp: stranger });
   await accept(settings.TERMS_OF_USE_URL);

@@ -46,6 +46,7 @@ test('a refused activation tells why and counts as none; the next one brings the
 });
 
 test("a user whose new record couldn't be loaded hears so, and goes on with the next press", async () => {
+  jest.spyOn(console, 'log').mockReturnValueOnce();
   const { press } = await openOffer();
   services.current.addFault({ service: 'api', path: 'usuario/getuser', status: 500, times: 1 });
   await press();

@@ -45,6 +45,7 @@ function openForm() {
 }
 
 test('a user who has to change the password does so once, with the right current one', async () => {
+  jest.spyOn(console, 'log').mockReturnValueOnce();
   store.dispatch(UserActions.setUser({ as: 1 }));
   const save = openForm();
   await save('errada');
