@@ -206,7 +206,13 @@ async function buyInTheEnd(application: Application, wish: Wish, payments: Selec
       await now.open();
     } else if (manner < 0.15) {
       await pause(chance() * 30);
-      return { application: now, hasLeft: true };
+      if (chance() < 0.5) return { application: now, hasLeft: true };
+      // Signs out and in again, and wants the same.
+      const units = unitsOf(now.lines());
+      await now.handOver(Number(mockStorage.get('@Saluvia: user_id')));
+      now.fill(units);
+      now.payWith(oneOf(payments));
+      await now.open();
     } else {
       if (manner < 0.3) now.press();
       if (manner > 0.9) put(now, wish);
@@ -266,6 +272,8 @@ test(`${count} people get what they put into their carts, once`, async () => {
       await application.handOver(oneOf([buyer, 104]));
       // Long enough for what was still under way.
       await pause(40);
+      // Whoever left comes back another day.
+      mockStorage.delete(`unanswered_order: ${owner}`);
     }
 
     const orders = state.orders.slice(ordersBefore);

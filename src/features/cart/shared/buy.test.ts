@@ -5,6 +5,7 @@ import { getItem, setItem } from '../../../platform/keyValueStore';
 import { changing } from '../../../services/clients';
 import { fetchSections } from '../../../services/delivery';
 import { endSession } from '../../../services/session';
+import { logout } from '../../../services/userData';
 import { store } from '../../../store';
 import { Creators as CartActions } from '../../../store/cart';
 import { localServices } from '../../../testing/localServices';
@@ -66,6 +67,7 @@ beforeEach(async () => {
   endSession();
   changing.timeout = 90_000;
   jest.mocked(showAlert).mockClear();
+  await AsyncStorage.clear();
   await setItem('@Saluvia: user_id', '101');
   sections = await fetchSections(home, null);
   store.dispatch(CartActions.resetCart());
@@ -161,6 +163,21 @@ test.each<[what: string, settle: () => unknown]>([
   settle();
   expect(await buy(await purchase())).toBe(newOrders()[1].id);
   expect(posts()[1].request_user_hash).not.toBe(posts()[0].request_user_hash);
+});
+
+test('an unanswered order outlives a sign-out for its buyer alone', async () => {
+  await leaveUnanswered();
+  const buyAs = async (userId: string) => {
+    await logout();
+    await setItem('@Saluvia: user_id', userId);
+    fill(line);
+    await beginPurchase();
+    return buy(await purchase());
+  };
+  expect(await buyAs('102')).toBe(newOrders()[1].id);
+  expect(await buyAs('101')).toBeUndefined();
+  expect(told()).toEqual([expect.stringContaining(`registrado com o número ${newOrders()[0].id}`)]);
+  expect(newOrders()).toHaveLength(2);
 });
 
 test('an order that never arrived goes out again with its mark; another one waits until it can’t arrive any more', async () => {
@@ -300,6 +317,7 @@ test('an order that is answered after its buyer has left changes nothing for the
   buy(await purchase()).then(settled);
   await until(() => posts().length);
   endSession();
+  await setItem('@Saluvia: user_id', '102');
   store.dispatch(CartActions.resetCart());
   fill(line);
   await beginPurchase();

@@ -1,5 +1,6 @@
 import { getItem, removeItem, setItem } from '../../../platform/keyValueStore';
 import { perSession } from '../../../services/session';
+import { getUserId } from '../../../services/userData';
 import { persistor, store } from '../../../store';
 import { Creators as CartActions, type CartState } from '../../../store/cart';
 import type { SentOrder } from '../../../store/cart/lines';
@@ -14,8 +15,15 @@ import type { Purchase } from '../../../types/checkout';
  */
 const MARK_KEY = '@Saluvia: cart_timestamp';
 
+/** What is noted of the last order outlives a sign-out: whoever signs in again to repair things would buy it twice. */
+const ownKey = async () => `unanswered_order: ${await getUserId()}`;
+
 /** The cart is opened: a new purchase. Where the storage is full, its order gets the mark when it goes out. */
-export const beginPurchase = () => setItem(MARK_KEY, String(Date.now())).catch(() => undefined);
+export async function beginPurchase() {
+  const kept = await getItem(await ownKey());
+  if (kept && !store.getState().cart.unanswered) store.dispatch(CartActions.orderSent(JSON.parse(kept)));
+  await setItem(MARK_KEY, String(Date.now())).catch(() => undefined);
+}
 
 export const isOfCart = ({ request_type }: Purchase) => request_type !== 'manipulado';
 
@@ -46,6 +54,8 @@ export const noteSent = async (purchase: Purchase, order?: SentOrder) =>
 /** The same of the cart's order, for after a restart, too, and for other tabs. */
 export async function noteOrder(order?: SentOrder) {
   store.dispatch(CartActions.orderSent(order));
+  const key = await ownKey();
+  await (order ? setItem(key, JSON.stringify(order)).catch(() => undefined) : removeItem(key));
   // The mark is this order's from now on: with the same one the next would pass for it.
   await removeItem(MARK_KEY);
   await persistor.flush();
