@@ -170,6 +170,22 @@ describe('two tabs of a browser', () => {
     expect(first.getState().persistedCart.delivery).toEqual(place);
   });
 
+  test('a tab that opened before its user was stored leaves the purchase of the others alone', async () => {
+    files.clear();
+    const first = await openTab();
+    const second = await openTab();
+    first.dispatch(UserActions.setUser({ id: 101 }));
+    first.dispatch(CartActions.setCart({ cart: [line] }));
+    await first.persistor.flush();
+    second.dispatch(PersistedCartActions.setDelivery(place));
+    await second.persistor.flush();
+    second.dispatch(UserActions.setUser({ id: 101 }));
+    await second.persistor.flush();
+    await first.catchUp();
+    await second.catchUp();
+    expect([cartIn(first), cartIn(second)]).toEqual([[7001], [7001]]);
+  });
+
   test('the instalments of one outlive those of the other, but not the purchase', async () => {
     const [first, second] = tabs;
     first.dispatch(CartActions.setCart({ cart: [line] }));

@@ -62,6 +62,8 @@ export function changesOf(before: SavedState, now: SavedState, userId: number) {
   // They go with the last line.
   if (cart.cart?.length === 0) Object.assign(cart, { installments, interestRate_redux });
   const isNothing = Object.keys({ ...cart, ...persistedCart, ...refund }).length === 0;
-  if (!userId || now.user.id !== userId || isNothing) return undefined;
+  // A tab that has just started may not know its user yet, who has come into the record since.
+  const isOwn = now.user.id === userId || (!userId && !before.user.id);
+  if (!now.user.id || !isOwn || isNothing) return undefined;
   return { cart, persistedCart, refund };
 }
