@@ -102,10 +102,10 @@ export async function signIn(page: Page, email: string) {
   await refreshed;
 }
 
-/** Opens the home of a seeded account whose owner has chosen where to deliver. */
-export async function enterHome(page: Page, email = 'empresa@saluvia.test') {
-  await page.addInitScript(() => {
-    const place = {
+/** Opens the home of a seeded account whose owner has chosen where to deliver, and what else is given. */
+export async function enterHome(page: Page, email = 'empresa@saluvia.test', chosen: object = {}) {
+  await page.addInitScript(chosen => {
+    const delivery = {
       address_id: 3001,
       address: 'Rua Augusta, 1508',
       lat: -23.5535,
@@ -113,8 +113,8 @@ export async function enterHome(page: Page, email = 'empresa@saluvia.test') {
       uf: 'SP',
       pid: 1,
     };
-    localStorage.saluvia ??= JSON.stringify({ persistedCart: JSON.stringify({ delivery: place }) });
-  });
+    localStorage.saluvia ??= JSON.stringify({ persistedCart: JSON.stringify({ delivery, ...chosen }) });
+  }, chosen);
   await signIn(page, email);
   // What waits for the user may already lie over it.
   await expect(page.getByRole('tab', { name: 'Início', includeHidden: true })).toBeAttached();

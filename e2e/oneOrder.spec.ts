@@ -4,19 +4,7 @@ import { enterHome, expect, test } from './harness';
 
 /** A visitor who has paid by Pix before, with one product in the cart. */
 async function fillCart(page: Page) {
-  await page.addInitScript(() => {
-    const delivery = {
-      address_id: 3001,
-      address: 'Rua Augusta, 1508',
-      lat: -23.5535,
-      lng: -46.6546,
-      uf: 'SP',
-      pid: 1,
-    };
-    const my_card = { id: 16, name: 'Pix' };
-    localStorage.saluvia ??= JSON.stringify({ persistedCart: JSON.stringify({ delivery, my_card }) });
-  });
-  await enterHome(page);
+  await enterHome(page, undefined, { my_card: { id: 16, name: 'Pix' } });
   await page.getByRole('button', { name: 'Adicionar Paracetamol' }).first().click();
 }
 

@@ -1,11 +1,7 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 // biome-ignore lint/style/noRestrictedImports: the person in front of the phone presses its buttons
 import { Alert } from 'react-native';
-import { accessToken } from '../sandbox/credentials';
-import { App } from './App';
-import { Home } from './features/home/Home';
 import { copyText } from './platform/clipboard';
-import { setItem } from './platform/keyValueStore';
 import { cancelAllNotifications, scheduleNotification } from './platform/localNotifications';
 import { openAddress } from './platform/openAddress';
 import { askPermission } from './platform/permissions';
@@ -13,22 +9,13 @@ import { pickPdfs, pickPhoto } from './platform/pickFiles';
 import { readPosition } from './platform/position';
 import { share } from './platform/share';
 import { installUpdate } from './platform/updates';
-import { store } from './store';
-import { Creators as DeliveryActions } from './store/persistedCart';
 import { localServices } from './testing/localServices';
+import { openHome, SLOW_MS } from './testing/openHome';
 import type { RouteName } from './types/navigation';
 
 // Drawn as Android and as iOS, with the native halves of `src/platform` and of the libraries.
 const services = localServices();
 
-const place = {
-  address_id: 3001,
-  address: 'Rua Augusta, 1508',
-  lat: -23.5535,
-  lng: -46.6546,
-  uf: 'SP',
-  pid: 1,
-};
 const leaflet = { medicine: { nm: 'Bula', bl: 'https://saluvia.test/bula.pdf' } };
 
 /** What each screen shows once it has its data. */
@@ -59,20 +46,11 @@ const screens: [RouteName, string, params?: object][] = [
   ['TrackingCode', 'Objeto saiu para entrega', { trackingCode: 'AA123456789BR' }],
 ];
 
-/** The first screens also wait for much of the code, which a busy machine loads at its leisure. */
-const SLOW_MS = 45_000;
-
 test('the main screens open', async () => {
   const warn = jest.spyOn(console, 'warn').mockImplementation();
   // The tests' renderer knows no commands for native views. What goes wrong is reported to the services, too.
   jest.spyOn(console, 'error').mockImplementation();
-  await setItem('@Saluvia: access_token', accessToken({ id: 101 }));
-  await setItem('@Saluvia: user_id', '101');
-  store.dispatch(DeliveryActions.setDelivery(place));
-  render(<App />);
-  await screen.findByText('Minha Carteira', {}, { timeout: SLOW_MS });
-
-  const { navigation } = screen.UNSAFE_getByType(Home).props;
+  const navigation = await openHome(101);
   const failures: string[] = [];
   for (const [name, text, params] of screens) {
     act(() => navigation.navigate(name, params));

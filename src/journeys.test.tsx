@@ -1,12 +1,7 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { accessToken } from '../sandbox/credentials';
-import { App } from './App';
-import { Home } from './features/home/Home';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { getId } from './features/products/shared/openProduct';
-import { setItem } from './platform/keyValueStore';
-import { store } from './store';
-import { Creators as DeliveryActions } from './store/persistedCart';
 import { localServices } from './testing/localServices';
+import { openHome } from './testing/openHome';
 import { pressInAlert } from './testing/phoneLayers';
 import { until } from './testing/until';
 
@@ -18,24 +13,6 @@ beforeEach(() => {
   for (const kind of ['debug', 'error', 'log', 'warn'] as const)
     jest.spyOn(console, kind).mockImplementation();
 });
-
-const place = {
-  address_id: 3001,
-  address: 'Rua Augusta, 1508',
-  lat: -23.5535,
-  lng: -46.6546,
-  uf: 'SP',
-  pid: 1,
-};
-
-async function openHome(id: number) {
-  await setItem('@Saluvia: access_token', accessToken({ id }));
-  await setItem('@Saluvia: user_id', String(id));
-  store.dispatch(DeliveryActions.setDelivery(place));
-  render(<App />);
-  await screen.findByText('Minha Carteira', {}, { timeout: 45_000 });
-  return screen.UNSAFE_getByType(Home).props.navigation;
-}
 
 type Element = ReturnType<typeof screen.getByText>;
 
