@@ -9,7 +9,7 @@ const failure = (status?: number) =>
   new AxiosError('', '', undefined, undefined, status ? ({ status } as never) : undefined);
 const noAnswer = failure();
 
-/** A service that has what it was sent, and answers as it is told. */
+/** A fake service: `has` are the records it made, and `ask` says how it answers. */
 const service = { has: [] as string[], isReadable: true, sent: 0 };
 const traces = async () => {
   if (!service.isReadable) throw failure();
@@ -30,7 +30,7 @@ const ask = (contents: string, { makes, afterMs = 0, fails }: Answer = {}, more 
     ...more,
   }).catch((cause: Error) => cause);
 
-/** What it comes to, however long it takes. */
+/** The outcome of a change after `ms` of fake time, or 'pending'. */
 async function settled<Value>(change: Promise<Value>, ms = 100_000) {
   let value: Value | 'pending' = 'pending';
   change.then(found => {
@@ -50,24 +50,24 @@ beforeEach(async () => {
 afterEach(() => jest.useRealTimers());
 
 test.each<[string, Answer, string]>([
-  ['a yes', { makes: true }, 'done'],
-  ['a lost answer to what was done', { makes: true, fails: noAnswer }, 'done'],
+  ['a success', { makes: true }, 'done'],
+  ['a lost answer to a change that was made', { makes: true, fails: noAnswer }, 'done'],
   [
-    'a gateway that gave up before the service was ready',
+    'a gateway timeout before the service was ready',
     { makes: true, afterMs: 70_000, fails: failure(504) },
     'done',
   ],
-  ['a fault after it was done', { makes: true, fails: failure(500) }, 'done'],
-  ['no answer, and nothing to be seen', { fails: noAnswer }, 'unknown'],
-  ['a fault', { fails: failure(500) }, 'failed'],
-  ['a no', { fails: new Refusal('Limite') }, 'failed'],
-])('%s', async (_, answer, expected) => {
+  ['a server error after the change was made', { makes: true, fails: failure(500) }, 'done'],
+  ['no answer and no trace', { fails: noAnswer }, 'unknown'],
+  ['a server error', { fails: failure(500) }, 'failed'],
+  ['a refusal', { fails: new Refusal('Limite') }, 'failed'],
+])('outcome after %s', async (_, answer, expected) => {
   const outcome = await settled(ask('A', answer));
   expect(outcome).toBe(expected === 'failed' ? answer.fails : expected);
   expect(service.sent).toBe(1);
 });
 
-test('what can’t be looked up is not known, and nothing is sent while it stays so', async () => {
+test('while traces can’t be read the outcome is unknown, and nothing is sent', async () => {
   const first = ask('A', { makes: true, fails: noAnswer });
   await jest.advanceTimersByTimeAsync(0);
   service.isReadable = false;
@@ -78,7 +78,7 @@ test('what can’t be looked up is not known, and nothing is sent while it stays
   expect(service.sent).toBe(1);
 });
 
-test('after a restart a press only looks, until no answer can come any more', async () => {
+test('after a restart a new try only looks for traces, until the first request has timed out', async () => {
   ask('A', { makes: true, afterMs: 60_000, fails: noAnswer });
   await jest.advanceTimersByTimeAsync(10_000);
   endSession();
@@ -93,31 +93,31 @@ test('after a restart a press only looks, until no answer can come any more', as
   expect(service.sent).toBe(3);
 });
 
-test('an earlier request with other contents is told as such', async () => {
+test('an earlier request with other contents gives "earlier"', async () => {
   const lost = ask('key A', { makes: true, afterMs: 95_000, fails: noAnswer });
   expect(await settled(lost)).toBe('unknown');
   expect(await settled(ask('key B'))).toBe('earlier');
-  // What it asks for now is refused as a repetition of what arrived in between.
+  // "key C" arrives late, so the service refuses "key D" as a repetition.
   expect(await settled(ask('key C', { fails: noAnswer }))).toBe('unknown');
   const refused = ask('key D', { makes: true, fails: new Refusal('Nota repetida') });
   expect(await settled(refused)).toBe('earlier');
 });
 
-describe('what would cost money twice', () => {
+describe('a change that would cost money twice', () => {
   const DAY_MS = 86_400_000;
   const faultFirst = { makes: true, afterMs: 3000, fails: failure(500) };
 
   test.each([
-    ['the same', 'A', 'done'],
-    ['a corrected one', 'B', 'earlier'],
-  ])('is looked for after a fault before %s goes out', async (_, contents, outcome) => {
+    ['the same request', 'A', 'done'],
+    ['a corrected request', 'B', 'earlier'],
+  ])('is looked for after a server error, before %s is sent', async (_, contents, outcome) => {
     expect(await settled(ask('A', faultFirst, { isCostly: true }), 1000)).toBe(faultFirst.fails);
     await jest.advanceTimersByTimeAsync(10_000);
     expect(await settled(ask(contents, {}, { isCostly: true }), 1000)).toBe(outcome);
     expect(service.sent).toBe(1);
   });
 
-  test('goes out at once when the fault was one, and stays in mind when that try is refused', async () => {
+  test('is sent again at once if it left no trace, and is still looked for if the second try is refused', async () => {
     await settled(ask('A', { fails: failure(500) }, { isCostly: true }), 1000);
     const refusal = new Refusal('Cartão recusado');
     expect(await settled(ask('A', { fails: refusal }, { isCostly: true }), 1000)).toBe(refusal);
@@ -127,10 +127,10 @@ describe('what would cost money twice', () => {
   });
 
   test.each([
-    ['for a month', true, 29, 1],
-    ['no longer', true, 31, 2],
-    ['else for a day', false, 2, 2],
-  ])('is remembered %s', async (_, isCostly, days, sent) => {
+    ['is remembered for a month', true, 29, 1],
+    ['is forgotten after a month', true, 31, 2],
+    ['is forgotten after a day if it isn’t marked as costly', false, 2, 2],
+  ])('%s', async (_, isCostly, days, sent) => {
     expect(await settled(ask('A', { fails: noAnswer }, { isCostly }))).toBe('unknown');
     service.has.push('A, late');
     jest.setSystemTime(Date.now() + days * DAY_MS);
@@ -139,7 +139,7 @@ describe('what would cost money twice', () => {
   });
 });
 
-test('a clock that is set back keeps nobody waiting', async () => {
+test('setting the clock back doesn’t prolong the wait', async () => {
   const HOUR_MS = 3_600_000;
   const first = ask('A', { fails: noAnswer });
   await jest.advanceTimersByTimeAsync(10_000);
@@ -149,12 +149,12 @@ test('a clock that is set back keeps nobody waiting', async () => {
   expect(service.sent).toBe(2);
 });
 
-test('what was done once for ever isn’t asked for again', async () => {
+test('a final change that was already made isn’t sent again', async () => {
   expect(await settled(ask('cancel', {}, { isFinal: true }))).toBe('done');
   expect(service.sent).toBe(0);
 });
 
-test('nothing was asked for when its papers couldn’t be stored', async () => {
+test('a change whose preparation failed counts as never sent', async () => {
   const cause = new Error('Arquivo vazio');
   const withoutPapers = { prepare: () => Promise.reject(cause) };
   expect(await settled(ask('A', {}, withoutPapers))).toBe(cause);
@@ -164,10 +164,10 @@ test('nothing was asked for when its papers couldn’t be stored', async () => {
 
 test.each<[string, Error, string]>([
   ['no answer', noAnswer, 'unknown'],
-  ['one that nobody can read', new Error('The reply can’t be read'), 'unknown'],
-  ['a no', new Refusal('Horário ocupado'), 'a failure'],
-  ['a fault', failure(500), 'unknown'],
-])('what leaves no traces and gets %s', async (_, fails, outcome) => {
+  ['an unreadable answer', new Error('The reply can’t be read'), 'unknown'],
+  ['a refusal', new Refusal('Horário ocupado'), 'a failure'],
+  ['a server error', failure(500), 'unknown'],
+])('outcome of a change without traces after %s', async (_, fails, outcome) => {
   const found: unknown = await settled(ask('A', { fails }, { traces: undefined }));
   expect(found === fails ? 'a failure' : found).toBe(outcome);
 });
@@ -201,7 +201,7 @@ test('one change of a matter runs at a time, and every screen sees it', async ()
   expect(service.sent).toBe(1);
 });
 
-test('what must not stay half done is finished after a sign-out', async () => {
+test('a change with `finishFor` is finished after a sign-out', async () => {
   const left = ask('A', { makes: true, afterMs: 20_000, fails: noAnswer }, { finishFor: userId });
   await jest.advanceTimersByTimeAsync(0);
   endSession();
@@ -209,7 +209,7 @@ test('what must not stay half done is finished after a sign-out', async () => {
   expect(await settled(left)).toBe('done');
 });
 
-test('nobody hears of a change once its user has left, and the next person isn’t kept waiting', async () => {
+test('a change never settles after its user has signed out, and doesn’t block the next user', async () => {
   const left = ask('A', { makes: true });
   const alone = runAlone('settings', () => new Promise(() => undefined));
   await jest.advanceTimersByTimeAsync(0);

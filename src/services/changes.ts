@@ -7,7 +7,7 @@ import { gotNoAnswer, isRefused } from './replies';
 import { holdSession, perSession } from './session';
 import { getUserId } from './userData';
 
-/** A change that runs was just sent, or its confirmation is being waited for. */
+/** A running change is `sending` at first, and `waiting` once it takes longer than `PATIENCE_MS`. */
 export type Phase = 'sending' | 'waiting';
 
 /** After this long a person wants to know why the button is still busy. */
@@ -15,7 +15,7 @@ const PATIENCE_MS = 10_000;
 const LOOK_EVERY_MS = 4000;
 const DAY_MS = 86_400_000;
 
-/** By what they are about: the changes that run, and how many have ended. */
+/** By matter: the phase of its running change, and how many changes have ended. */
 const matters = perSession(() => ({ phases: new Map<string, Phase>(), ends: new Map<string, number>() }));
 const listeners = new Set<() => void>();
 const announce = () => {
@@ -26,11 +26,14 @@ const subscribe = (listener: () => void) => {
   return () => listeners.delete(listener);
 };
 
-/** "order 5101" lies within "order": whoever follows all orders hears of it, too. */
+/** "order 5101" gives "order" and "order 5101", so that a list of all orders is updated, too. */
 const withOuter = (about: string) =>
   about.split(' ').map((_, place, words) => words.slice(0, place + 1).join(' '));
 
-/** Does only this about a matter, whichever screen asks for it; for what can be sent again without harm. */
+/**
+ * Runs `work` unless other work about the same matter is running, on whatever screen it was started. Only for work that
+ * is safe to repeat: other changes need `makeChange`.
+ */
 export async function runAlone<Result>(
   about: string,
   work: () => Promise<Result>,
@@ -53,17 +56,17 @@ export async function runAlone<Result>(
   }
 }
 
-/** How the matter's change stands, on whatever screen it was asked for; nothing while none runs. */
+/** The phase of the matter's running change, on whatever screen it was started; `undefined` if none is running. */
 export const useUnderWay = (about: string): Phase | undefined =>
   useSyncExternalStore(subscribe, () => matters().phases.get(about));
 
-/** Words for a busy button, once a mere sign of loading no longer tells enough. */
+/** The text of a busy button; `undefined` as long as its loading indicator is enough. */
 export const busyText = (phase: Phase | undefined) =>
   phase === 'waiting' ? 'Aguardando a confirmação…' : undefined;
 
 /**
- * Runs `reload` whenever a change of the matter has ended, so that every open page catches up with it; answers whether
- * it hasn't yet. A list follows all its entries by their first word: "order" hears of "order 5101".
+ * Runs `reload` after each change of the matter, so that every open page shows the new state. Returns true until
+ * `reload` has ended. "order" also covers "order 5101", for lists.
  */
 export function useAfterChange(about: string, reload: () => unknown): boolean {
   const ends = useSyncExternalStore(subscribe, () => matters().ends.get(about) ?? 0);
@@ -88,12 +91,12 @@ export function useAfterChange(about: string, reload: () => unknown): boolean {
 }
 
 /**
- * What is known of a request without an answer, kept for its user over a restart and a sign-out. It says nothing to
- * others: all but the time are digests.
+ * A request that has no answer yet, stored for its user across restarts and sign-outs. All but the time are digests, so
+ * that other users of the phone learn nothing from it.
  */
 type Note = { contents: string; before: string[]; sentAt: number };
 
-/** The phone's clock may have been set back since. */
+/** Absolute, since the phone's clock may have been set back after `sentAt`. */
 const ageOf = (sentAt: number) => Math.abs(Date.now() - sentAt);
 
 const noteKey = (id: string) => `unanswered_change: ${id}`;
@@ -106,13 +109,16 @@ async function findNote(id: string, days: number): Promise<Note | undefined> {
 const keep = (id: string, note: Note) => setItem(noteKey(id), JSON.stringify(note));
 const forget = (id: string) => removeItem(noteKey(id));
 
-/** Looks for what a request without an answer has left, until no answer can come any more. */
+/**
+ * Calls `find` until it returns something, or until the request sent at `sentAt` has timed out. Then returns 'missing',
+ * or 'unknown' if the last call of `find` failed.
+ */
 export async function lookFor<Found>(
   sentAt: number,
   find: () => Promise<Found | undefined>,
   hold = holdSession(),
 ): Promise<Found | 'missing' | 'unknown'> {
-  // Nobody sets this clock.
+  // Unlike `Date.now()`, this clock can't be changed by the user.
   const end = performance.now() + changing.timeout - ageOf(sentAt);
   for (;;) {
     const found = await find().catch(() => 'unknown' as const);
@@ -124,37 +130,37 @@ export async function lookFor<Found>(
 }
 
 type Change<Prepared> = {
-  /** The matter, not the screen: whatever is done to an order shares its name. */
+  /** The matter, such as "order 5101". All changes of an order share this name, whatever screen they come from. */
   about: string;
-  /** What the person asked for. */
+  /** What the user asked for; tells a repeated request from a different one. */
   contents: unknown;
-  /** Names of what the services have of the matter; a new name means that the change was made. None: they can't tell. */
+  /** Ids of the matter's records in the services: a new id means that the change was made. Omitted if they can't tell. */
   traces?: () => Promise<(string | number)[]>;
-  /** Happens once for ever, such as a cancellation: a trace from before counts, too. */
+  /** Can happen only once ever, such as a cancellation: any trace, even an old one, means that it was made. */
   isFinal?: boolean;
   /**
-   * Made twice it would cost somebody money. The next try looks first also after a fault, since a service may answer with
-   * one and do the work a moment later; and all this is remembered for a month, not a day. Not for others: the longer a
-   * request is remembered, the likelier something else passes for it.
+   * Making the change twice would cost money. So the next try looks for traces after a server error, too, since the
+   * service may still finish its work, and a request is remembered for a month instead of a day. Not for other changes:
+   * the longer a request is remembered, the likelier another one is mistaken for it.
    */
   isCostly?: boolean;
-  /** Uploads and the like. When it fails nothing was asked for. */
+  /** Work before the request, such as uploads. If it fails, the request isn't sent. */
   prepare?: () => Promise<Prepared>;
   send: (prepared: Prepared) => Promise<unknown>;
   /**
-   * The user for whom it is finished also after they have signed out: half of it would be worse. Its requests outlive
-   * the session with a token of their own, and whoever tells what became of it waits `inSession`.
+   * Id of the user for whom the change is finished even if they sign out, because half of it would be worse. Its
+   * requests need `outlivesSession` and their own token; a caller that shows the outcome must await it `inSession`.
    */
   finishFor?: number;
 };
 
-/** "earlier": an earlier request with other contents was done, and nothing was sent now. */
+/** "earlier": an earlier request with other contents was done, and this one wasn't. */
 export type Outcome = 'done' | 'earlier' | 'unknown' | 'running';
 
 /**
- * Makes a change that must happen once. It outlives its screen, and fails when it was not made. No answer is neither a
- * yes nor a no: then the services are asked what they have, and as long as they can't tell a later try looks before it
- * sends anything.
+ * Makes a change that must happen only once, even if its screen closes meanwhile. Throws if the change wasn't made. If
+ * no answer comes, it looks for traces of the change in the services. While they can't tell, it returns 'unknown', and
+ * the next call looks again before it sends anything.
  */
 export const makeChange = <Prepared = void>(change: Change<Prepared>): Promise<Outcome> =>
   runAlone(change.about, () => make(change));
@@ -203,9 +209,9 @@ async function make<Prepared>(change: Change<Prepared>) {
       return 'unknown';
     }
     const isLost = gotNoAnswer(cause);
-    // Once there is an answer no other one is waited for: it counts as sent that much earlier.
+    // After an error response no other answer can come: with this earlier time, `look` checks once without waiting.
     const sent = isLost ? note : { ...note, sentAt: note.sentAt - changing.timeout };
-    // A refusal did nothing. An earlier request may be its reason, because that one has done the same.
+    // A refused request changed nothing, but the reason may be that the earlier request succeeded.
     const open = isRefused(cause) ? earlier : sent;
     const found = await look(sent);
     if (found === 'made') return settle(open ?? sent);
@@ -217,7 +223,7 @@ async function make<Prepared>(change: Change<Prepared>) {
   }
 }
 
-/** Tells the person that nobody knows yet, never that it failed. */
+/** Tells the user that the outcome isn't known yet, since "failed" could be wrong. */
 export const tellUnknown = () =>
   showAlert(
     'Ainda não sabemos',
@@ -225,8 +231,8 @@ export const tellUnknown = () =>
   );
 
 /**
- * Tells the person that an earlier request has arrived, and what they ask for now wasn't sent. It may be another one:
- * with `send` they can say so, and keep what they have filled in; `leave` is for those who don't.
+ * Tells the user that an earlier request succeeded and the current one wasn't sent. With `choice`, they can still send
+ * it, in case it is a different request, without filling in the form again; `leave` runs if they decline.
  */
 export const tellEarlier = (choice?: { send: () => unknown; leave: () => unknown }) =>
   showAlert(

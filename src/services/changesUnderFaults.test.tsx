@@ -1,5 +1,5 @@
-// People ask for what must happen only once while the services fail at random: answers are lost before and after it was
-// done, people press twice, start the application anew, or sign out while it runs and come back after somebody else.
+// Users make changes that must happen only once while the services fail at random: answers are lost before or after the
+// change is made, users press twice, restart the application, or sign out meanwhile and return after another user.
 // `npm run faults` does the same with more requests.
 
 import type { Fault } from '../../sandbox/control';
@@ -33,11 +33,11 @@ const pause = (ms: number) => new Promise(resolve => setTimeout(resolve, ms));
 
 type Matter = {
   to: Pick<Fault, 'service' | 'path' | 'method'>;
-  /** Answers what presses the button: whether the person is told that it was done. */
+  /** Returns a function that presses the button and resolves to whether the user is told that the change was made. */
   begin: (userId: number) => Promise<Press>;
-  /** What the services have of it. */
+  /** How many times the services made the change for this user. */
   made: (userId: number) => number;
-  /** It is looked for also after a fault, and so may be done only then. */
+  /** A new try looks for the change after a server error, too, so the service may make it after that error. */
   mayComeLate?: boolean;
 };
 const state = () => services.current.state;
@@ -69,11 +69,11 @@ const matters: Record<string, Matter> = {
   exam: {
     to: { service: 'apiv2', path: 'partner/exam-schedule-appointment', method: 'POST' },
     begin: async userId => {
-      // There are only so many free hours.
+      // Frees all hours, since there are only a few.
       state().healthBookings = [];
       const { list } = await fetchOffers('exam', 1, { lat: -23.55, lng: -46.65 });
       return async () => {
-        // Whoever fails tries another hour.
+        // Each press may choose another hour.
         const { dt_time, offerId } = oneOf(oneOf(oneOf(list).days).available_times);
         const request = { dt_time, payment_hash: `card-${userId}` } as never;
         return isDone(await book({ kind: 'exam', offerId, request }));
@@ -135,7 +135,7 @@ const matters: Record<string, Matter> = {
       employ(userId);
       let codes = 0;
       return async () => {
-        // While it has seen no money, the pharmacy shows another code.
+        // Until it is paid, the pharmacy shows a new code each time.
         const code = pixCode(62.5, 'FARMACIA', `${userId} ${++codes}`);
         const earlier = await settleEarlier(code);
         if (earlier) return typeof earlier === 'object' && earlier.isPaid;
@@ -164,7 +164,7 @@ const matters: Record<string, Matter> = {
       };
       return async () => {
         openScreen(Form, { others: ['SubsidyMain'] });
-        // It may draw itself whenever it likes: nobody looks at it.
+        // Allows updates outside `act`: this test doesn't check what the form shows.
         Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
         await submit();
         return isTold(/Reembolso solicitado|solicitação anterior/);
@@ -189,7 +189,7 @@ const faults: Partial<Fault>[] = [
 ];
 
 const lateFault: Partial<Fault> = { afterMs: 10 };
-/** To read that it failed, or to start the application anew, takes longer than a service that does its work late. */
+/** Reading an error message or restarting the application takes longer than the delay of `lateFault`. */
 const readOrRestart = () => pause(25);
 
 async function signIn(userId: number) {
@@ -202,7 +202,7 @@ const limit = jest.replaceProperty(changing, 'timeout', 250);
 afterAll(() => limit.restore());
 
 let userId = 20_000;
-test(`${count} changes are made once each, and in nobody else's name`, async () => {
+test(`${count} changes are made once each, and never for another user`, async () => {
   const faulty: object[] = [];
   const { cards } = state();
   for (let round = 0; round < count; round++) {
@@ -236,7 +236,7 @@ test(`${count} changes are made once each, and in nobody else's name`, async () 
       if (manner < 0.3) {
         await pause(chance() * 60);
         if (isKnown) break;
-        // Starts the application anew, or signs out.
+        // Restarts the application; in half of the cases another user signs in before.
         if (manner < 0.15) await signIn(next);
         await signIn(person);
       } else {

@@ -63,7 +63,7 @@ afterEach(() => jest.useRealTimers());
 
 test.each([
   ['what is left of today counts as a day', everyDay, ['08:00', '20:00'], ['9 20:0', '10 8:0', '10 20:0']],
-  ['the minute that has begun is over', everyDay, ['09:00'], ['10 9:0', '11 9:0']],
+  ['a dose of the current minute is skipped', everyDay, ['09:00'], ['10 9:0', '11 9:0']],
   ['only the weekdays that are on', [0, 1, 0, 1, 0, 0, 0], ['08:30:00'], ['11 8:30', '16 8:30']],
   ['no weekday at all', [0, 0, 0, 0, 0, 0, 0], ['08:00'], []],
   ['no readable time', everyDay, ['', '99:00'], []],
@@ -72,7 +72,7 @@ test.each([
   expect(dates.map(date => `${date.getDate()} ${date.getHours()}:${date.getMinutes()}`)).toEqual(expected);
 });
 
-test('each dose has a notice and an alarm; a deleted medicine loses exactly its own', async () => {
+test('each dose has a notice and an alarm; deleting a medicine cancels only its own', async () => {
   await Promise.all([startReminders([antibiotic]), startReminders([forEver])]);
   expect(ids().slice(0, 5)).toEqual(['0', '1', '2', '3', '4']);
   expect(notices()[0]).toMatchObject({
@@ -93,7 +93,7 @@ test('each dose has a notice and an alarm; a deleted medicine loses exactly its 
   expect((await entries()).map(({ id }) => id)).toEqual(['900002']);
 });
 
-test('ids that an older version nested are cancelled too, and one that fails keeps none of the others', async () => {
+test('ids that an older version nested are cancelled too, and one failure doesn’t stop the others', async () => {
   jest.spyOn(console, 'log').mockReturnValueOnce();
   jest.spyOn(console, 'log').mockReturnValueOnce();
   await setItem(ENTRIES, JSON.stringify([{ id: 7, continuos: 1, schedules: ['1', ['2', '3']] }]));
@@ -107,7 +107,7 @@ test('ids that an older version nested are cancelled too, and one that fails kee
   expect(await entries()).toEqual([]);
 });
 
-test('what fails to be set is told in the end, and can be cancelled all the same', async () => {
+test('a reminder that couldn’t be set is reported, and can still be cancelled', async () => {
   jest.mocked(scheduleNotification).mockRejectedValueOnce(new Error('too many'));
   await expect(startReminders([antibiotic])).rejects.toThrow('too many');
   expect(ids()).toHaveLength(5);
@@ -119,7 +119,7 @@ test('the list of doses never outgrows what one row of Android’s store can hol
   expect((await getItem(ENTRIES))?.length).toBeLessThan(200_000);
 });
 
-test('a medicine without an end goes on once, when its last dose has passed', async () => {
+test('a medicine without an end is renewed only once, after its last dose', async () => {
   const renew = () => renewDoses(forEver, new Date(2026, 2, 9, 8).toISOString(), { hasAlarm: false });
   await Promise.all([renew(), renew()]);
   expect(ids()).toHaveLength(19);
@@ -139,13 +139,13 @@ test('the reminders follow the list of treatments', async () => {
   await matchReminders([forEver], before);
   expect(ids()).toHaveLength(19);
 
-  // Saved while the list was on its way.
+  // A medicine saved after the list was requested: the list is ignored.
   await startReminders([antibiotic]);
   await matchReminders([forEver], before);
   expect(await entries()).toHaveLength(2);
 });
 
-test('signing out silences the phone, also for what is still being set', async () => {
+test('signing out ends all reminders, also those still being set', async () => {
   let leaving: Promise<void> | undefined;
   jest.mocked(scheduleNotification).mockImplementationOnce(async () => {
     startReminders([forEver]);
@@ -158,7 +158,7 @@ test('signing out silences the phone, also for what is still being set', async (
   expect(silenced()).toContain('0');
 });
 
-test('what a sign-out silenced comes back with its user, without the doses that are over', async () => {
+test('reminders silenced by a sign-out return with their user, without past doses', async () => {
   const listed = { ...forEver, medicine_id: 900003 };
   await startReminders([antibiotic, listed]);
   await renewDoses(forEver, undefined, { hasAlarm: false });
@@ -185,7 +185,7 @@ test('what a sign-out silenced comes back with its user, without the doses that 
   expect(await getItem('silenced_medicines')).toBeNull();
 });
 
-test('a phone that allows no alarm still gets the notices, and the failure is told', async () => {
+test('a phone that allows no alarm still gets the notices, and the failure is reported', async () => {
   jest.mocked(setAlarm).mockImplementationOnce(() => {
     throw new Error('not allowed');
   });
@@ -193,7 +193,7 @@ test('a phone that allows no alarm still gets the notices, and the failure is to
   expect(ids()).toEqual(['0', '1', '2', '3', '4']);
 });
 
-test('long treatments never wait with more notices than an iPhone keeps, and no dose is missed', async () => {
+test('long treatments never schedule more notices than an iPhone keeps, and no dose is missed', async () => {
   const hour = 3_600_000;
   const phone = new Map<string, number>();
   jest.mocked(scheduleNotification).mockImplementation(async ({ id, date }) => {
@@ -203,7 +203,7 @@ test('long treatments never wait with more notices than an iPhone keeps, and no 
   jest.mocked(cancelNotification).mockImplementation(async id => void phone.delete(id));
   let most = 0;
   const reminded: number[] = [];
-  /** The notices of these hours come; then the application is opened. */
+  /** Delivers the notices of the next `hours`, then opens the application. */
   const openAfter = async (hours: number) => {
     const now = Date.now() + hours * hour;
     for (const [id, time] of phone) {
@@ -220,7 +220,7 @@ test('long treatments never wait with more notices than an iPhone keeps, and no 
   const expected = getDates(often.days, often.arr_hours_range, 30);
   await startReminders([often]);
   await openAfter(50);
-  // Its first doses come before the last ones of the other that the phone was given.
+  // The first doses of `later` come before the last doses of `often` on the phone.
   expected.push(...getDates(later.days, later.arr_hours_range, 10));
   await startReminders([later]);
   for (const hours of [150, 20, 150, 100, 150, 150]) await openAfter(hours);

@@ -12,20 +12,21 @@ import { isOn } from '../utils/amounts';
 import { inSession, perSession } from './session';
 import { readSilenced, writeSilenced } from './silencedMedicines';
 
-/** How many days with doses of a medicine without an end get their reminders at once. */
+/** How many days with doses are planned at a time for a medicine without an end. */
 const DAYS_AT_ONCE = 10;
 /**
- * As many as can be typed; the service may know of more. Their doses lie in one stored row, and Android reads none above
- * 2 MB: no reminder could be set any more.
+ * The longest treatment that can be typed; the service may send longer ones. All doses are stored in one row, and
+ * Android can't read a row above 2 MB: no reminder could be set any more.
  */
 const MOST_DAYS = 999;
 /**
- * How many doses, of all medicines together, the phone is given at a time. An iPhone keeps 64 notices of an application and drops
- * the others without a word; Android fails at 500 alarms, and a dose takes two. The rest is for bookings.
+ * How many doses, of all medicines together, are scheduled on the phone at a time. An iPhone keeps 64 notices of an
+ * application and silently drops the others; Android fails at 500 alarms, and a dose takes two. The rest is for
+ * notices of bookings.
  */
 const DOSES_GIVEN = platformName === 'ios' ? 50 : 200;
 const ENTRIES = '@Saluvia: my_schedule_treatments';
-/** The next free id of a reminder. It outlives a session, for a notice may too. */
+/** The next free id of a reminder. Kept after a sign-out, since a notice may remain, too. */
 const NEXT_ID = 'last_id_medicine';
 
 export const TITLE = 'Hora de tomar remédio!';
@@ -37,7 +38,7 @@ export type Dosing = Pick<ReminderInfo, 'medicine_id' | 'medicine_name' | 'conti
   /** A flag for each weekday, Sunday first. */
   days: Numeric[];
   arr_hours_range: string[];
-  /** How many days with doses it has; none without an end. */
+  /** How many days with doses the treatment has; omitted if it has no end. */
   number_days?: number;
 };
 
@@ -45,7 +46,7 @@ export type Dosing = Pick<ReminderInfo, 'medicine_id' | 'medicine_name' | 'conti
 export type Look = { title?: string; hasAlarm: boolean };
 
 /**
- * The next dose times: those of today that are still to come, and on, until `count` days with doses are found.
+ * The dose times from now on, until `count` days with doses are found.
  * `weekdays` has a flag for each day, Sunday first.
  */
 export function getDates(weekdays: Numeric[], times: string[], count: number): Date[] {
@@ -66,19 +67,19 @@ export function getDates(weekdays: Numeric[], times: string[], count: number): D
 }
 
 let lastTurn: Promise<unknown> = Promise.resolve();
-/** Another one after each sign-out. */
+/** A new object for each session, to compare by. */
 const session = perSession(() => ({}));
-/** The one to which the job under way belongs: it stops with it. */
+/** The session of the running job: `giveNextDoses` stops once it has ended. */
 let ownSession = session();
 
-/** One job after the other, since they share the count of ids and the list of entries. */
+/** Runs jobs one after the other, since they share the next id and the list of entries. */
 function inTurn<Result>(job: () => Promise<Result>): Promise<Result> {
   const turn = lastTurn.then(job);
   lastTurn = turn.catch(() => undefined);
   return turn;
 }
 
-/** A job of the person who is signed in; nothing once they have left, and nobody waits for it any more. */
+/** Runs a job for the signed-in user. If the session ends first, the job is skipped and the promise never settles. */
 export function inOwnTurn(job: () => Promise<void>): Promise<void> {
   const own = session();
   return inSession(
@@ -104,8 +105,8 @@ const writeEntries = (entries: ScheduledTreatmentEntry[]) => setItem(ENTRIES, JS
 const hasPassed = (lastDay?: string) => !(new Date(lastDay ?? 0).getTime() > Date.now());
 
 /**
- * Notes a medicine's next reminders, up to a time in milliseconds, before the phone is given any: all can be cancelled,
- * and nothing takes their ids.
+ * Stores a medicine's next reminders, up to `end` (in milliseconds), before any is scheduled on the phone: this way all
+ * can be cancelled, and their ids aren't used twice.
  */
 async function plan(dosing: Dosing, { title = TITLE, hasAlarm }: Look, end = Number.POSITIVE_INFINITY) {
   const { medicine_id, medicine_name, days, arr_hours_range } = dosing;
@@ -142,7 +143,7 @@ async function plan(dosing: Dosing, { title = TITLE, hasAlarm }: Look, end = Num
   await writeEntries(entries);
 }
 
-/** Gives the phone the alarm and the notice of a dose. Answers what went wrong. */
+/** Schedules the alarm and the notice of a dose on the phone, and returns an error instead of throwing it. */
 async function giveDose({ first, times, title, hasAlarm, reminder }: ReminderBatch, place: number) {
   const id = String(first + place);
   const date = new Date(times[place]);
@@ -168,10 +169,13 @@ async function giveDose({ first, times, title, hasAlarm, reminder }: ReminderBat
   return failure;
 }
 
-/** Whether the phone was asked at this start to set what it has forgotten. */
+/** Whether `restoreReminders` has run since the application started. */
 let isRestored = false;
 
-/** Gives the phone the soonest doses of all medicines, for which later ones make room; fails in the end when some failed. */
+/**
+ * Schedules the soonest doses of all medicines on the phone, and cancels later ones to make room. If a dose fails, the
+ * others are still scheduled before it throws.
+ */
 async function giveNextDoses() {
   if (!isRestored) await restoreReminders();
   isRestored = true;
@@ -184,17 +188,17 @@ async function giveNextDoses() {
     .slice(0, DOSES_GIVEN);
   const ends = new Map(next.map(({ batch, place }) => [batch, place + 1]));
 
-  const early: string[] = [];
+  const displaced: string[] = [];
   for (const batch of batches) {
     const end = ends.get(batch) ?? 0;
     for (let place = end; place < batch.given; place++) {
-      if (batch.times[place] > Date.now()) early.push(String(batch.first + place));
+      if (batch.times[place] > Date.now()) displaced.push(String(batch.first + place));
     }
     batch.given = Math.min(batch.given, end);
   }
-  // Saved first: a dose that the list calls given, though the phone has it no more, would never ring.
-  if (early.length) await writeEntries(entries);
-  await cancel(early);
+  // Saved before cancelling: a cancelled dose that still counts as given would never be scheduled again.
+  if (displaced.length) await writeEntries(entries);
+  await cancel(displaced);
 
   const missing = next.filter(({ batch, place }) => place >= batch.given);
   if (!missing.length) return;
@@ -209,7 +213,7 @@ async function giveNextDoses() {
   if (failure) throw failure;
 }
 
-/** One that can't be cleared doesn't keep the others. */
+/** Clears all alarms, even if one of them fails. */
 function clearAlarms(ids: string[]) {
   for (const id of ids) {
     try {
@@ -230,7 +234,7 @@ const cancelNotice = (id: string) =>
 
 async function silence({ id, schedules }: ScheduledTreatmentEntry) {
   await cancel(schedules);
-  // Who asks again after a "Não" does so under the medicine's own id.
+  // The notice that asks again after a "Não" has the medicine's own id.
   await cancelNotice(id);
 }
 
@@ -242,11 +246,11 @@ async function forget(isGone: (medicineId: string) => boolean) {
   await writeEntries(entries.filter(entry => !gone.includes(entry)));
 }
 
-/** Counts what changed the treatments, so that a list asked for before such a change isn't followed. */
+/** Counts changes of the treatments, so that `matchReminders` ignores a list requested before the latest change. */
 let changes = 0;
 export const treatmentChanges = () => changes;
 
-/** Sets the first reminders of saved medicines, each with an alarm; fails in the end when some couldn't be set. */
+/** Sets the first reminders of saved medicines, each with an alarm. If one fails, the others are set before it throws. */
 export function startReminders(medicines: Dosing[]): Promise<void> {
   changes++;
   return inOwnTurn(async () => {
@@ -264,7 +268,7 @@ export function stopReminders(medicineIds: Numeric[]): Promise<void> {
   return inTurn(() => forget(id => ids.includes(id)));
 }
 
-/** Sets the next reminders of a medicine without an end, once those it has are over. */
+/** Sets the next reminders of a medicine without an end, if its current ones are over. */
 export const renewDoses = (dosing: Dosing, lastDay: string | undefined, look: Look) =>
   inOwnTurn(async () => {
     const entry = (await readEntries()).find(({ id }) => id === String(dosing.medicine_id));
@@ -272,13 +276,13 @@ export const renewDoses = (dosing: Dosing, lastDay: string | undefined, look: Lo
     await giveNextDoses();
   });
 
-/** Goes on with the reminders that the phone had no room for. Those that it has are used up in a few days. */
+/** Schedules the next planned reminders, since those on the phone may last only a few days. */
 export const continueReminders = () => inOwnTurn(giveNextDoses);
 
 /**
- * Makes the reminders fit the user's list of medicines: a deleted one falls silent, one without an end goes on, and
- * what an earlier sign-out silenced comes back. `changesBefore` is what `treatmentChanges` said before the list was
- * asked for.
+ * Makes the reminders match the user's list of medicines: ends those of deleted medicines, renews those without an end,
+ * and restores those that a sign-out silenced. `changesBefore` is what `treatmentChanges` returned before the list was
+ * requested.
  */
 export const matchReminders = (medicines: Dosing[], changesBefore: number) =>
   inOwnTurn(async () => {
@@ -295,7 +299,7 @@ export const matchReminders = (medicines: Dosing[], changesBefore: number) =>
         continue;
       }
       if (!isOn(medicine.continuous) || !hasPassed(entry?.last_day)) continue;
-      // An older version didn't note until when it reminds: its reminders may still be waiting.
+      // Older versions stored no `last_day`: their reminders may still be scheduled.
       if (entry && !entry.last_day) await forget(id => id === entry.id);
       await plan(medicine, { hasAlarm: false });
     }
@@ -304,7 +308,10 @@ export const matchReminders = (medicines: Dosing[], changesBefore: number) =>
     await giveNextDoses();
   });
 
-/** Silences the phone for whoever has signed out. Must run while the list of reminders is still stored. */
+/**
+ * Ends all reminders at a sign-out, and notes which ones return with their user. Must run while the list of reminders
+ * is still stored.
+ */
 export const endReminders = () =>
   inTurn(async () => {
     const entries = await readEntries();

@@ -1,20 +1,20 @@
 /**
- * A session lasts from one sign-in or sign-out to the next. What is under way for a person, and what is remembered of
- * them, ends with it: nothing may go on in the next person's name.
+ * Identifies the session, which lasts from one sign-in or sign-out to the next. A user's pending work and remembered
+ * data end with it: nothing may continue in the next user's name.
  */
 let current = {};
 
 /**
- * Begins the next session. `logout` does so, and a sign-in that succeeds: a slower one that was given up before it must
- * not put its own user in this one's place.
+ * Ends the session and begins the next, for `logout` and each successful sign-in. A sign-in that was abandoned earlier
+ * and succeeds later then can't replace the new user.
  */
 export function endSession() {
   current = {};
 }
 
 /**
- * Holds on to the session of now. What is waited for through the result never comes once that session has ended,
- * neither as a success nor as a failure, so that whoever waits goes no further.
+ * Returns a function that ties a promise to the current session: once the session has ended, the promise neither
+ * resolves nor rejects, so that the code awaiting it doesn't continue.
  */
 export function holdSession() {
   const own = current;
@@ -28,17 +28,17 @@ export function holdSession() {
 }
 
 /**
- * Waits as long as the session lasts. Requests do so by themselves; a dialog, a file that is read and whatever else
- * takes its time between two of them needs this.
+ * Awaits a value, but never settles if the session ends first. Requests do this by themselves; other slow steps between
+ * them, such as a dialog or reading a file, need `inSession`.
  */
 export const inSession = <Value>(awaited: Value | PromiseLike<Value>) => holdSession()(awaited);
 
-/** A timer of the session. */
+/** Waits `ms` milliseconds; never resolves if the session ends first. */
 export const pause = (ms: number) => inSession(new Promise<void>(done => setTimeout(done, ms)));
 
 /**
- * What a module remembers of the person who is signed in; the next one begins with a new one. A lock belongs here, too:
- * its work may never end with the session, and it would stay shut for ever.
+ * Returns a getter of what a module remembers about the signed-in user; each session starts with a new value. Locks
+ * belong here, too: work that a sign-out cut off never settles, so it would never release them.
  */
 export function perSession<Memory>(begin: () => Memory): () => Memory {
   let owner = current;

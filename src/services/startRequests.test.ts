@@ -12,7 +12,7 @@ const askBalance = (store: number) => MainApi.get('/partner/store-info', { param
 const received = () => services.current.requests.map(({ path }) => path);
 const untilReceived = (count: number) => waitFor(() => expect(received()).toHaveLength(count));
 
-/** A start asked for the balance at store 501; the next one has just sent that again. */
+/** The last start requested the balance at store 501; the next start has just begun. */
 beforeEach(async () => {
   await AsyncStorage.clear();
   forgetStart();
@@ -23,7 +23,7 @@ beforeEach(async () => {
   services.current.reset();
 });
 
-test('what the last start asked for is on its way before anybody asks, and is used once', async () => {
+test('a request of the last start is sent before any caller needs it, and its response is used once', async () => {
   await sendStartRequests();
   await untilReceived(1);
   const { data } = await askBalance(501);
@@ -34,7 +34,7 @@ test('what the last start asked for is on its way before anybody asks, and is us
 });
 
 test.each<[string, () => Promise<unknown>]>([
-  ['another place', () => askBalance(502)],
+  ['another store', () => askBalance(502)],
   ['another user', () => signIn('rui').then(() => askBalance(501))],
   [
     'the same user after signing out',
@@ -43,19 +43,19 @@ test.each<[string, () => Promise<unknown>]>([
         .then(() => signIn('ana'))
         .then(() => askBalance(501)),
   ],
-  ['who changed something meanwhile', () => ApiV2.post('/users/phone', {}).then(() => askBalance(501))],
-])('%s gets no answer that was sent for before', async (_, ask) => {
+  ['the same user after a change', () => ApiV2.post('/users/phone', {}).then(() => askBalance(501))],
+])('the early response isn’t used for %s', async (_, ask) => {
   await sendStartRequests();
   await untilReceived(1);
   await ask();
   expect(received().filter(path => path === '/partner/store-info')).toHaveLength(2);
 });
 
-test('after a failure whoever asks gets a try of their own', async () => {
+test('after an early request has failed, the caller’s own request is sent', async () => {
   services.current.addFault({ service: 'api', path: 'partner/store-info', times: 1 });
   await sendStartRequests();
   await untilReceived(1);
-  // By the time of another answer, the failure has come.
+  // Once this later request is answered, the early one has failed.
   await MainApi.post('/device/welcome', {}, reading);
   const { data } = await askBalance(501);
   expect(data.dd[0].id).toBe(501);

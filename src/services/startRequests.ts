@@ -2,13 +2,13 @@ import axios, { type AxiosAdapter, type AxiosInstance, type AxiosResponse } from
 import { getItem, setItem } from '../platform/keyValueStore';
 
 /**
- * At a start most requests wait for the answers of others, and yet they are nearly always those of the last start.
- * So these are sent again at once, and who then asks for the same as the same user gets the answer that is on its
- * way. Addresses are remembered from start to start, answers never.
+ * When the application starts, most requests wait for the responses of others, although they are nearly always the same
+ * as at the last start. So those are sent at once, and a caller that makes the same request for the same user gets the
+ * early response. Only the addresses are stored, never responses.
  */
 const REMEMBERED = '@Saluvia: start_requests';
 
-/** What was asked longer ago is asked again. */
+/** After this time an early response is no longer used. */
 const FRESH_MS = 10_000;
 
 type Request = Parameters<AxiosAdapter>[0];
@@ -20,19 +20,19 @@ const addressOf = ({ baseURL, url, params }: Request) => JSON.stringify([baseURL
 const early = new Map<string, { sentAt: number; answer: Promise<AxiosResponse> }>();
 
 const nothingAsked = () => ({ token: '', addresses: new Set<string>() });
-/** What the user in question has asked for since the application started; nothing once the start is over. */
+/** Addresses requested with `token` since the application started; `undefined` once the start is over. */
 let asked: ReturnType<typeof nothingAsked> | undefined = nothingAsked();
 
 const sendEarly: AxiosAdapter = request => {
   const id = tokenOf(request) + addressOf(request);
   const answer = send(request);
   early.set(id, { sentAt: Date.now(), answer });
-  // Asked for after that, it gets its own try.
+  // After a failure, a later caller sends the request again.
   answer.catch(() => early.delete(id));
   return answer;
 };
 
-/** Sends a request, or hands out the answer that is on its way: once. */
+/** Returns the early response to a request if no caller has taken it yet; otherwise sends the request. */
 export const sendOrTake: AxiosAdapter = request => {
   if (request.method !== 'get') return send(request);
   const token = tokenOf(request);
@@ -51,15 +51,15 @@ export async function repeatLastStart(clients: AxiosInstance[]) {
   for (const address of JSON.parse((await getItem(REMEMBERED)) ?? '[]')) {
     const [service, path, params] = JSON.parse(address);
     const client = clients.find(({ defaults }) => defaults.baseURL === service);
-    // Who takes the answer reads it, and hears of its failure.
+    // The later caller parses the response and handles errors.
     client?.get(path, { params, adapter: sendEarly, transformResponse: [] }).catch(() => undefined);
   }
 }
 
-/** A change may make other answers of those on their way. */
+/** For each change that is sent: early responses may be out of date after it. */
 export const dropEarlyAnswers = () => early.clear();
 
-/** The application can be used: the next start begins with what this one asked for. */
+/** Call once the application can be used: stores the requests of this start for the next one. */
 export async function endStart() {
   early.clear();
   const addresses = [...(asked?.addresses ?? [])];
@@ -67,7 +67,7 @@ export async function endStart() {
   if (addresses.length) await setItem(REMEMBERED, JSON.stringify(addresses));
 }
 
-/** For the end of a session: the next user's requests are another start's. */
+/** For the end of a session: the next user's requests are recorded separately. */
 export function forgetStart() {
   early.clear();
   asked = nothingAsked();
