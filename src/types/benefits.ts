@@ -1,9 +1,9 @@
 import type { Flag, Numeric } from './values';
 
-/** Why a prescription was turned down. */
+/** Why a prescription was refused. */
 export type InvalidReason = { tx_note?: string | null; nm_action_message?: string | null };
 
-/** A medicine of a request; `qt_return` and `vl_return` belong to one that has to be paid back. */
+/** A medicine of a request; `qt_return` and `vl_return` are the quantity and amount that the user has to pay back. */
 export interface RequestItem {
   nu_ean: Numeric;
   nm?: string;
@@ -38,7 +38,7 @@ export interface RefundRequest {
     tp_prescription: Numeric;
     invalidate_reasons_messages?: InvalidReason[];
   }[];
-  /** For the kind 3, a digital invoice, the text of its QR code. */
+  /** The file's address; if `tp_receipt` is 3 (a digital invoice), the text of its QR code. */
   receipt_url?: string | null;
   tp_receipt?: Numeric | null;
   document_url?: string | null;
@@ -51,7 +51,7 @@ export interface RefundRequest {
 
 /** What a balance was spent on. */
 export interface TransactionEntry {
-  /** For a purchase in the application, that purchase's. */
+  /** For a purchase in the application, the id of its order. */
   id: number;
   ds_origin: string;
   created_f?: string;
@@ -62,10 +62,10 @@ export interface TransactionEntry {
   refund_request_id?: Numeric | null;
 }
 
-/** A month with entries in the extract. */
+/** A month that has entries in the wallet's statement. */
 export type InvoicePeriod = { ds_period: string; nu_month: Numeric; nu_year: Numeric };
 
-/** Where reimbursements are paid to. */
+/** The Pix key and account that receive the user's reimbursements. */
 export interface PixInfo {
   nm_bank_client?: string;
   nm_bank?: string;
@@ -74,7 +74,7 @@ export interface PixInfo {
   tp_pix_key?: Numeric;
 }
 
-/** A payment that waits to be confirmed. */
+/** A Pix payment that the user has yet to confirm. */
 export interface PixTransaction {
   transaction_pix_id: Numeric;
   transaction_identification: string;
@@ -107,22 +107,22 @@ export type NewReimbursement = RequestedFor & {
   pix_key_type: Numeric;
 };
 
-/** A file of a request, 1 a PDF and 2 a picture. */
+/** A file of a request; `type` is 1 for a PDF, 2 for a picture. */
 export type RequestFile = { url: string; type: Numeric };
 
 /** `url` is the text of a digital invoice's QR code, which may hold a web address. */
 export type FileGroup = { label: string; items: RequestFile[]; url?: string };
 
-/** What can be done with a request; the pages that it opens take the row. */
+/** A button on a request's row. The page that it opens gets the row as its parameter. */
 export type RowButton = {
   label: string;
   opens: 'BuyOnStoreReadPixQRCode' | 'BuyOnStoreSendReceipt' | 'SubsidyDetails';
   color?: string;
-  /** Left out on the page of the request. */
+  /** Hides the button on the request's own page. */
   notShow?: boolean;
 };
 
-/** A row of the wallet's lists. It holds nothing but data, since it travels as a page's parameter. */
+/** A row of the wallet's lists. It holds only plain data, because it is passed as a page's parameter. */
 export interface SubsidyActivityRow {
   id: number;
   name: string;

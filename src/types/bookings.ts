@@ -47,7 +47,7 @@ export interface HealthOffer {
   lab_name: string;
   photos: { ds_url: string }[];
   days: OfferDay[];
-  /** Set when it is done at the user's address. */
+  /** Set when the exam or vaccine takes place at the user's address. */
   tp_service_location?: Flag;
   service_location?: string;
   /** Exams only: days until the result. */
@@ -64,7 +64,7 @@ export interface OfferDay {
 export interface OfferSlot extends BookingSlot {
   /** The date and hour as the checkout shows them. */
   dt_time_f: string;
-  /** The offer that it belongs to: two laboratories can have the same time. */
+  /** Id of the slot's `HealthOffer`: two laboratories can have the same time. */
   offerId: number;
 }
 
@@ -86,7 +86,7 @@ export interface Professional {
 
 export interface ConsultationSlot extends BookingSlot {
   date_f: string;
-  /** Whose time it is: written when the slot is chosen. */
+  /** Id of the slot's professional, set when the user chooses the slot. */
   professional?: number;
 }
 
@@ -100,11 +100,11 @@ export interface ProfessionalEvaluation {
   nu_evaluations?: Numeric;
 }
 
-/** What the booking of each kind sends; amounts in reais, not rounded. */
+/** What is sent to book a consultation, an exam or a vaccine; amounts in reais, not rounded. */
 export interface HealthBookingRequest {
   dt_time: string;
   value: number;
-  /** 0 without a discount. */
+  /** 0 without a coupon. */
   coupon_id: Numeric;
   discount_value: number;
   /** The saved card that is charged. */
@@ -112,13 +112,13 @@ export interface HealthBookingRequest {
   total_installment: number;
   value_installment_fee: number | null;
   perc_installment_fee: number;
-  /** Exams and vaccines: where it is done, when that is the user's address. */
+  /** Exams and vaccines at the user's address: id of that address. */
   address_id?: number | null;
 }
 
 /** Who gets a vaccine, and whom the invoice names. */
 export interface VaccinePatientFields {
-  /** 1 when the patient pays. */
+  /** 1 when the buyer is the patient. */
   st_personal_user: 0 | 1;
   nm_patient: string;
   ds_email_patient: string;
@@ -139,21 +139,21 @@ export interface HealthBookingReply {
 /** A booked exam or vaccine. */
 export interface BookedItem {
   id: number;
-  /** The same number, by which the booking's notices are known. */
+  /** The same number as `id`; the booking's notices are stored under this one. */
   scheduled_appointment_id: number;
   offerId: number;
-  /** The exam or vaccine. */
+  /** Id of the exam or vaccine. */
   itemId: number;
   name: string;
   lab_name: string;
   description_day: string;
   time_f: string;
-  /** The result can be read. */
+  /** The result is available. */
   st_result?: Flag;
-  /** Done, the result is to come. */
+  /** The exam is done, its result isn't available yet. */
   st_closed?: Flag;
-  /** Can still be cancelled. */
+  /** The booking can still be cancelled. */
   st_cancel?: Flag;
-  /** A PDF. */
+  /** Address of the result's PDF. */
   ds_url_result?: string;
 }

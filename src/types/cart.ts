@@ -16,12 +16,12 @@ export interface CartItem extends ProductPictures {
   fm?: string;
   tj?: unknown;
   qtd: number;
-  /** Unit price that the pricing starts from, and the one before any subsidy. */
+  /** `vl` is the unit price that all calculations start from, `origin_vl` the one before any subsidy. */
   vl: number;
   origin_vl?: number;
   tt?: number;
   vl_economy?: Numeric | null;
-  /** Unit price before and after a standing percentage coupon, renewed with every total. */
+  /** Unit price before and after a standing percentage coupon, recalculated with every total. */
   realValue?: number;
   usedValue?: number;
   json_pbm?: LabDiscountTier[] | null;
@@ -34,11 +34,11 @@ export interface CartItem extends ProductPictures {
   st_delivery_express?: Flag | string;
   st_delivery_in_stock?: Flag | string;
   product_status_id?: number;
-  /** The status that the line takes beyond its stock. */
+  /** The line's status once its quantity exceeds the stock. */
   next_product_status_id?: number;
   /** Empty when the partner doesn't tell its stock. */
   qt_real_stock?: number | null;
-  /** The line can be subsidised, the benefit covers it, and its subsidy is in use. */
+  /** In this order: the line can be subsidised, the benefit covers it, its subsidy is used. */
   st_refund?: Flag;
   st_coverage?: Flag;
   using_st_refund?: Flag;
@@ -46,7 +46,7 @@ export interface CartItem extends ProductPictures {
   perc_co_payment_purchase?: Numeric | null;
   /** Unit price left to pay after the subsidy. */
   preco_discount?: Numeric | null;
-  /** Who gets the subsidised product, and whether that is the user. */
+  /** The employee or dependent who gets the subsidised product; `st_personal`: it is for the user's own use. */
   employee_id?: Numeric | null;
   employee_name?: string | null;
   st_personal?: boolean;
@@ -59,7 +59,7 @@ export type OrderedItem = Omit<CartItem, 'vl' | 'qtd'> & {
   vl_price_refund?: Numeric | null;
 };
 
-/** What can be added to the cart. A line comes back when a stock warning about it is confirmed. */
+/** What can be added to the cart; a `CartItem` when the user confirms a stock warning about that line. */
 export type CartProduct = ProductSummary | ProductDetail | CartItem;
 
 /** Units in the cart by presentation id; a removed product stays with 0. */
@@ -79,7 +79,7 @@ export interface AddToCartWarning {
   addedToCart?: boolean;
   /** Confirming empties the cart first. */
   differentSection?: boolean;
-  /** Both answers settle the consent to share the CPF with laboratories. */
+  /** The warning asks for consent to share the CPF with laboratories; confirming grants it, cancelling denies it. */
   messageCpfPermission?: boolean;
 }
 
@@ -94,7 +94,7 @@ export interface CartCheck {
   expressOnly: boolean;
   hasInStock: boolean;
   inStockOnly: boolean;
-  /** Some line is, or beyond its stock will be, delivered by the supplier. */
+  /** Some line comes from the supplier, or will once its stock has run out. */
   hasVerify5: boolean;
   refrigerationNeeded: boolean;
   hasControlledMedicine: boolean;
@@ -124,11 +124,11 @@ export interface PrescriptionFile {
   st_digital_pdf?: 0 | 1;
   from_api?: boolean;
   prescription_id?: number;
-  /** Why the pharmacy turned the file down. */
+  /** Why the pharmacy refused the file. */
   reasons?: { tx_note?: string; nm_action_message?: string }[];
 }
 
-/** The prescriptions of one purchase, with who buys. */
+/** The prescriptions of one purchase, with the buyer's data. */
 export interface PrescriptionSet {
   list: PrescriptionFile[];
   ds_buyer_name?: string;
@@ -144,7 +144,7 @@ export interface PrescriptionSet {
   id?: number;
 }
 
-/** Whose products the search shows. */
+/** The sponsor whose products the search shows. */
 export interface Sponsor {
   id: Numeric;
   name: string;

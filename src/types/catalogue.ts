@@ -1,6 +1,6 @@
 import type { Flag, Numeric } from './values';
 
-/** Where a record may carry its pictures, in order of preference. */
+/** The fields that may hold a product's pictures, in order of preference. */
 export interface ProductPictures {
   /** One address, a list of them, or a list printed as text: "{first,second}". */
   img_url?: string | string[] | null;
@@ -8,7 +8,7 @@ export interface ProductPictures {
   img_prod?: string | null;
 }
 
-/** One step of a laboratory discount: from `q` units on, a unit costs `v`. */
+/** One tier of a laboratory discount: from `q` units on, a unit costs `v`. */
 export interface LabDiscountTier {
   q: number;
   v: number;
@@ -20,11 +20,11 @@ export interface ProductTag {
   tag_font_color?: string;
 }
 
-/** Availability, prices and conditions that list records and product pages share. */
+/** Availability, prices and conditions, the same in lists and on product pages. */
 interface ProductOffer extends ProductPictures {
   ean?: string;
   ap?: string;
-  /** The partner that the price is from. */
+  /** The partner that sells at this price. */
   partner_id?: number;
   pa?: string;
   fab?: string;

@@ -6,7 +6,7 @@ import type { StoreInfo } from './store';
 import type { UserRecord } from './user';
 import type { Numeric } from './values';
 
-/** What `buyLogic` works out from. Amounts in reais, rates as fractions (0.0199 for 1.99 %). */
+/** Input of `buyLogic`. Amounts in reais, rates as fractions (0.0199 for 1.99 %). */
 export interface CheckoutInput {
   store: Partial<StoreInfo>;
   coupon: Coupon | null;
@@ -22,7 +22,7 @@ export interface CheckoutInput {
   isCardPayment: boolean;
   /** Amount and gift coupons count below their minimum too. */
   useCoupon?: boolean;
-  /** Subsidy asked for, the part for the delivery fee included. */
+  /** Requested subsidy, including the part for the delivery fee. */
   totalSubsidyValue?: Numeric;
   /** Subsidy that this order has already taken from the balance. */
   subsidyUsed?: Numeric;
@@ -37,10 +37,10 @@ export interface OrderTotals {
   presentProducts: GiftProduct[];
   /** What the coupon takes off; a text with two decimals for a gift. */
   coupomValue: Numeric;
-  /** The total paid in installments, and the one paid at once. */
+  /** `totalWithFee` is the total when paid in installments, `totalForInstallment` when paid at once. */
   totalWithFee: number;
   totalForInstallment: number;
-  /** Delivery fee that is charged, with and without interest. */
+  /** Charged delivery fee, first with interest, then without. */
   tx_deliv_juros: number;
   delivery_tx: number;
   /** Interest of the installments. */
@@ -49,7 +49,7 @@ export interface OrderTotals {
   subsidyValue: number;
 }
 
-/** All that an order is made of. */
+/** All data that an order is made from. */
 export interface Purchase {
   cart: CartItem[];
   user: Partial<UserRecord>;
@@ -73,7 +73,7 @@ export interface Purchase {
 
   coupon?: Coupon | null;
   prescriptions?: PrescriptionSet | null;
-  /** Position of the pharmacy among the sections, and its last forecast. */
+  /** Position of the pharmacy's section in the cart's `sections`, and its latest delivery forecast. */
   sectionIndex?: number;
   availability?: DeliveryForecast | null;
   /** "manipulado" asks for quotes of a compounded medicine: without prices, dates and payment. */
@@ -82,29 +82,29 @@ export interface Purchase {
   deliveryPaymentSelected?: DeliveryFeePayment | null;
 
   isScheduled?: boolean;
-  /** Months, 0 for no end, and day of the month. */
+  /** `scheduledPeriod` is the number of months, 0 for no end; `scheduledDay` the day of the month. */
   scheduledPeriod?: Numeric | null;
   scheduledDay?: Numeric | null;
 
-  /** The earlier order that is bought again. */
+  /** Id of the earlier order that is bought again. */
   requestId?: number | null;
   /** The buyer's note to the pharmacy. */
   obs?: string;
-  /** The buyer takes an equivalent of another laboratory. */
+  /** The buyer accepts an equivalent product of another laboratory. */
   checkLab?: boolean | number;
   hasCoverage?: boolean;
 
   /** Runs once the order exists. */
   eraseCard: () => unknown;
-  /** Opens the page of an earlier order, or without its number the list of all. */
+  /** Opens the page of order `id`; without an id, the list of orders. */
   openOrder?: (id?: number) => void;
 }
 
-/** Stands in place of an order's id where the service had that order already. */
+/** Returned instead of an order's id when the service refuses the order as a duplicate. */
 export const DUPLICATE = 1;
 
 /**
- * What became of a purchase: the new order's id, `DUPLICATE`, 0 when there is no order, nothing when a last check
- * stopped it. The buyer has been told in each case but the first two.
+ * Result of a purchase: the new order's id, `DUPLICATE`, 0 without an order, undefined when a last check stopped it. In
+ * the latter two cases the buyer has already been told why.
  */
 export type PurchaseResult = number | undefined;

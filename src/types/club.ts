@@ -36,15 +36,15 @@ export interface ClubPlan {
   externalId: Numeric;
   productName: string;
   productDescription?: string;
-  /** The price shown, and the same one as it is sent with an order. */
+  /** The price: `productValue` is shown, `product_value` is sent with an order. */
   productValue?: Numeric;
   product_value?: Numeric;
-  /** Before the club's discount. */
+  /** The price before the club's discount. */
   full_product_value?: Numeric | null;
   productObservation?: string;
   imgUrl?: string;
   docUrl?: string | null;
-  /** Only in a plan's own record. */
+  /** Missing in lists of plans. */
   descriptionHtml?: string;
   partnerSaluClubId: Numeric;
   nameCity?: string;
@@ -71,7 +71,7 @@ export interface ClubSignature {
   docUrl?: string | null;
 }
 
-/** What only the signature's own record holds. */
+/** A signature with the fields that lists of signatures lack. */
 export interface ClubSignatureDetail extends ClubSignature {
   descriptionHtml?: string;
   /** The card that pays: its id, and its masked number. */
@@ -103,10 +103,10 @@ export interface ClubOrderRequest {
   client_email?: string;
   client_name?: string;
   client_phone?: string;
-  /** One of the two: an address, or the store of a pick-up point. */
+  /** Either `address_id` (a saved address) or `store_id` (a pick-up point) is set. */
   address_id?: number;
   store_id?: number;
   personal_id?: string;
-  /** Always one. */
+  /** Always one pet. */
   pets: { birth_date?: string; gender?: string; name?: string; plan_id: Numeric; specie?: string }[];
 }

@@ -1,7 +1,7 @@
 import type { ClubPlan } from './club';
 import type { Numeric } from './values';
 
-/** A plan as one of a pet's choices; `value` is the partner's code of it. */
+/** A plan as an option of a pet's selector; `value` is the partner's code of the plan. */
 export type ClubPlanOption = {
   name: string;
   value: Numeric;
@@ -11,7 +11,7 @@ export type ClubPlanOption = {
 type Choice = { value: string; name: string };
 
 export interface ClubPet {
-  /** Unique within its form, also after others were removed. */
+  /** Unique within the form, even after other pets were removed. */
   id: number;
   plan: ClubPlanOption;
   /** DD/MM/YYYY as typed, or empty. */
@@ -28,10 +28,10 @@ export interface ClubSignUpData {
   pets: ClubPet[];
 }
 
-/** The orders of one sign-up. It lives as long as the form does, so that no pet is signed twice. */
+/** The orders of one sign-up form. Kept as long as the form is open, so that no pet is signed up twice. */
 export interface SignUp {
-  /** Ids of the pets that have their plan. */
+  /** Ids of the pets whose plan has been ordered. */
   signed: Set<number>;
-  /** What each pet was called when it was ordered for: an order without an answer is found under that name. */
+  /** By pet id, the names under which a plan was ordered: an order without an answer is looked up by them. */
   names: Map<number, string[]>;
 }

@@ -5,9 +5,9 @@ export interface CompanyActivationType {
   ds_company_name: string;
   /** 1: its employees sign in through the company's own provider. */
   st_authentication_integration?: number;
-  /** "orbisant" has such a provider. */
+  /** "orbisant" is the group that signs in through its own provider. */
   nm_group_company_config?: string;
-  /** Key of the company's sign-up settings, and its name as an issuer of identities. */
+  /** Key of the company's sign-up settings; also names the company as identity provider. */
   nm_company_config?: string;
   /** The health form follows the activation. */
   st_health_information_on_activation?: Flag;
@@ -17,14 +17,14 @@ export interface CompanyActivationType {
 export interface CompanyIntegrationConfig {
   company_id?: number;
   ds_logo_url?: string;
-  /** The employer's name is asked for: several firms sign up under one company. */
+  /** The form asks for the employer's name, because several firms sign up under this company. */
   st_get_company_name?: Flag;
   /** Label and placeholder of the e-mail field. */
   ds_field_email?: string;
   nm_field_email?: string;
-  /** The company knows its employees by a code. */
+  /** The company identifies its employees by a code. */
   st_activation_custom_code?: Flag;
-  /** Placeholder of the code's field; "E-mail" says that the e-mail is the code. */
+  /** Placeholder of the code's field; "E-mail" means that the e-mail address is the code. */
   nm_activation_custom_code?: string;
   /** Label of the code's field. */
   ds_activation_custom_code?: string;
@@ -40,12 +40,12 @@ export interface UserCompany {
   /** Terms of use and data-treatment policy of the company. */
   url_terms?: string;
   url_terms_data_treatment?: string;
-  /** How many accounts already use the benefit with this CPF, and the e-mail of theirs. */
+  /** Number of accounts that already use the benefit with this CPF, and their e-mail address. */
   qtd_subscription?: Numeric;
   e_mail?: string;
 }
 
-/** A company that has registered a user, who has yet to accept. */
+/** A company that has registered the user for its benefit; the user has yet to accept. */
 export interface CompanyOffer {
   company_id: number;
   logo_png?: string;

@@ -26,6 +26,6 @@ export interface Coupon {
   brindes?: { prod?: GiftProduct[] };
   rules?: string[];
   banner_url?: string | null;
-  /** Set alone, in place of a coupon: the user chose to buy without one. */
+  /** The user chose to buy without a coupon; all other fields are then missing. */
   no_coupon?: boolean;
 }

@@ -31,7 +31,7 @@ export interface DeliveryChoice {
   pid_vaccine?: number | null;
 }
 
-/** What the pharmacy has to say about a delivery; title and body are marked-up text. */
+/** A pharmacy's notice about a delivery type; title and body are marked-up text. */
 export interface DeliveryNotice {
   id: number;
   title?: string;

@@ -1,4 +1,3 @@
-/** One option of a selector. */
 export type SelectOption<Value = unknown> = { name?: string; value: Value };
 
 /** One field of a form that is drawn from a list. */

@@ -1,4 +1,4 @@
-/** The local notices scheduled for one booking, so that they can be cancelled with it. */
+/** The notices that the phone shows for a booking, stored so that they can be cancelled with the booking. */
 export interface BookingNoticeEntry {
   id: number;
   /** How many notices were scheduled. */
@@ -9,7 +9,7 @@ export interface BookingNoticeEntry {
 export interface BookingNotice {
   title: string;
   msg: string;
-  /** When it shows. */
+  /** When the notice is shown. */
   date: string;
 }
 
@@ -19,7 +19,7 @@ export interface ChronicDisease {
   nm: string;
 }
 
-/** The answers of the health form. What is undefined hasn't been answered. */
+/** The answers of the health form; undefined for an unanswered question. */
 export interface HealthForm {
   /** M, F or O. */
   user_gender?: string;
@@ -31,6 +31,6 @@ export interface HealthForm {
   user_continuous?: boolean;
   user_chronic?: boolean;
   user_health_chronic: ChronicDisease[];
-  /** Those that the list doesn't have. */
+  /** Diseases that the server's list lacks, as typed. */
   anotherDiseases: string;
 }

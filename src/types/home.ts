@@ -51,7 +51,7 @@ export interface HomeConfig {
   txt_refund_terms?: string;
 }
 
-/** The last main menu. Until the first one arrives it has an empty `header` only. */
+/** The latest main menu. Before the first response it has only an empty `header`. */
 export interface HomeInfo {
   header: { title?: string };
   body_1?: MenuSection;
@@ -84,11 +84,11 @@ export interface Banner {
   id?: number;
   origin_id?: number;
   type?: string;
-  /** What a press does, in the words of a `FeedAction`. */
+  /** What a press does: the `action` of a `FeedAction`. */
   action: string;
   /** Address of an SVG picture. */
   banner_url: string;
-  /** Smallest purchase that is delivered for free, in reais; written over the picture. */
+  /** Smallest purchase with free delivery, in reais; shown on the picture. */
   free_delivery_value?: number;
   acessibility_label?: string;
 }

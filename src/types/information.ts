@@ -1,8 +1,8 @@
-/** One paragraph of an open card. */
+/** One paragraph of an answer on the information page. */
 // biome-ignore lint/suspicious/noExplicitAny: the box below a paragraph may need more of the caller's fields
 export type InformationEntry = { id: number | string; description: string; [field: string]: any };
 
-/** A question card of the information page. */
+/** A question on the information page, with its answer. */
 export type InformationItem = {
   id?: number | string;
   title?: string;

@@ -9,17 +9,17 @@ export interface PartnerStore {
   /** Telephone. */
   fn?: string;
   so?: string;
-  /** From the phone, in metres; a store without one isn't listed. */
+  /** Distance from the phone, in metres; a store without it isn't listed. */
   distmt?: string;
 }
 
-/** A text that the service writes about the benefit or the subscription. */
+/** A text of the service about the benefit or the subscription. */
 export type BenefitTopic = {
-  /** Its number. */
+  /** The topic's number. */
   mark?: Numeric;
   title: string;
   info?: string;
-  /** Whether it offers the partner stores. */
+  /** Set if the topic has a button that opens the partner stores. */
   btn?: unknown;
 };
 
@@ -31,12 +31,12 @@ export type Employee = {
   company_id: number;
   company_name?: string;
   contract_url?: string;
-  /** A notice, whose lines end in a written-out "\n". */
+  /** A notice; its lines are separated by a backslash and an "n". */
   alert?: string | null;
 };
 
 export type EmployeeLookup = {
-  /** Missing when no partner company knows the CPF; `ms` then says so. */
+  /** Missing if no partner company knows the CPF; `ms` is then the message to show. */
   dd?: Employee | null;
   paytype?: SubscriptionPayment[];
   ms?: string;
@@ -45,10 +45,10 @@ export type EmployeeLookup = {
 export type EmployeeSubscriptionRequest = {
   /** In the form 999.999.999-99. */
   cpf: string;
-  /** The company. */
+  /** Id of the company. */
   cid: number;
   nm: string;
-  /** A payment's code, or empty. */
+  /** The `code` of a `SubscriptionPayment`, or empty. */
   paytype: string;
   cardNumber?: string;
   cardVerificationValue?: string;

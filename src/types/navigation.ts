@@ -17,7 +17,7 @@ import type { Flag, Numeric } from './values';
 // biome-ignore lint/suspicious/noExplicitAny: sharpened by whoever writes the screen
 type Open = Record<string, any> | undefined;
 
-/** A navigator's own parameters: which of its screens to show, with `initial` false above its first one. */
+/** Parameters of a navigator: the inner screen to show. With `initial` false, its first screen lies below that. */
 type Inner<Names extends RouteName> =
   { [Name in Names]: { screen: Name; params?: RouteParams[Name]; initial?: boolean } }[Names] | undefined;
 
@@ -51,7 +51,7 @@ export type DocumentParams = {
   text?: string;
 };
 
-/** `medicine` holds the presentation's records, the first being the one shown; without it, the open page. */
+/** `medicine` holds the presentation's records, of which the first is shown; without it, the page that is open. */
 export type ProductParams =
   | {
       medicine: ProductDetail[];
@@ -70,11 +70,11 @@ export type PurchaseParams = {
   total?: number;
   economy?: number;
   subsidyValue?: number;
-  /** The user comes from the locker's instructions, which needn't open by themselves again. */
+  /** The user comes from the locker's instructions, so they don't open by themselves again. */
   isLockerDone?: boolean;
 };
 
-/** A quote's way of delivery, with its day and fee; or one of the delivery place's, with a fee and a text. */
+/** How an order can be delivered: from a quote (with day and fee), or from the delivery place (with fee and text). */
 export type DeliveryMode = { dt_delivery?: string; nu_value?: Numeric } & Pick<
   DeliveryType,
   'id' | 'delivery_id' | 'delivery_fee' | 'ds_delivery_time' | 'no_delivery_group_app'
@@ -89,7 +89,7 @@ export type NegotiationParams = {
   prescription_recall_date?: string;
   ds_delivery_date?: string;
   st_prescription_two_steps?: Flag;
-  /** The order shown after confirming, for a quote of it. */
+  /** For a quote: id of the buyer's order, whose page opens after confirming. */
   parent_request_id?: Numeric;
   onCancel?: (reasons: CancelReason[], note: string) => unknown;
 };
@@ -98,7 +98,7 @@ export type NegotiationParams = {
 export type EvaluationParams =
   | {
       source?: 'request' | 'appointment' | 'sendPrice' | 'SendPrice' | 'Community';
-      /** The id of the order or the professional, and the user's. */
+      /** `id` is the order's or the professional's, `iu` the user's. */
       id?: Numeric;
       iu?: Numeric;
       /** The pharmacy's name. */
@@ -106,7 +106,7 @@ export type EvaluationParams =
       locationName?: string;
       professional_name?: string;
       professional_photo?: string;
-      /** The stars to begin with. */
+      /** Number of stars shown as chosen when the page opens. */
       evaluation?: Numeric;
       drug_id?: number;
       communityItem?: { id_preco_avaliacao: number; nome_farmacia: string };
@@ -114,8 +114,8 @@ export type EvaluationParams =
   | undefined;
 
 /**
- * With a held plan another one of the partner is chosen in its place. The operation cancels the held one, with its user's
- * token, and answers whether that is known.
+ * `portability` is a plan that the user wants to exchange for another one of the partner. `postCancelSignature` cancels it
+ * with the user's token, and returns whether it is certainly cancelled.
  */
 export type ClubPartnerParams = {
   item: ClubPartner;
@@ -125,7 +125,7 @@ export type ClubPartnerParams = {
 
 export type ClubCartParams = { sendData: ClubSignUpData; item: ClubPlan; signUp: SignUp };
 
-/** A plan for sale with those it can be exchanged for in the form, or one that the user has signed. */
+/** A plan for sale, with the partner's `plans` that the sign-up form offers; or a plan that the user has signed. */
 export type ClubTermsParams =
   { item: ClubPlan; plans: ClubPlan[]; bought?: false } | { item: ClubSignature; bought: true };
 
@@ -146,7 +146,7 @@ export type OnboardingRoutes = UserMenuRoutes & {
   MedicineBottle: DocumentParams;
 };
 
-/** What was found for a speciality. Whoever opens the screen by its name alone chooses one first. */
+/** The search result for a speciality. Without it, the screen lets the user choose a speciality first. */
 export type AppointmentsParams =
   ({ days: ProfessionalDay[]; speciality: HealthItem } & BookingHelp) | undefined;
 
@@ -193,11 +193,11 @@ export type HomeRoutes = UserMenuRoutes & {
   AnvisaInfo: undefined;
   BuyOnStoreInfo: undefined;
   BuyOnStoreSelectUser: undefined;
-  /** For whom the medicine is; without it, for the user. */
+  /** The person who needs the medicine; without it, the user. */
   BuyOnStoreSendPrescription: { employee: RefundPerson } | undefined;
-  /** The request that pays, or the payroll. */
+  /** Pays with the subsidy of request `id`, or by payroll deduction. */
   BuyOnStoreReadPixQRCode: { id: number } | { st_only_payroll_discount: 1 };
-  /** `id` of the request that pays, and the text of the pharmacy's code. */
+  /** `id` of the request whose subsidy pays, and the text of the pharmacy's Pix code. */
   BuyOnStoreConfirmPixTransaction: { data: PixTransaction; id?: number; code: string };
   BuyOnStoreSendReceipt: { id: number };
   RefundStack: undefined;
@@ -219,7 +219,7 @@ export type HomeRoutes = UserMenuRoutes & {
   UserDrugstorsStatus: PurchaseParams;
 };
 
-/** The product that a treatment gets, as the search hands it over. */
+/** The product that the user found for a treatment, as the search hands it over. */
 export type ChosenMedicine = {
   nm?: string;
   dosage?: string;
@@ -229,7 +229,7 @@ export type ChosenMedicine = {
   treatment?: 1;
 };
 
-/** The product that others can stand in for; `newTreatment` chooses one for a treatment. */
+/** The product whose generics are listed; with `newTreatment` the user chooses one for a treatment. */
 export type GenericsParams = (ProductSummary | ProductDetail) & { newTreatment?: boolean };
 
 export type ProductsRoutes = {
@@ -280,10 +280,10 @@ export type SpecialProductsRoutes = {
   SpecialProductForm: undefined;
 };
 
-/** Top tabs inside a screen: their names can be asked for like any other. */
+/** Top tabs inside a screen; they can be opened by name like any other route. */
 export type InnerTabRoutes = {
   Categories: undefined;
-  /** Who has just enrolled, and the enrolment's id. */
+  /** Set after an enrolment: the person's name, and the enrolment's id. */
   MySuscriptions: { name?: string | null; id: Numeric } | undefined;
   SaluClubBenefits: undefined;
   SaluClubSignedPlans: undefined;
@@ -326,7 +326,7 @@ type Arguments<Name extends string> = Name extends RouteName
   ? undefined extends RouteParams[Name]
     ? [params?: RouteParams[Name]]
     : [params: RouteParams[Name]]
-  : // A name known only at run time (a server's link); a misspelt literal is refused.
+  : // Accepts a name known only at run time (from a server's link), but no misspelt literal.
     string extends Name
     ? [params?: object]
     : never;
@@ -334,7 +334,7 @@ type Arguments<Name extends string> = Name extends RouteName
 type StackNavigation = NativeStackNavigationProp<RouteParams>;
 
 export type AppNavigation = Omit<StackNavigation, 'navigate' | 'push' | 'replace' | 'getParent'> & {
-  /** Returns to the route when its stack has it open; a name that no navigator holds changes nothing. */
+  /** Goes back to the route if its stack has it open. A name that no navigator has does nothing. */
   navigate<Name extends string>(name: Name, ...params: Arguments<Name>): void;
   push<Name extends string>(name: Name, ...params: Arguments<Name>): void;
   replace<Name extends string>(name: Name, ...params: Arguments<Name>): void;

@@ -36,7 +36,7 @@ export interface NegotiationItemOption extends ProductPictures {
   st_refund?: Flag;
   preco_discount?: Numeric | null;
   perc_co_payment_purchase?: Numeric | null;
-  /** The price doesn't follow the laboratory's tiers, so it stands as it is. */
+  /** The pharmacy set `vl` apart from the laboratory's tiers: it stays the same for every quantity. */
   changedValue?: boolean;
   /** Unit price before and after a standing percentage coupon. */
   realValue?: number;
@@ -51,7 +51,7 @@ export interface NegotiationLine extends ProductPictures {
   tp_change?: string;
   /** The user's answer: A accept, R refuse. No answer yet counts as A. */
   action?: 'A' | 'R';
-  /** Position in `item_options`; the first one without a choice. */
+  /** Position in `item_options`; undefined stands for 0. */
   selectedOption?: number;
   item_options?: NegotiationItemOption[];
   nm?: string;
@@ -74,9 +74,9 @@ export interface NegotiationLine extends ProductPictures {
 /** One pharmacy's answer to a request for a compounded medicine. */
 export interface CompoundedQuote {
   partner_id: Numeric;
-  /** The pharmacy's own order. */
+  /** Id of the pharmacy's own order for this quote. */
   partner_request_id: number;
-  /** The order that it answers. */
+  /** Id of the order that asked for quotes. */
   parent_request_id: number;
   partner_name: string;
   logo?: string;
@@ -98,10 +98,10 @@ export interface ChatRoom {
   pedidoId: number;
 }
 
-/** A yes or no that may also come as text. */
+/** A `Flag` that may also come as text. */
 type Mark = Flag | string;
 
-/** "Outro motivo" is the one that carries a typed note. */
+/** The reason named "Outro motivo" is sent with a typed note. */
 export interface CancelReason {
   id: number;
   nm_action_message: string;
@@ -132,10 +132,10 @@ export interface OrderProduct {
   st_prescription?: Mark;
 }
 
-/** Whose the prescriptions are. */
+/** The buyer's data, which go with the prescriptions. */
 type OrderBuyer = { [Field in keyof Omit<PrescriptionSet, 'list' | 'id'>]?: string | null };
 
-/** Where an order stands: the ids that mean something here. The services know more. */
+/** Ids of the order statuses that the application treats specially; the services also send others. */
 export const OrderStatus = {
   registering: 0,
   placed: 1,
@@ -147,14 +147,14 @@ export const OrderStatus = {
   changed: 11,
   awaitsPayment: 13,
   paymentFailed: 16,
-  /** Its prescription is to be left in the locker. */
+  /** The buyer has to leave the paper prescription in the locker. */
   awaitsDeposit: 17,
   onTheWay: 18,
   finished: 19,
   picking: 20,
   packed: 21,
   readyToShip: 22,
-  /** Its prescription is fetched at the buyer's. */
+  /** A courier will fetch the paper prescription from the buyer. */
   awaitsCollection: 23,
   prescriptionSent: 24,
   prescriptionInReview: 25,
@@ -167,9 +167,9 @@ export const OrderStatus = {
 /** An order, as the main service sends it: lists and screens get the same record. */
 export interface Order extends OrderBuyer {
   id: number;
-  /** Whose order it is. */
+  /** The buyer's user id. */
   iu?: Numeric;
-  /** An `OrderStatus` as a text. The number 0 while the order is being registered; the text "0" is not that. */
+  /** An `OrderStatus` as text. Only the number 0, not the text "0", means that the order is being registered. */
   status_id?: string | 0;
   status_name?: string;
   status_color?: string;
@@ -178,15 +178,15 @@ export interface Order extends OrderBuyer {
   /** Lines are parted by "<br>". */
   status_note?: string | null;
   statuses?: OrderStatusStep[] | null;
-  /** Where the order goes once it has a valid payment again. */
+  /** Status to set once another payment has been accepted. */
   next_status_id?: Numeric;
-  /** "OTHER_PAYMENT" where only the delivery fee, paid apart, is meant. */
+  /** "OTHER_PAYMENT" if only the delivery fee, paid separately, is still due. */
   origin_type?: string | null;
-  /** Changes with the order. */
+  /** A new value after every change of the order. */
   request_hash?: string;
   /** 7 is an order of compounded medicines. */
   request_type_id?: Numeric;
-  /** 2 is the way of a compounded medicine: prescription, quotes, order. */
+  /** 2 is the workflow of compounded medicines: prescription, quotes, order. */
   request_workflow_id?: Numeric;
   /** P for picked up, D for delivered. */
   tp_req?: string;
@@ -198,22 +198,22 @@ export interface Order extends OrderBuyer {
   full_address?: string;
   /** Without the country's code. */
   nu_whatsapp?: string | null;
-  /** When it was placed, written out. */
+  /** Date and time of the order, as text to show. */
   dt_time?: string;
   /** 0 for a finished order, 1 while its receipt can still be confirmed. */
   st_ret?: Numeric;
   st_show_footer?: Mark;
 
-  /** 1 while a change by the pharmacy waits for the answer, and once there was one. */
+  /** `is_editing` is 1 while the buyer has to answer the pharmacy's change, `is_edited` also afterwards. */
   is_editing?: Numeric;
   is_edited?: Numeric;
 
   /** YYYY-MM-DD; set when the delivery was put off. */
   new_dt_delivery?: string | null;
   reason_delay_delivery?: string | null;
-  /** Foreseen, YYYY-MM-DD. */
+  /** Expected day, YYYY-MM-DD. */
   delivery_date?: string | null;
-  /** Ready texts. */
+  /** Expected and actual delivery, as texts to show. */
   ds_delivery_date?: string | null;
   dt_delivered?: string | null;
   delivery_modes?: { id: number; dt_delivery: string; nu_value: Numeric }[];
@@ -222,7 +222,7 @@ export interface Order extends OrderBuyer {
   ds_tracking_code?: string | null;
 
   itens?: OrderProduct[] | null;
-  /** Items that go back, listed in place of the others. */
+  /** Items to be returned; if there are any, the order's page lists them instead of `itens`. */
   reverse_itens?: OrderProduct[] | null;
   client_note?: string | null;
 
@@ -230,18 +230,18 @@ export interface Order extends OrderBuyer {
   st_prescription?: Mark;
   st_show_prescription?: Mark;
   st_prescription_two_steps?: Flag;
-  /** A ready text or YYYY-MM-DD. */
+  /** A text to show, or YYYY-MM-DD. */
   prescription_recall_date?: string | null;
   prescription_collected_date?: string | null;
-  /** Where the order goes once the prescriptions have been replaced. */
+  /** Status to set once the buyer has replaced the prescriptions. */
   next_status_prescription_problem?: Numeric;
 
   st_locker?: Mark;
-  /** Not 0: something is to be done at the locker. */
+  /** Anything but 0: the buyer has something to do at the locker. */
   st_show_locker?: Mark;
-  /** The locker has an operator of its own, who opens it by QR code. */
+  /** The locker belongs to another operator and opens by QR code. */
   st_other_lockers?: Mark;
-  /** What is done there: normal (collect), prescription or reverse. */
+  /** What the buyer does at the locker: "normal" (collect the order), "prescription" or "reverse" (return). */
   locker_delivery_info?: string;
   locker_desc?: string;
   st_chat_delivery?: Mark;
@@ -276,23 +276,23 @@ export interface Order extends OrderBuyer {
   comment?: string | null;
 }
 
-/** What an order that waits for money is waiting for. */
+/** The payment that an order is waiting for. */
 export interface OrderPaymentInfo {
   /** The order's id. */
   request_id: number;
   /** 16 Pix, 3 credit card, 4 payroll deduction; anything else is a bank slip. */
   brand_tp_payment_id: Numeric;
-  /** "OTHER_PAYMENT" for a delivery fee paid apart, anything else for the order itself. */
+  /** "OTHER_PAYMENT" for a delivery fee paid separately, anything else for the order itself. */
   origin_type?: string | null;
   nm_amount?: Numeric;
   /** The delivery fee. */
   vl_payment?: Numeric;
   dt_due_date?: string;
-  /** The same for people. */
+  /** `dt_due_date` as text to show. */
   due_date_formated?: string;
   /** The Pix code, or the digits of the bank slip. */
   ds_gateway_charge_id?: string;
-  /** Picture of the code. */
+  /** Address of the QR code's picture. */
   ds_url_qrcode?: string;
   /** Id of the delivery fee's own payment. */
   other_payment_id?: number;
@@ -301,7 +301,7 @@ export interface OrderPaymentInfo {
   credit_card_number?: string | null;
 }
 
-/** An order that is repeated every month. Dates and amounts are shown as they come. */
+/** An order that is repeated every month. Dates and amounts are shown as the service sends them. */
 export interface ScheduledPurchase {
   id: number;
   dt_next_purchase: string;
@@ -315,6 +315,6 @@ export interface ScheduledPurchase {
   /** The card that pays, which may have been deleted since. */
   credit_brand?: string;
   credit_card_number?: string;
-  /** How it is paid without a card. */
+  /** Payment method, if not by card. */
   ds_tp_payment?: string;
 }

@@ -15,14 +15,14 @@ export interface SavedCard {
   };
 }
 
-/** Ids of the kinds of payment. Cash has the id that the pharmacy gives it. */
+/** Ids of payment methods. The id of cash differs between pharmacies. */
 export const PaymentType = { card: 3, payroll: 4, compounded: 13, pix: 16 } as const;
 
 /** A way of paying that the pharmacy offers. */
 export interface PaymentMethodOption {
   id: number;
   tp?: number | null;
-  /** Its name; "Dinheiro" is cash. */
+  /** The method's name; "Dinheiro" is cash. */
   nm: string;
   bd?: string;
   /** Address of its icon. */
@@ -30,7 +30,7 @@ export interface PaymentMethodOption {
   obs?: string | null;
 }
 
-/** Any way of paying but a saved card: see `PaymentType`. */
+/** Any payment method except a saved card; `id` is a `PaymentType`, or the pharmacy's id for cash. */
 export interface PaymentMethod {
   id: number;
   name: string;
@@ -38,7 +38,7 @@ export interface PaymentMethod {
   ic?: string;
   /** Cash only: the amount that the buyer hands over. */
   change?: number;
-  /** Cash only: the buyer needs no change. `change` is what the order cost when they said so. */
+  /** Cash only: the buyer needs no change. `change` then holds what the order cost when they chose this. */
   isExact?: boolean;
   data?: undefined;
 }

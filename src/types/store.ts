@@ -13,7 +13,7 @@ export interface ServiceFeeBand {
   fee_fixed: Numeric;
 }
 
-/** Settings of the pharmacy that serves the user, with the user's benefit balances there. */
+/** Settings of the pharmacy that serves the user, and the user's benefit balances. */
 export interface StoreInfo {
   id: number;
   nm?: string;
@@ -25,7 +25,7 @@ export interface StoreInfo {
   st_limit_refund_family_group?: Flag;
   /** Subsidy and payroll discount share one limit. */
   st_single_limit?: Flag;
-  /** Limit of the payroll discount, and what is used of it. */
+  /** Limit of the payroll discount, and the used part of it. */
   limit_discount?: Numeric;
   value_used?: Numeric;
   st_payroll_discount_medicine_only?: Flag;

@@ -1,4 +1,4 @@
-/** The browser toolkit's own modules, which come without types. */
+/** Internal modules of the browser toolkit, which have no types. */
 declare module 'react-native-web/dist/*' {
   // biome-ignore lint/suspicious/noExplicitAny: whatever the module exports
   const exported: any;

@@ -22,7 +22,7 @@ export interface SpecialProduct {
   treatment_control?: Fact;
   study_medication?: Fact;
   desired_treatment?: Fact;
-  /** "1" lets a person take part, "0" keeps them out. The text is marked up. */
+  /** `st_criteria_type` "1" lists who can take part, "0" who can't. `ds_criteria` is marked-up text. */
   usage_reasons?: { id: number; ds_criteria: string; st_criteria_type: string }[] | null;
   /** The study's public page. */
   treatment_link?: string | null;
@@ -49,7 +49,7 @@ export interface SpecialProductSubscription {
 
 /** A dose that the user is reminded of. */
 export interface ReminderInfo {
-  /** The id of its notice. */
+  /** Id of the dose's notice. */
   id?: string;
   medicine_name: string;
   medicine_id: Numeric;
@@ -58,7 +58,7 @@ export interface ReminderInfo {
   hour_use: string;
   /** 1 for a medicine without an end, whose reminders are renewed from the fields below. */
   continuous: Numeric;
-  /** When the last dose is due that has a reminder. */
+  /** When the last dose with a reminder is due. */
   last_day?: string;
   /** A flag for each weekday, Sunday first. */
   days?: Numeric[];
@@ -66,16 +66,16 @@ export interface ReminderInfo {
   arr_hours_range?: string[];
 }
 
-/** The reminders of a medicine, by which they are cancelled. */
+/** The reminders set for a medicine, stored so that they can be cancelled. */
 export interface ScheduledTreatmentEntry {
   /** The medicine's id. */
   id: string;
   continuos: Numeric;
-  /** The ids of its notices, which its alarms share. */
+  /** Ids of the notices; an alarm has the same id as its notice. */
   schedules: string[];
-  /** When the last dose of its newest batch is due; entries of older versions lack it. */
+  /** When the last dose of `batch` is due; entries stored by older versions lack it. */
   last_day?: string;
-  /** Its newest reminders. Older versions set them all at once and kept nothing else of them. */
+  /** The newest reminders. Entries stored by older versions lack it: those versions set all reminders at once. */
   batch?: ReminderBatch;
 }
 
@@ -84,7 +84,7 @@ export interface ReminderBatch {
   first: number;
   /** When each dose is due, in milliseconds and in order. */
   times: number[];
-  /** How many of them the phone was given, from the first on. */
+  /** How many of the `times`, from the first on, are scheduled on the phone. */
   given: number;
   title: string;
   hasAlarm: boolean;
@@ -99,7 +99,7 @@ export interface MedicineSchedule {
   medicine_presentation_id?: Numeric;
   medicine_presentation_code?: Numeric;
   continuous_use: Numeric;
-  /** Missing for continuous use, where the service lists the text "null". */
+  /** Null for continuous use; the service then returns the text "null". */
   number_days: Numeric | null;
   use_sunday: Numeric;
   use_monday: Numeric;
@@ -116,12 +116,12 @@ export interface MedicineSchedule {
   notes?: string | null;
   notification?: number;
   alarm_sound?: number;
-  /** Given by the service. */
+  /** Id that the service gives the medicine. */
   user_medicine_id?: Numeric;
 }
 
 export interface TreatmentRecord {
-  /** Missing in what is listed as a single medicine, too. */
+  /** Missing for a new treatment, and for a medicine that is listed without a treatment. */
   treatment_id?: Numeric | null;
   user_id?: Numeric | null;
   treatment_name?: string;

@@ -25,7 +25,7 @@ export interface UserRecord {
   employee_id?: Numeric;
   employee_group_id?: Numeric;
   preB2B?: CompanyOffer | null;
-  /** The company programme knows the user as somebody's dependent. */
+  /** The company's programme lists the user as an employee's dependent. */
   st_dependent?: Flag;
   st_family_member?: Flag;
   st_buy?: Flag;
@@ -47,10 +47,10 @@ export interface UserRecord {
   refund_request_invalidate_id?: number | null;
   url_regulation_refund?: string;
   nu_validate_image_quality_rate?: Numeric;
-  /** Longest session, in days, and the server's clock that it is measured by. */
+  /** Longest session in days, and the server's time, by which the session's age is measured. */
   nu_days_user_session_duration?: number;
   date_time_server?: string;
-  /** A block, or its end, to be shown before anything else. */
+  /** The user was blocked or unblocked: a notice has to be shown before anything else. */
   st_block?: Flag;
   st_user_after_block?: Flag;
   user_block_id?: number;
@@ -74,13 +74,13 @@ export interface AccountRequest {
   /** With its mask. */
   nt: string | null;
   ge?: string | null;
-  /** Code of who recommended the application. */
+  /** Code of the user who recommended the application. */
   code_user?: string;
-  /** By which the company knows its employee. */
+  /** The code, or e-mail, by which the company identifies its employee. */
   custom_field_value?: string;
-  /** Only an account that exists has one. */
+  /** Missing for a new account. */
   id?: number;
-  /** For a new account, the digest of its password, and now in milliseconds. */
+  /** For a new account: the digest of its password, and the current time in milliseconds. */
   ps?: string;
   da?: number;
 }
@@ -110,7 +110,7 @@ export interface ProfileUpdate {
 export interface RefundPerson {
   employee_id: Numeric;
   user_name: string;
-  /** Empty without an account of their own. */
+  /** Empty if the person has no account. */
   user_id?: number | null;
   user_personal_id?: string;
   vl_refund_limit?: Numeric;
@@ -128,10 +128,10 @@ export interface Position {
 /** What the user earns for each colleague who joins. */
 export interface InvitationCampaign {
   coupon_value?: Numeric;
-  /** The least purchase that takes the coupon. */
+  /** The smallest purchase that the coupon is valid for. */
   min_price?: Numeric;
   code_user: string;
-  /** Holds the code. */
+  /** The text to share; it contains the code. */
   sharing_text: string;
   /** Address of the campaign's rules. */
   regulation_pdf: string;

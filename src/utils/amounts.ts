@@ -1,8 +1,8 @@
 import type { Flag, Numeric } from '../types/values';
 
 /**
- * An amount as the services write it: a number, plain decimal text, or Brazilian text such as "1.234,56". Gives 0
- * when it is missing, unreadable or "-1", the services' mark of a missing price.
+ * Reads an amount of the services: a number, plain decimal text, or Brazilian text such as "1.234,56". Returns 0 if it is
+ * missing, unreadable or negative: the services send "-1" for a missing price.
  */
 export function readAmount(value: Numeric | null | undefined): number {
   const isBrazilian = typeof value === 'string' && value.includes(',');
@@ -10,15 +10,15 @@ export function readAmount(value: Numeric | null | undefined): number {
   return Number.isFinite(amount) && amount > 0 ? amount : 0;
 }
 
-/** Sums of doubles miss by a hair: compare amounts in cents. */
+/** Compare amounts in cents: sums of decimal numbers have tiny rounding errors. */
 export const toCents = (amount: number) => Math.round(amount * 100);
 
 export const roundToCents = (amount: number) => toCents(amount) / 100;
 
-/** A yes may arrive as 1, true or "1"; "0" is a no. */
+/** Whether a flag of the services is set: 1, true or "1", but not "0". */
 export const isOn = (flag: Flag | Numeric | null | undefined) =>
   flag === true || Boolean(Number.parseInt(String(flag), 10));
 
-/** A plain no: a field that is missing says nothing. */
+/** Whether a flag was sent and isn't set; false for a missing flag. */
 export const isOff = (flag: Flag | Numeric | null | undefined) =>
   flag !== undefined && flag !== null && flag !== '' && !isOn(flag);

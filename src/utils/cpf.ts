@@ -1,7 +1,7 @@
-/** Whether the digits of a CPF, the taxpayer number, hold its two check digits. */
+/** Whether the last two digits of a CPF, the taxpayer number, are its correct check digits. */
 export function CPFvalidation(digits?: string | null): boolean {
   if (!digits || digits.length < 11) return false;
-  // The check digits of eleven equal digits match, but no such number is given out.
+  // Eleven equal digits have correct check digits, but are never issued as a CPF.
   if (/^(.)\1*$/.test(digits)) return false;
   return checkDigit(digits, 9) === digits[9] && checkDigit(digits, 10) === digits[10];
 }

@@ -5,7 +5,7 @@ type Point = { lat?: Numeric | null; lng?: Numeric | null };
 const earthRadiusKm = 6371;
 const radians = (degrees: Numeric | null | undefined) => (Number(degrees ?? 0) * Math.PI) / 180;
 
-/** Kilometres between two points as the crow flies. */
+/** Distance between two points in a straight line, in kilometres. */
 export function coordinateDistance(from: Point | null | undefined, to: Point | null | undefined) {
   const [lat1, lat2] = [radians(from?.lat), radians(to?.lat)];
   const lng = radians(to?.lng) - radians(from?.lng);

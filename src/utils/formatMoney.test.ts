@@ -10,7 +10,7 @@ test.each<[text: string, ...args: Parameters<typeof formatMoney>]>([
   ['R$ -0,00', -0.001],
   ['R$ 0,00', Number.NaN],
   ['R$ 0,00', undefined],
-  // Rounding follows the stored double, which often lies beside the written number.
+  // The exact stored double is rounded, which is often slightly less than the written number.
   ['R$ 1,00', 1.005],
   ['R$ 0,01', 0.005],
   ['R$ 0,01', 0.015],

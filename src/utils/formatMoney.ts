@@ -24,7 +24,7 @@ declare global {
   }
 }
 
-/** Makes the money text an operation of every number as well. */
+/** Adds `formatMoney` as a method to every number. */
 export function installFormatMoney() {
   Object.defineProperty(Number.prototype, 'formatMoney', {
     configurable: true,

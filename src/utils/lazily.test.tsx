@@ -12,11 +12,11 @@ class Boundary extends Component<{ children: ReactNode }> {
 const Page = () => <Text>Página</Text>;
 const Waiting = () => <Text>Carregando</Text>;
 
-test('a page whose code fails twice tells its boundary; opened again, it is fetched again', async () => {
+test('code that fails to load twice gives the error to the boundary; opening the page again fetches it again', async () => {
   const fetchCode = jest.fn(async () => Page);
   fetchCode.mockRejectedValueOnce(new Error('Sem rede')).mockRejectedValueOnce(new Error('Sem rede ainda'));
   const Lazy = lazily(fetchCode, Waiting);
-  // React tells of whatever reaches a boundary.
+  // React logs every error that a boundary catches.
   jest.spyOn(console, 'error').mockReturnValueOnce();
 
   const first = render(<Lazy />, { wrapper: Boundary });
@@ -28,10 +28,10 @@ test('a page whose code fails twice tells its boundary; opened again, it is fetc
   expect(await screen.findByText('Página')).toBeTruthy();
 });
 
-test('code that comes between the drawing and its effects is shown, too', async () => {
+test('code that arrives after the first drawing, but before its effects run, is shown', async () => {
   const Lazy = lazily(async () => Page, Waiting);
   const child = <Lazy />;
-  // Drawn, but with its effects kept back.
+  // A hidden `Activity` draws its children without running their effects.
   const { rerender } = render(<Activity mode="hidden">{child}</Activity>);
   await act(Lazy.load);
   rerender(<Activity mode="visible">{child}</Activity>);

@@ -1,6 +1,6 @@
 import { type ComponentType, useEffect, useState } from 'react';
 
-/** In a browser the code comes over a network, which may fail for a moment. */
+/** Retries once after a second: in a browser the code is downloaded, and the network may fail briefly. */
 const twice = <Code,>(fetchCode: () => Promise<Code>) =>
   fetchCode().catch(async () => {
     await new Promise(resolve => setTimeout(resolve, 1000));
@@ -8,9 +8,9 @@ const twice = <Code,>(fetchCode: () => Promise<Code>) =>
   });
 
 /**
- * A component whose code is fetched when it is first drawn, or before that by its `load`. `Waiting` holds its place.
+ * A component whose code is fetched when it is first drawn, or earlier by its `load`. Until then `Waiting` is drawn.
  *
- * React's own `lazy` won't do: it keeps back whatever arrives within 300 ms of any waiting view on the screen.
+ * React's own `lazy` is slower: it delays code that arrives within 300 ms after any loading view was shown.
  */
 export function lazily<Props extends object>(
   fetchCode: () => Promise<ComponentType<Props>>,
@@ -25,13 +25,13 @@ export function lazily<Props extends object>(
     const [, draw] = useState<boolean>();
     const [isDrawn] = useState(!!Ready);
     useEffect(() => {
-      // Not `Ready`: the code may have come since this was drawn.
+      // Checks `isDrawn`, not `Ready`: the code may have arrived after this component was drawn without it.
       if (isDrawn) return;
       load().then(
         () => draw(true),
         cause =>
           draw(() => {
-            // While drawing, so that the boundary around the screen hears of it.
+            // Thrown while drawing, so that the error boundary around the screen catches it.
             throw cause;
           }),
       );

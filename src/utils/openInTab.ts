@@ -12,8 +12,8 @@ type Arguments<Name extends keyof RouteParams> = undefined extends RouteParams[N
   : [params: RouteParams[Name]];
 
 /**
- * Opens a screen of another tab above that tab's first screen, so that going back leads to its list. By its
- * name alone a screen of a tab that wasn't visited yet isn't found.
+ * Opens a screen of another tab above that tab's first screen, so that going back leads there. `navigate` with only the
+ * screen's name fails if the tab hasn't been opened yet.
  */
 export function openInTab<Tab extends keyof StackOf, Name extends keyof StackOf[Tab] & keyof RouteParams>(
   navigation: Pick<AppNavigation, 'navigate'>,

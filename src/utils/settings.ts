@@ -2,9 +2,9 @@
  * Every build-time setting, under its configuration key. A build sets one with the environment variable
  * `EXPO_PUBLIC_<KEY>`; the names must be written out in full here, because the bundler replaces them.
  *
- * The defaults reach the local services and hold dummy credentials only. A dummy begins with "local" or is made of
- * zeros: production builds stop at it (`app.config.ts`). This module imports nothing, so that
- * the local services can read the same values.
+ * The defaults point to the local services and contain only dummy credentials, which begin with "local" or consist of
+ * zeros: a production build fails if it finds one (`app.config.ts`). This module imports nothing, so that the local
+ * services can read the same values.
  */
 const origin =
   process.env.EXPO_PUBLIC_SERVICES_ORIGIN ??
@@ -43,9 +43,9 @@ export const settings = {
   // Sign-in.
   /** Client secret of the sign-in grants: 5 digits. */
   CLIENT_SECRET: process.env.EXPO_PUBLIC_CLIENT_SECRET ?? '00000',
-  /** 40 characters put before a password when its digest is made. */
+  /** 40 characters that precede the password in its digest. */
   PASSWORD_SALT: process.env.EXPO_PUBLIC_PASSWORD_SALT ?? 'local-services-only-password-salt-000000',
-  /** Token of the few calls made before the user has one. */
+  /** Token of the few requests sent before the user has signed in. */
   ANONYMOUS_ACCESS_TOKEN: process.env.EXPO_PUBLIC_ANONYMOUS_ACCESS_TOKEN ?? 'local.anonymous.token',
   GOOGLE_WEB_CLIENT_ID: process.env.EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID ?? 'local-google-web-client',
   GOOGLE_IOS_CLIENT_ID: process.env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID ?? 'local.apps.googleusercontent.com',
@@ -58,7 +58,7 @@ export const settings = {
   GOOGLE_PLACES_KEY: process.env.EXPO_PUBLIC_GOOGLE_PLACES_KEY ?? 'local-places-key',
   /** 64 hexadecimal digits, sent with postcode and position look-ups. */
   ADDRESS_LOOKUP_KEY: process.env.EXPO_PUBLIC_ADDRESS_LOOKUP_KEY ?? '0'.repeat(64),
-  /** For the card gateway: 32 hexadecimal digits. */
+  /** Key of the card gateway: 32 hexadecimal digits. */
   IUGU_API_KEY: process.env.EXPO_PUBLIC_IUGU_API_KEY ?? '0'.repeat(32),
   /** Image recognition: its key and model version have 32 hexadecimal digits. */
   CLARIFAI_KEY: process.env.EXPO_PUBLIC_CLARIFAI_KEY ?? '0'.repeat(32),
@@ -67,11 +67,11 @@ export const settings = {
   CLARIFAI_MODEL_VERSION: process.env.EXPO_PUBLIC_CLARIFAI_MODEL_VERSION ?? '0'.repeat(32),
   LOOP_BOX_AUTHORIZATION: process.env.EXPO_PUBLIC_LOOP_BOX_AUTHORIZATION ?? 'local-locker-log-token',
 
-  /** Whom a pharmacy asks that wants to sell here. */
+  /** Contact for pharmacies that want to sell through the application. */
   PARTNERSHIPS_EMAIL: process.env.EXPO_PUBLIC_PARTNERSHIPS_EMAIL ?? 'local.parcerias@saluvia.test',
   PARTNERSHIPS_WHATSAPP: process.env.EXPO_PUBLIC_PARTNERSHIPS_WHATSAPP ?? '(00) 00000-0000',
 
-  /** The research partner that offers the free treatments. The first is a number for WhatsApp, digits only. */
+  /** Contact of the research partner that offers the free treatments. The WhatsApp number has digits only. */
   RESEARCH_PARTNER_WHATSAPP: process.env.EXPO_PUBLIC_RESEARCH_PARTNER_WHATSAPP ?? '0000000000000',
   RESEARCH_PARTNER_PHONE: process.env.EXPO_PUBLIC_RESEARCH_PARTNER_PHONE ?? '(00) 00000-0000',
   RESEARCH_PARTNER_EMAIL: process.env.EXPO_PUBLIC_RESEARCH_PARTNER_EMAIL ?? 'local.estudos@longeva.test',
@@ -81,32 +81,32 @@ export const settings = {
   /** The company whose employees may only pick up their orders. */
   PICKUP_ONLY_COMPANY_ID: process.env.EXPO_PUBLIC_PICKUP_ONLY_COMPANY_ID ?? '166',
 
-  /** Accounts of this partner or company show the application and can't buy. Without an id there are none. */
+  /** Accounts of this partner or company are for demonstrations and can't buy. Without an id there are none. */
   DEMONSTRATION_PARTNER_ID: process.env.EXPO_PUBLIC_DEMONSTRATION_PARTNER_ID,
   DEMONSTRATION_COMPANY_ID: process.env.EXPO_PUBLIC_DEMONSTRATION_COMPANY_ID,
 
-  /** An account shown to everybody, such as the shops' reviewers: nobody can delete it. Without an id there is none. */
+  /** An account that can't be deleted, because several people use it, such as the app stores' reviewers. */
   PROTECTED_ACCOUNT_ID: process.env.EXPO_PUBLIC_PROTECTED_ACCOUNT_ID,
 
-  /** Where documents other than prescriptions are stored. */
+  /** Storage bucket of all documents except prescriptions. */
   DOCUMENT_BUCKET: process.env.EXPO_PUBLIC_DOCUMENT_BUCKET ?? 'saluvia-documents',
 
   // Public pictures, documents and pages.
   IMAGE_HOST: imageHost,
   NO_PHOTO_URL: process.env.EXPO_PUBLIC_NO_PHOTO_URL ?? `${imageHost}/icons/img_sem_foto.jpg`,
   PIX_LOGO_URL: process.env.EXPO_PUBLIC_PIX_LOGO_URL ?? `${imageHost}/icons/pix.png`,
-  /** The partner whose pet plans can be exchanged for one another. */
+  /** Pictures of the partner whose pet plans can be exchanged for one another. */
   CLUB_PET_LOGO_URL: process.env.EXPO_PUBLIC_CLUB_PET_LOGO_URL ?? `${imageHost}/logos/petvira.png`,
   CLUB_PET_BANNER_URL: process.env.EXPO_PUBLIC_CLUB_PET_BANNER_URL ?? `${imageHost}/banners/petvira.png`,
   DEFAULT_PROFILE_PHOTO_URL:
     process.env.EXPO_PUBLIC_DEFAULT_PROFILE_PHOTO_URL ?? `${imageHost}/icons/profile.jpg`,
   TERMS_OF_USE_URL: process.env.EXPO_PUBLIC_TERMS_OF_USE_URL ?? `${imageHost}/terms-of-use.pdf`,
-  /** Stands for a PDF file among pictures. */
+  /** Picture shown in place of a PDF file. */
   PDF_ICON_URL:
     process.env.EXPO_PUBLIC_PDF_ICON_URL ?? `${imageHost}/icons/pdf-image-digital-prescription.png`,
   FAMILY_REGULATION_URL:
     process.env.EXPO_PUBLIC_FAMILY_REGULATION_URL ?? `${imageHost}/documents/regulamento-familiares.pdf`,
-  /** Examples of prescriptions, and how those for a company's subsidy are checked. */
+  /** Documents with examples of prescriptions, and with the rules for those that a company subsidises. */
   PRESCRIPTION_MODEL_URL:
     process.env.EXPO_PUBLIC_PRESCRIPTION_MODEL_URL ?? `${imageHost}/documents/modelo-de-receita.pdf`,
   DIGITAL_PRESCRIPTION_MODEL_URL:
@@ -115,9 +115,9 @@ export const settings = {
     process.env.EXPO_PUBLIC_PHYSICAL_PRESCRIPTION_MODEL_URL ?? `${imageHost}/documents/modelo-fisica.pdf`,
   PRESCRIPTION_CHECK_URL:
     process.env.EXPO_PUBLIC_PRESCRIPTION_CHECK_URL ?? `${imageHost}/documents/validacao-de-receitas.pdf`,
-  /** Where a person gets the application; shared when a screen names no other address. */
+  /** Download page of the application; shared if a screen has no other address to share. */
   APP_DOWNLOAD_URL: process.env.EXPO_PUBLIC_APP_DOWNLOAD_URL ?? 'https://saluvia.com.br/app',
-  /** Hands shared links on to the application, and shows the receipts of orders. */
+  /** Web address of shared links, which open the application, and of orders' receipts. */
   SHARE_LINK_URL: process.env.EXPO_PUBLIC_SHARE_LINK_URL ?? `${origin}/link`,
   PLAY_STORE_URL:
     process.env.EXPO_PUBLIC_PLAY_STORE_URL ??
@@ -129,7 +129,7 @@ export const settings = {
   PARTNER_APP_STORE_URL: process.env.EXPO_PUBLIC_PARTNER_APP_STORE_URL ?? 'https://apps.apple.com/br',
   POSTCODE_SEARCH_URL:
     process.env.EXPO_PUBLIC_POSTCODE_SEARCH_URL ?? 'https://buscacepinter.correios.com.br/app/endereco/',
-  /** Where the digital invoices of São Paulo's shops are looked up. */
+  /** Page on which digital invoices of shops in São Paulo are looked up. */
   INVOICE_LOOKUP_URL:
     process.env.EXPO_PUBLIC_INVOICE_LOOKUP_URL ??
     'https://satsp.fazenda.sp.gov.br/COMSAT/Public/ConsultaPublica/ConsultaPublicaCfe.aspx',

@@ -1,4 +1,4 @@
-/** Only texts that differ from their key: any other key is its own text. */
+/** Texts that differ from their key; every other key is itself the text. */
 const translation: Record<string, string> = {
   Privacidade: 'Desconto de Laboratório',
   ExplicacaoReceitaDigital:
@@ -55,7 +55,7 @@ const prescriptionTexts = {
 
 export const textTables = { appTexts, configTexts, descriptionTexts, myProfile, prescriptionTexts };
 
-/** Marked-up lines of the message that explains a suspended subsidy. */
+/** Message that explains a suspended subsidy, one marked-up line each. */
 export const subsidyInUseText = [
   'Seu acesso ao serviço foi temporariamente suspenso.',
   '[b]Motivo:[b]',

@@ -5,9 +5,9 @@ import { useEndFlow } from './useEndFlow';
 import { useNavigation } from './useNavigation';
 
 test.each<[string, (form: AppNavigation) => void, string[]]>([
-  ['whoever waits is brought along', () => undefined, ['First', 'SubsidyMain']],
-  ['a page over the form stays', form => form.navigate('Benefits'), ['First', 'Benefits']],
-  ['whoever has left stays where they are', form => form.goBack(), ['First']],
+  ['a user still on the form gets the final page', () => undefined, ['First', 'SubsidyMain']],
+  ['a page opened above the form stays', form => form.navigate('Benefits'), ['First', 'Benefits']],
+  ['a user who has left the form stays where they are', form => form.goBack(), ['First']],
 ])('%s', (_, leave, expected) => {
   let form = {} as AppNavigation;
   let end = () => {};

@@ -2,9 +2,9 @@ import { CommonActions, useRoute } from '@react-navigation/native';
 import { useNavigation } from './useNavigation';
 
 /**
- * Ends a flow on the given pages above the first one of its stack. Who is in another tab meanwhile stays there, and
- * finds those pages in place of a form that could be sent again. Pages that lie over the form stay, and who has left it
- * stays where they are.
+ * Returns a function that ends a form's flow: the given pages replace everything above the first page of the form's stack,
+ * so that the form can't be sent again. Pages that the user has opened above the form stay instead of the given ones. A user
+ * who is in another tab, or has left the form, stays where they are.
  */
 export function useEndFlow(...pages: string[]) {
   const navigation = useNavigation();

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { AppState } from 'react-native';
 
-/** Whether the user sees the application; in a browser, its tab. */
+/** Whether the application (in a browser: its tab) is visible to the user. */
 export function useInFront() {
   const [isInFront, setInFront] = useState(true);
   useEffect(() => {

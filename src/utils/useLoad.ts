@@ -7,7 +7,7 @@ function useLoading<Value>(load: () => Promise<Value>) {
   const [state, setState] = useState<State<Value>>({ isLoading: true, hasFailed: false });
   const latest = useRef(load);
   latest.current = load;
-  /** Counts loads and changes. Only the last one tells: what comes later of an earlier one is dropped. */
+  /** Counts loads and changes: a load's result is dropped if another load or a change has begun since. */
   const turn = useRef(0);
 
   const reload = useCallback(async (): Promise<Value | undefined> => {
@@ -39,9 +39,9 @@ function useLoading<Value>(load: () => Promise<Value>) {
 }
 
 /**
- * What a screen loads. `value` is missing until it has come, and stays when a later load fails (`hasFailed`). `reload`
- * loads again and answers the new value, nothing when that fails; `take` sets the one that a change has answered. Another
- * `key` loads again, too.
+ * Loads data for a screen. `value` is undefined until the first load succeeds, and stays when a later one fails
+ * (`hasFailed`). `reload` loads again and returns the new value, or undefined on failure; a new `key` loads again, too.
+ * `take` sets the value without loading, for example from the response to a change.
  */
 export function useLoad<Value>(load: () => Promise<Value>, key?: unknown) {
   const { begin, ...loaded } = useLoading(load);
@@ -50,7 +50,7 @@ export function useLoad<Value>(load: () => Promise<Value>, key?: unknown) {
   return loaded;
 }
 
-/** The same for what may have changed since the screen was last looked at: it loads at each look. */
+/** Like `useLoad`, but loads each time the screen is shown, for data that may have changed meanwhile. */
 export function useFocusLoad<Value>(load: () => Promise<Value>) {
   const { begin, ...loaded } = useLoading(load);
   useFocusEffect(begin);

@@ -6,9 +6,9 @@ import {
 import { useContext } from 'react';
 import type { AppNavigation, RouteParams } from '../types/navigation';
 
-/** The library's hook, knowing the application's routes and their parameters. */
+/** The library's hook, typed with the application's routes and their parameters. */
 export const useNavigation = () =>
   useLibraryNavigation<NavigationProp<RouteParams>>() as unknown as AppNavigation;
 
-/** Reaches whatever flow fills the screen by then: a sign-in may replace the one that it began in. */
+/** Navigates in the flow shown at that moment: a sign-in may have replaced the one that the component was in. */
 export const useRootNavigation = () => useContext(NavigationContainerRefContext) as unknown as AppNavigation;

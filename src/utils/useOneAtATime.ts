@@ -1,12 +1,12 @@
 import { useCallback, useRef, useState } from 'react';
 
 /**
- * For what may be repeated without harm, but not at the same time: while it runs another press does nothing. What must
- * happen only once goes through `makeChange`.
+ * Ignores further calls of `run` while its work is running. Only for work that may be repeated later; what must happen only
+ * once goes through `makeChange`.
  */
 export function useOneAtATime() {
   const [isRunning, setRunning] = useState(false);
-  /** The second press of a double tap comes before the first one is drawn. */
+  /** Needed beside `isRunning`, which is still false at the second press of a double tap. */
   const isBusy = useRef(false);
   const run = useCallback(async (work: () => unknown) => {
     if (isBusy.current) return;
@@ -19,7 +19,7 @@ export function useOneAtATime() {
       setRunning(false);
     }
   }, []);
-  /** For work that will never end. */
+  /** Allows the next `run` although the current work will never end. */
   const giveUp = useCallback(() => {
     isBusy.current = false;
     setRunning(false);

@@ -1,6 +1,6 @@
 import { CPFvalidation } from './cpf';
 
-/** Takes a CPF with or without its mask. */
+/** Accepts a CPF with or without its mask. */
 export const validateCPF = (cpf: string | number) =>
   CPFvalidation(String(cpf).replace('.', '').replace('.', '').replace('-', ''));
 
@@ -17,7 +17,7 @@ export const validTel = (phone?: string | null) => phone == null || phone.replac
 /** First and last name. */
 export const validName = (name: string) => name.split(' ').length >= 2;
 
-/** A typed "DD/MM/YYYY" that names a real day, today at the latest. */
+/** Whether the typed text is a real date in the form DD/MM/YYYY, not later than today. */
 export function validBirthDate(text: string, now = new Date()) {
   if (text.length !== 10) return false;
   const [day, month, year] = text.split('/').map(part => Number.parseInt(part, 10));

@@ -1,2 +1,2 @@
-/** Runs something as soon as nothing else is to be done. Safari knows no such time. */
+/** Calls `run` once nothing else is running. Safari has no idle callbacks: there it follows the current task. */
 export const whenIdle: (run: () => void) => void = globalThis.requestIdleCallback ?? setTimeout;
