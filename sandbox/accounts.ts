@@ -45,7 +45,7 @@ export const getUser: Handler = (state, { query }) => {
   return done(account ? [serve(account)] : []);
 };
 
-/** What sign-up, activation and profile may change of a record. */
+/** Fields of a record that sign-up, activation and profile may change. */
 const editable = ['nm', 'dn', 'cp', 'nt', 'ge', 'uf'];
 
 function apply(state: State, { record }: Account, data: Record<string, unknown>) {
@@ -67,7 +67,7 @@ function apply(state: State, { record }: Account, data: Record<string, unknown>)
   }
 }
 
-/** A new photo comes as a data address and is kept as a file. */
+/** Stores a new photo, which comes as a data URL, as a file. */
 function storePhoto(state: State, userId: number, photo: string): string {
   const [, contentType, data] = /^data:([^;]+);base64,(.+)$/s.exec(photo) ?? [];
   if (!data) return photo;
@@ -112,7 +112,7 @@ export const readSettings: Handler = (state, { authorization }) => {
   });
 };
 
-/** The cart and the home send only what they ask about. */
+/** Keeps settings that are missing from the request: the cart and the home send only their own. */
 export const changeSettings: Handler = (state, { authorization, body }) => {
   const id = tokenUser(authorization);
   state.settings[id] = { ...state.settings[id], ...body };
@@ -135,7 +135,7 @@ export const changePassword: Handler = (state, { body }) => {
   return done(null, 'Senha alterada com sucesso!');
 };
 
-/** Who the CPF works for, and the account that already uses the benefit. */
+/** Returns the company of a CPF, and the account that already uses its benefit. */
 export const findEmployee: Handler = (state, { query }) => {
   const cpf = (query.personal_id ?? '').replace(/\D/g, '');
   const active = state.accounts.find(({ record }) => record.cp === cpf && record.ic);
@@ -153,7 +153,7 @@ export const findEmployee: Handler = (state, { query }) => {
   ];
 };
 
-/** Invites colleagues with a code of the user's own. */
+/** The campaign in which a user invites colleagues with their own code. */
 const campaign = (userId: string) => ({
   coupon_value: 15,
   min_price: 80,
@@ -162,7 +162,7 @@ const campaign = (userId: string) => ({
   regulation_pdf: '/files/documents/regulamento-indicacao.pdf',
 });
 
-/** Who has a code, or the campaign for a user; only employees have one. */
+/** Returns the owner of a code, or a user's own campaign, which only employees have. */
 export const findIndication: Handler = (state, { query }) => {
   if (query.user_id) {
     return success(
@@ -185,7 +185,7 @@ export const confirmEmailChange: Handler = (state, { body }) => {
   if (!account || body.confirmation_code !== emailChangeCode) {
     return failure('O código informado não é válido.', 'Código inválido');
   }
-  // The account that already had the new e-mail gives way to the one that moves there.
+  // Another account that already has the new e-mail is deleted.
   state.accounts = state.accounts.filter(
     each => each === account || each !== findByEmail(state, body.email_destiny),
   );
@@ -210,7 +210,7 @@ export const companyConfig: Handler = (_, { params }) => {
     : new Reply(404, failure('Empresa não encontrada.'));
 };
 
-/** Somebody whom the company confirms is its employee from then on. A code of zeros is nobody's. */
+/** Registers a user as the company's employee. The company confirms any code but an empty one or zeros. */
 export const validateEmployee: Handler = (state, { body }) => {
   const company = companies.find(({ id }) => id === body.company_id);
   const asksCode = company?.config?.st_activation_custom_code;

@@ -19,7 +19,7 @@ const contentTypes: Record<string, string> = {
   '.wasm': 'application/wasm',
 };
 
-/** The browser build: its files, and its first page for every address but those of scripts that are gone. */
+/** Serves the browser build's files, and its first page for any other address except a missing script's. */
 export function serveApplication(dist: string, pathname: string, response: ServerResponse) {
   const root = resolve(dist);
   const asked = join(root, decodeURIComponent(pathname));
@@ -34,11 +34,11 @@ export function serveApplication(dist: string, pathname: string, response: Serve
   }
   response.writeHead(200, {
     'content-type': contentTypes[extname(file)] ?? 'application/octet-stream',
-    // The bundler's files have a new name with each change, but not in a development build.
+    // Bundled files can be cached for good: each change gives them a new name, except in a development build.
     'cache-control':
       isBundled && !existsSync(join(root, 'development')) ? 'max-age=31536000, immutable' : 'no-cache',
   });
-  // A new build may take the file's place just now.
+  // A new build may replace the file while it is read.
   createReadStream(file)
     .on('error', () => response.destroy())
     .pipe(response);

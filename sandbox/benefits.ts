@@ -5,7 +5,7 @@ import { purchaseInProgress } from './refunds';
 import { done, type Handler, success } from './routes';
 import { findAccount, type State } from './state';
 
-/** What an employee and the family have to spend with the company's help, in reais. */
+/** What a company pays or deducts each month for an employee and their family, in reais. */
 export type Benefit = {
   subsidyLimit: number;
   subsidyUsed: number;
@@ -31,7 +31,7 @@ export function benefitOf(state: State, userId: unknown): Benefit {
   return state.benefits[employeeId] ?? noBenefit;
 }
 
-/** Whose purchases the company helps to pay: the user first, then the rest of the family. */
+/** Lists the people whose purchases the company subsidises: the user first, then their family. */
 export const listRefundPeople: Handler = (state, { query }) => {
   const user = findAccount(state, query.user_id)?.record;
   const employee = state.accounts.find(

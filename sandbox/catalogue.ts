@@ -9,7 +9,7 @@ const less = (price: number, percent = 0) => cents(price * (1 - percent / 100));
 export const brazilian = (value: number) =>
   value.toLocaleString('pt-BR', { minimumFractionDigits: 2, maximumFractionDigits: 2 });
 
-/** 13 digits with their check digit, from Brazil's range. */
+/** Returns a bar code from Brazil's range: 13 digits, the last one the check digit. */
 export function ean(product: Product): string {
   const digits = `7890000${String(product.id).padStart(5, '0')}`;
   const sum = [...digits].reduce((total, digit, index) => total + Number(digit) * (index % 2 ? 3 : 1), 0);
@@ -28,7 +28,7 @@ function tagsOf({ isControlled, isRefrigerated }: Product): ProductTag[] {
   ];
 }
 
-/** Only the one that is known of the three reference prices. */
+/** Price fields of a product that no partner prices: only one of the three reference prices is known. */
 const noOwnPrice = ({ knownPrice, price }: Product) => ({
   preco: null,
   custo: null,
@@ -39,7 +39,7 @@ const noOwnPrice = ({ knownPrice, price }: Product) => ({
   pmc: knownPrice === 'highest' ? String(cents(price * 1.6)) : null,
 });
 
-/** What one partner asks for a product. Every price field says the same: screens and cart read different ones. */
+/** One partner's offer for a product. Its price fields must agree: screens and cart read different ones. */
 function offer(product: Product, partnerId: number) {
   const price = priceAt(partnerId, product.id, product.price);
   const former = product.promotion ? cents(price / (1 - product.promotion / 100)) : price;
@@ -135,7 +135,7 @@ function alerts({ isMedicine, isControlled }: Product): string[] {
 
 export const findProduct = (id: unknown) => products.find(product => product.id === Number(id));
 
-/** The product at the asked partner, then at the others. Without a partner it is for reference, not for sale. */
+/** Returns all partners' offers for a product, the given partner's first. Without a partner none is for sale. */
 export function offersOf(id: unknown, partnerId: number): ProductDetail[] {
   const product = findProduct(id);
   if (!product) return [];
@@ -146,7 +146,7 @@ export function offersOf(id: unknown, partnerId: number): ProductDetail[] {
   return offers.sort((a, b) => Number(b.partner_id === partnerId) - Number(a.partner_id === partnerId));
 }
 
-/** By presentation id, or by bar code. The stars are those of who asks. */
+/** Finds a product by presentation id or bar code. `st_favorito` is the signed-in user's own star. */
 export const productDetails: Handler = (state, { query, authorization }) => {
   const id = query.ean ? products.find(product => ean(product) === query.ean)?.id : query.id;
   const isStarred = state.favorites.some(

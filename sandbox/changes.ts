@@ -7,7 +7,7 @@ import { parentOf, quoteOf, reviewQuote } from './quotes';
 import { done, failure, type Handler, refused, success } from './routes';
 import type { State } from './state';
 
-/** An order without a change of its own: its lines as they are, or the one line of a quote. */
+/** Lines of an order that no pharmacy changed: its own, or the quote's single one. */
 function linesOf(state: State, order: Order): Change['lines'] {
   const quote = quoteOf(state, order.id);
   if (quote) {
@@ -24,7 +24,7 @@ function linesOf(state: State, order: Order): Change['lines'] {
   }));
 }
 
-/** An order that waits for its user's answer. */
+/** Returns the changed order or quote that its user is asked to accept. */
 export const findChange: Handler = (state, { query }) => {
   const order = state.orders.find(({ id }) => id === Number(query.id));
   if (!order) return refused('Pedido não encontrado.');
@@ -35,7 +35,7 @@ export const findChange: Handler = (state, { query }) => {
     store_id: stores[0].id,
     tp_request: order.request_type_id,
     delivery_fee_origin: isQuote ? 0 : record.delivery_fee,
-    // A quote's payment is still to be chosen.
+    // The user has yet to choose how to pay for a quote.
     tp_pgto: isQuote ? 13 : record.brand_tp_payment_id,
     prior_value: isQuote ? undefined : record.vl_total,
     total_installment: record.qtd_installment,
@@ -46,7 +46,7 @@ export const findChange: Handler = (state, { query }) => {
 
 type AcceptedOption = { itemOptionsId: number; quantity: number; action: string };
 
-/** The lines that the user keeps, each at what was agreed. */
+/** Returns the lines that the user keeps, with the agreed products, quantities and prices. */
 function agreedLines({ id }: Order, accepted: AcceptedOption[]): Order['itens'] {
   return changes[id]?.lines.flatMap(line => {
     if (line.tp_change === 'R') return [];

@@ -16,7 +16,7 @@ const reporters = [
 
 const dateBefore = (days: number) => new Date(Date.now() - days * 86_400_000).toLocaleDateString('pt-BR');
 
-/** Every product has been seen in two shops. */
+/** Two users have reported a price for every product. */
 const reportsOf = (state: State, userId: number, product: Product): NearbyPrice[] =>
   reporters.map(({ usr, nmf, factor, daysAgo }, place) => {
     const idpav = product.id * 10 + place;

@@ -9,7 +9,7 @@ export const findProfessional = (id: unknown) =>
 
 export const listSpecialities: Handler = () => success({ specialities });
 
-/** Everybody of a speciality, or one professional with the rates of their card payments. */
+/** Lists a speciality's professionals, or one of them with ratings and card interest rates. */
 export const listProfessionals: Handler = (state, { query }) => {
   const one = findProfessional(query.health_professional_id);
   const asked = one

@@ -13,7 +13,7 @@ export type Fault = {
   service: string;
   path: string;
   method?: string;
-  /** 200 with a `body`, 500 without, unless given. */
+  /** By default 200 with a `body`, and 500 without; a fault with only a `delayMs` keeps the real response. */
   status?: number;
   body?: unknown;
   delayMs?: number;
@@ -22,17 +22,17 @@ export type Fault = {
    * write whose answer is to be lost gets `status` 504 instead.
    */
   drop?: boolean;
-  /** The service has done what it was asked for, but its answer is lost. */
+  /** The service carries out the request first, and only then delays or loses its response. */
   late?: boolean;
-  /** The service answers first, and does what it was asked for so long afterwards. */
+  /** The service responds first, and carries out the request this many milliseconds later. */
   afterMs?: number;
-  /** How many requests it meets; all of them, until the next reset, when absent. */
+  /** Number of requests that the fault applies to. Without it, all of them until the faults are cleared. */
   times?: number;
 };
 
 const plain = (path: string) => path.replace(/^\/+|\/+$/g, '').replace(/\/{2,}/g, '/');
 
-/** What tests do to a running server: look at the requests it got, make some fail, start afresh. */
+/** Lets tests control a running server: read the requests it got, make some fail, reset its state. */
 export class Control {
   requests: RecordedRequest[] = [];
   events: unknown[] = [];
@@ -57,13 +57,13 @@ export class Control {
     this.faults = [];
   }
 
-  /** Puts an order into a status, where it stays, or changes other fields of its record. */
+  /** Changes fields of an order, such as its status, and keeps it from moving on by itself. */
   changeOrder({ id, ...fields }: Partial<Order>) {
     const order = this.state.orders.find(each => each.id === Number(id));
     if (order) Object.assign(order, { movedAt: undefined }, fields);
   }
 
-  /** Returns what to call once the request is answered. */
+  /** Notes a request, and returns the function to call once it is answered. */
   record({ service, method, path, query, body, authorization }: SandboxRequest) {
     const request = { service, method, path, query, body, authorization };
     this.requests.push(request);
@@ -71,12 +71,12 @@ export class Control {
     return () => this.unanswered.delete(request);
   }
 
-  /** Until every request is answered, late ones too, and no answer has led to another request. */
+  /** Waits until every request, delayed ones too, is answered and none has followed for 50 ms. */
   async settled() {
     for (let quiet = 0; quiet < 5; quiet = this.unanswered.size ? 0 : quiet + 1) await wait(10);
   }
 
-  /** The oldest fault that meets this request; it counts as used. */
+  /** Returns the oldest fault that applies to this request, and counts the use. */
   takeFault({ service, method, path }: SandboxRequest): Fault | undefined {
     const fault = this.faults.find(
       each =>

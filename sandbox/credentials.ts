@@ -18,7 +18,7 @@ export function signToken(claims: Record<string, unknown>): string {
 export const accessToken = (identity: Record<string, unknown>) =>
   signToken({ sub: JSON.stringify(identity), iat: Math.floor(Date.now() / 1000) });
 
-/** The claims of a token, unchecked; none when the text is no token. */
+/** Returns a token's claims without checking its signature; `{}` if the text is no token. */
 export function readToken(token: string): Record<string, string> {
   try {
     return JSON.parse(Buffer.from(token.split('.')[1], 'base64url').toString());
@@ -27,7 +27,7 @@ export function readToken(token: string): Record<string, string> {
   }
 }
 
-/** The id of the person whose token a request carries; 0 without one. */
+/** Returns the user id in a request's token; 0 without a token. */
 export function tokenUser(authorization: string | null): number {
   try {
     return Number(JSON.parse(readToken(authorization ?? '').sub).id) || 0;

@@ -9,7 +9,7 @@ import { nextId, type State } from './state';
 const cityOf = (address: Pick<Address, 'city_id' | 'city_name'>): City | undefined =>
   servedCities.find(({ id, name }) => id === Number(address.city_id) || name === address.city_name);
 
-/** A saved address with who delivers, examines and vaccinates there, and for how much. */
+/** Adds the partners that deliver, examine and vaccinate at an address, and their fees. */
 function withFees(address: Address, query: Record<string, unknown>) {
   const city = cityOf(address);
   const place = { city: city?.name ?? '', district: address.district_name };
@@ -26,7 +26,7 @@ function withFees(address: Address, query: Record<string, unknown>) {
   };
 }
 
-/** Whether the exam or vaccine that is asked about is done there. */
+/** Whether the requested exam or vaccine is offered at an address. */
 const isServed = (query: Record<string, string>) => (address: ReturnType<typeof withFees>) =>
   (!query.exam_configuration_id || address.pid_exam) &&
   (!query.vaccine_configuration_id || address.pid_vaccine);
@@ -134,7 +134,7 @@ export const findPostcode: Handler = (_, { query }) => {
   return done(street ? [postalAddress(street)] : []);
 };
 
-/** The address of a position; none far from every known street. */
+/** Returns the address at a position; an empty list if no known street is within 100 km. */
 export const findPosition: Handler = (_, { query }) => {
   const position = positionOf(query);
   const [street] = nearest(streets, position);

@@ -63,7 +63,7 @@ const periodsOf = (entries: Entry[]): InvoicePeriod[] => {
 
 export const listPeriods: Handler = (state, { query }) => success(periodsOf(entriesOf(state, query.user_id)));
 
-/** Without a month, the first one that has entries. */
+/** Lists the entries of a month; without one in the request, of the latest with entries. */
 export const readExtract: Handler = (state, { query }) => {
   const entries = entriesOf(state, query.user_id);
   const { nu_month, nu_year } = query.nu_month ? query : (periodsOf(entries)[0] ?? {});

@@ -62,7 +62,7 @@ export const addDependent: Handler = (state, { body }) => {
   return success();
 };
 
-/** Whoever has an account keeps it, without the company. */
+/** Removes a dependent from the benefit. An account of theirs stays, but leaves the company. */
 export const deleteDependent: Handler = (state, { params }) => {
   const removed = state.dependents.find(({ id }) => id === Number(params.id));
   if (!removed) return new Reply(404, failure('Familiar não encontrado.'));

@@ -43,7 +43,7 @@ export const seedHealth = (): Record<number, HealthRecord> => ({
 
 export const listDiseases = () => diseases;
 
-/** Who never filled in the form has no record. */
+/** Finds no record for a user who never filled in the form. */
 export const readHealth: Handler = (state, { query }) => {
   const health = state.health[Number(query.user_id)];
   return health

@@ -35,7 +35,7 @@ test('a booking takes one vacancy of its hour, once for each patient, until it i
   expect(await book(first, 'Bruno', 'pix')).toMatchObject({ success: false });
   expect(await book(first, 'Bruno')).toMatchObject({ success: true });
 
-  // One stands there from the beginning.
+  // A third booking is among the seeds.
   const list = async () => (await call('GET', `${path}?user_id=101`)).data.schedules;
   const id = data.vaccine_scheduled_appointment_id;
   expect(await list()).toHaveLength(3);

@@ -15,7 +15,7 @@ const names = {
 
 const HOUR_MS = 3_600_000;
 
-/** A day and an hour before, as far as that is still to come. */
+/** Returns the notices for a day and an hour before a booking, without those whose time has passed. */
 function noticesOf({ kind, dt_time }: HealthBooking) {
   const start = instantOf(dt_time).getTime();
   const notice = (hoursBefore: number, msg: string) => ({
@@ -40,7 +40,7 @@ function isFree(state: State, { kind, offerId, dt_time }: HealthBooking) {
   );
 }
 
-/** The same person can't take the same hour twice; somebody else's vaccine is another booking. */
+/** Books an offer. A user can book it only once for the same hour, except a vaccine for another patient. */
 export const book =
   (kind: BookingKind): Handler =>
   (state, { body }) => {
@@ -109,7 +109,7 @@ export const cancelBooking =
     return success();
   };
 
-/** An address of the result that its owner can hand on. */
+/** Returns the address at which a result can be shared. */
 export const shareResult =
   (kind: OfferKind): Handler =>
   (state, { query }) => {

@@ -9,7 +9,7 @@ export const support = {
   help_url: '/files/documents/como-agendar.pdf',
 };
 
-/** The partner that bills exams or vaccines. */
+/** Ids of the partners that bill exams and vaccines. */
 const partners = { exam: 51, vaccine: 52 };
 
 const nothingHere = {
@@ -68,7 +68,7 @@ type Place = { city: string; district: string };
 const isDoneAt = ({ cities, district }: SeededOffer, place: Place) =>
   cities.includes(place.city) && (!district || district === place.district);
 
-/** What an offer costs at an address on top of its price, and who bills it; nobody where it isn't done. */
+/** Returns an offer's travel fee at a place and the partner that bills it; `null` where it isn't offered. */
 export function feeAt(kind: OfferKind, place: Place, offerId: unknown) {
   const offer = findOffer(kind, offerId);
   if (!offer || !isDoneAt(offer, place)) return { fee: 0, partner: null };

@@ -5,7 +5,7 @@ import { isCompounded, ordersOf } from './orders';
 import { done, type Handler, success } from './routes';
 import { findAccount } from './state';
 
-/** Everything that the home shows and asks, worked out from what the user did. */
+/** Returns what the home shows and asks, which follows from the user's orders and account. */
 export const mainMenu: Handler = (state, { query }) => {
   const record = findAccount(state, query.iu)?.record;
   const orders = ordersOf(state, query.iu);

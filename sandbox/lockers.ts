@@ -35,7 +35,7 @@ const codesOf = ({ id, locker_delivery_info }: Order) => ({
   ds_qr_code: `L${id}`,
 });
 
-/** Only what is to be done next has a code. */
+/** Returns the code and steps of an order's next locker operation, whichever the request names. */
 export const findShipment: Handler = (state, { params }) => {
   const order = state.orders.find(({ id }) => id === Number(params.order));
   const operation = operations[order?.locker_delivery_info ?? ''];

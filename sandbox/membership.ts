@@ -74,7 +74,7 @@ export const findEmployee: Handler = (state, { query }) => {
   };
 };
 
-/** The card isn't kept. */
+/** Subscribes a user, without storing the card. */
 export const subscribe: Handler = (state, { body }) => {
   const record = findAccount(state, body.iu)?.record;
   if (!record || !body.nm || !body.paytype) return refused('Confira os dados da assinatura.');

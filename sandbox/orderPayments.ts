@@ -14,7 +14,7 @@ const awaitsMoney = ({ status_id }: Order) => ['13', '16'].includes(String(statu
 const orderOf = (state: State, { body, query }: SandboxRequest) =>
   state.orders.find(({ id }) => id === Number(body?.request_id ?? query.request_id));
 
-/** Why nothing can be paid of this order. */
+/** Returns why an order can't be paid; `undefined` if it can. */
 function refusalOf(order: Order | undefined): string | undefined {
   if (!order) return 'Pedido não encontrado.';
   if (order.status_id === '7') return 'Este pedido foi cancelado.';
@@ -65,7 +65,7 @@ export const renewPix: Handler = (state, request) => {
   return done({ success: true });
 };
 
-/** The order takes the payment at once, and is charged when its status changes. */
+/** Sets how an order is to be paid; charges nothing yet. */
 const payWith = (order: Order, type: number) =>
   Object.assign(order, { brand_tp_payment_id: type, nm_tp_pg: paymentNames[type] });
 

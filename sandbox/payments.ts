@@ -13,11 +13,11 @@ export type TypedCard = {
   year: string;
 };
 
-/** Numbers that the gateway treats in their own way; it takes every other one. */
+/** Card numbers for tests. The gateway also accepts every number that isn't listed here. */
 export const cardNumbers = {
   good: '4111 2222 3333 4448',
   invalid: '4000 5555 2222 1113',
-  /** A token is made of it, but the zero-value authorisation fails. */
+  /** The card gets a token, but its zero-value authorisation fails. */
   unproven: '5399 9900 0011 1120',
 };
 
@@ -51,7 +51,7 @@ export const seedCards = (): Record<number, SavedCard[]> => ({
   104: [savedCard('card-104-1', 'ELO', '0003', 2, 'MARINA C ROCHA')],
 });
 
-/** The fields stand at the top and inside `data`. */
+/** Responses hold their fields twice: at the top and inside `data`. */
 const answer = <Fields extends object>(fields: Fields) => ({ ...fields, data: fields });
 
 export const listCards: Handler = (state, { params }) =>

@@ -3,19 +3,19 @@ import { cents, moveRefund, readPixCode, refundsOf } from './refunds';
 import { failure, type Handler, type SandboxRequest, success } from './routes';
 import { nextId, type State } from './state';
 
-/** A Pix at a pharmacy's counter: looked up first, then confirmed. */
+/** A Pix payment at a pharmacy's counter: `startPix` checks it, `confirmPix` pays it. */
 export type PharmacyPix = {
   id: number;
   user_id: number;
   /** The text of the pharmacy's code, which can be paid once. */
   code: string;
   value: number;
-  /** The request that pays; without it the payroll does. */
+  /** The approved request whose subsidy pays; without one the payroll pays. */
   refundId?: number;
   isPaid?: boolean;
 };
 
-/** Why nothing is paid. */
+/** Returns why a payment is refused; `undefined` if it may be made. */
 function refusalOf(state: State, { user_id, code, value, refundId }: PharmacyPix) {
   const refund = refundsOf(state, user_id).find(({ id }) => id === refundId);
   if (refundId && refund?.status !== 6) return 'Esta solicitação não está liberada para pagamento.';
@@ -55,7 +55,7 @@ export const startPix: Handler = (state, { body }: SandboxRequest) => {
   });
 };
 
-/** Confirmed again, as after a lost answer, it isn't paid again. */
+/** Pays once, even if a payment is confirmed again after a lost response. */
 export const confirmPix: Handler = (state, { body }) => {
   const payment = state.pharmacyPix.find(({ id }) => id === Number(body.transaction_pix_id));
   if (!payment || body.end_to_end_id !== `E2E${payment.id}`)

@@ -4,7 +4,7 @@ export type Position = { lat: number; lng: number };
 
 const kilometresPerDegree = 111;
 
-/** Good enough within a city. */
+/** Distance in kilometres, exact enough within a city. */
 export const distance = (a: Position, b: Position) =>
   Math.hypot(a.lat - b.lat, (a.lng - b.lng) * Math.cos((a.lat * Math.PI) / 180)) * kilometresPerDegree;
 
@@ -16,7 +16,7 @@ export const positionOf = ({ lat, lng }: Record<string, unknown>): Position => (
   lng: Number(lng) || 0,
 });
 
-/** The city of a position; none far from every known street. */
+/** Returns the city at a position; `undefined` if no known street is within 50 km. */
 export function cityNear(query: Record<string, unknown>): string | undefined {
   const position = positionOf(query);
   const [street] = nearest(streets, position);

@@ -12,6 +12,6 @@ const events = [
   { status: 'Objeto saiu para entrega', data: '06/01/2027', hora: '09:05', origem: 'Campinas - SP' },
 ];
 
-/** The post knows of every code but those that end in 00. */
+/** Finds a parcel for every tracking code except those whose digits end in 00. */
 export const findParcel: Handler = (_, { query }) =>
   /\d00\D*$/.test(query.codigo_rastreio) ? { success: false, data: { data: [] } } : success({ data: events });

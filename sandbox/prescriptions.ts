@@ -35,7 +35,7 @@ export const checkSignature: Handler = async (_, { body }) => {
   return done([{ isValidSignature: !/sem-assinatura/i.test(body.fileName) }]);
 };
 
-/** Measures how bright the photo is; all else about it is fine. */
+/** Rates a photo's quality: only its brightness is measured, the other values are fixed and good. */
 export const assessPhoto: Handler = async (_, { body }) => {
   const { default: sharp } = await import('sharp');
   const photo = Buffer.from(String(body.inputs?.[0]?.data?.image?.base64), 'base64');

@@ -3,7 +3,7 @@ import { type Product, products } from './data/products';
 import { done, type Handler, type SandboxRequest, success } from './routes';
 import { plain } from './search';
 
-/** Products as the product page's strips read them, for one partner or, without one, for reference. */
+/** Lists products for the product page: those of the requested partner, or all for reference without one. */
 function show(list: Product[], { query }: SandboxRequest) {
   const partnerId = Number(query.pid) || 0;
   const sold = list.filter(product => !partnerId || isSoldBy(product, partnerId));
@@ -28,7 +28,7 @@ export const alsoBought: Handler = (_, request) => {
   );
 };
 
-/** The same ingredient from every maker. */
+/** Lists the other products with the same ingredient. */
 export const genericPresentations: Handler = (_, request) => {
   const shown = findProduct(request.query.id);
   return show(
@@ -98,7 +98,7 @@ const competitors = [
   { id_farma: 64, no_farma: 'Farmácia Duas Torres', factor: null, ds_url_farmacia: null },
 ];
 
-/** By rising price. Only for every other product somebody is cheaper than the marketplace. */
+/** Lists prices from low to high. For every other product, one is lower than the marketplace's. */
 export const competitorPrices: Handler = (_, { query }) => {
   const product = products.find(each => ean(each) === query.ean);
   if (!product) return { data: [] };

@@ -3,7 +3,7 @@ import { findOrder, moveOrder } from './orders';
 import { failure, type Handler, success } from './routes';
 import { nextId, type State } from './state';
 
-/** Each pharmacy answers with an order of its own. */
+/** Creates a quote of each compounding pharmacy, and an order for each quote. */
 function askPharmacies(state: State, parent: State['orders'][number]) {
   for (const pharmacy of compoundingPharmacies()) {
     const id = nextId(state);
@@ -46,11 +46,11 @@ export const listQuotes: Handler = (state, { query }) => {
 export const quoteOf = (state: State, orderId: unknown): Quote | undefined =>
   state.quotes.find(({ partner_request_id }) => partner_request_id === Number(orderId));
 
-/** The order that a quote answers. */
+/** Returns the order for which a quote was made. */
 export const parentOf = (state: State, userId: unknown, quote: Quote | undefined) =>
   quote && findOrder(state, userId, quote.parent_request_id);
 
-/** The pharmacy looks at new prescriptions. */
+/** Has the pharmacy check the new prescriptions for a quote. */
 export function reviewQuote(state: State, quote: Quote) {
   quote.group = 'waiting';
   const own = state.orders.find(({ id }) => id === quote.partner_request_id);

@@ -4,7 +4,7 @@ import { type Refund, statusNames } from './data/refunds';
 import { failure, type Handler, success } from './routes';
 import { findAccount, nextId, type State } from './state';
 
-/** The benefit's team answers within hours; here within seconds. */
+/** Time until a refund moves on. The benefit's real team takes hours. */
 const STEP_MS = 8000;
 const DAY_MS = 86_400_000;
 
@@ -17,7 +17,7 @@ export const moveRefund = (refund: Refund, status: number) =>
 const isExpired = ({ status, expires }: Refund) =>
   status === 6 && !!expires && expires.getTime() < Date.now();
 
-/** What happens by itself once a refund was long enough in its status. */
+/** Moves a refund on once it has been in its status for `STEP_MS`, in place of the benefit's team. */
 function moveOn(state: State, refund: Refund) {
   if (refund.pendingCodeAt && Date.now() - refund.pendingCodeAt > STEP_MS) {
     Object.assign(refund, { status: 2, pending: 0, pendingCodeAt: undefined });
@@ -43,7 +43,7 @@ export function refundsOf(state: State, userId: unknown): Refund[] {
   return own.sort((a, b) => b.created.getTime() - a.created.getTime());
 }
 
-/** What the benefit's settings say of the purchase at a pharmacy that hasn't ended yet. */
+/** Fields of the benefit's settings that tell of an unfinished purchase at a pharmacy. */
 export function purchaseInProgress(state: State, userId: unknown) {
   const refund = refundsOf(state, userId).find(
     each =>
@@ -88,7 +88,7 @@ const recordOf = (refund: Refund): RefundRequest => ({
   status_refund_messages: refund.messages ?? [],
 });
 
-/** An option that wasn't chosen comes as the text "null". */
+/** Reads an option of a query: one that wasn't chosen comes as the text "null". */
 const given = (value?: string) => (value && value !== 'null' ? Number(value) : undefined);
 
 export const listRefunds: Handler = (state, { query }) => {
@@ -122,7 +122,7 @@ export const askRefund: Handler = (state, { body }) => {
   if (!isPurchase && !(body.receipt_url && body.document_url && body.pix_key)) {
     return failure('Envie a nota fiscal, o documento e a chave Pix.', 'Solicitação incompleta');
   }
-  // A browser sends a request again by itself when its connection breaks off without an answer.
+  // A browser may send a request a second time by itself when the connection breaks before the response.
   if (
     !isPurchase &&
     refundsOf(state, body.user_id).some(({ receipt }) => receipt?.url === body.receipt_url)
@@ -165,7 +165,7 @@ export const attachReceipt: Handler = (state, { body }) => {
   return success();
 };
 
-/** A code for what has to be paid back; it counts as paid some seconds later. */
+/** Returns a Pix code for the value to pay back, which counts as paid some seconds later. */
 export const pendingValueCode: Handler = (state, { body }) => {
   const refund = state.refunds.find(({ id }) => id === Number(body.refund_request_id));
   if (refund?.status !== 11) return failure('Esta solicitação não tem valor pendente.');
@@ -177,7 +177,7 @@ export const readPixKey: Handler = (state, { query }) => success(state.pixKeys[N
 
 const field = (id: string, text: string) => `${id}${String(text.length).padStart(2, '0')}${text}`;
 
-/** A Pix code as pharmacies show it, in the payments' standard form but for its check digits. */
+/** Returns a Pix code as pharmacies show it: in the standard format, but with fixed check digits. */
 export const pixCode = (value: number, payee: string, reference: string) =>
   [
     field('00', '01'),
@@ -192,7 +192,7 @@ export const pixCode = (value: number, payee: string, reference: string) =>
     field('63', 'A1B2'),
   ].join('');
 
-/** The fields of a Pix code; none of a text that is no such code. */
+/** Returns the fields of a Pix code by their ids; `{}` if the text is no Pix code. */
 export function readPixCode(code: string): Record<string, string> {
   const fields: Record<string, string> = {};
   for (let at = 0; at < code.length; ) {

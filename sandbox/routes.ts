@@ -8,7 +8,7 @@ export type SandboxRequest = {
   /** Path behind the prefix: one leading "/", no query, no trailing "/". */
   path: string;
   query: Record<string, string>;
-  // Bodies come from the application as they are; each handler knows its own.
+  // Nothing checks the bodies: each handler knows what the application sends it.
   // biome-ignore lint/suspicious/noExplicitAny: see above
   body: any;
   authorization: string | null;
@@ -18,7 +18,7 @@ export type SandboxRequest = {
   origin: string;
 };
 
-/** Anything but JSON with status 200. */
+/** A response that isn't JSON with status 200. */
 export class Reply {
   constructor(
     readonly status: number,
@@ -30,14 +30,14 @@ export class Reply {
 /** Reads and changes the state; returns the body of the reply, or a `Reply`. */
 export type Handler = (state: State, request: SandboxRequest) => unknown;
 
-/** One row per request. ":name" in a path takes one part, ":name?" one that may be missing. */
+/** One row per request. In a path, ":name" matches one part and ":name?" an optional one. */
 export type Route = [method: string, path: string, handler: Handler];
 
-/** Envelope of the oldest service. */
+/** Response format of the oldest service. */
 export const done = (dd: unknown = null, ms = '') => ({ st: 0, ms, dd });
 export const refused = (ms: string) => ({ st: 1, ms, dd: null });
 
-/** Envelope of the newer services. */
+/** Response format of the newer services. */
 export const success = (data: unknown = {}, title = '', description = '') => ({
   success: true,
   data,

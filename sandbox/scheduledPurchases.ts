@@ -55,7 +55,7 @@ export const seedSchedules = (): Schedule[] => [
   }),
 ];
 
-/** What an order that shall be repeated sets up; only a card can pay for that. */
+/** Schedules an order to be repeated every month, paid by card. */
 export function repeatOrder(state: State, order: Order, day: number, cardId: string) {
   const card = state.cards[order.user_id]?.find(({ id }) => id === cardId);
   state.schedules.push(

@@ -21,32 +21,32 @@ const firstNames = (query: object) =>
 
 test.each([
   [
-    'part of a name without its accent',
+    'a name by a part of it without its accent',
     { search: 'acido fol' },
     ['Ácido fólico', 'Ácido fólico', 'Ácido fólico'],
   ],
   [
-    'an ingredient, cheapest first',
+    'an ingredient, cheapest product first',
     { search: 'dipirona', order_by: 1 },
     Array(3).fill('Dipirona monoidratada'),
   ],
   [
-    'the same, dearest first',
+    'an ingredient, dearest product first',
     { search: 'dipirona', order_by: 2 },
     ['Dorvanil', 'Dipirona monoidratada', 'Dipirona monoidratada'],
   ],
   [
-    'an aisle',
+    'the products of an aisle',
     { group_cat_id: 11, order_by: 4 },
     ['Protetor solar FPS 50', 'Hidratante corporal sem perfume', 'Fralda geriátrica'],
   ],
-  ['a section', { partner_id: 2, search: 'ômega' }, ['Ômega 3']],
-  ['another section', { partner_id: 1, search: 'ômega' }, []],
-])('the search answers to %s', (_, query, names) => {
+  ['a product in its section', { partner_id: 2, search: 'ômega' }, ['Ômega 3']],
+  ['nothing in another section', { partner_id: 1, search: 'ômega' }, []],
+])('the search finds %s', (_, query, names) => {
   expect(firstNames(query)).toEqual(names);
 });
 
-test('a star belongs to the person whose token asked for it', () => {
+test('a star belongs to the user of the token, whatever the body says', () => {
   ask('/apiv2', 'POST', '/favorites', { user_id: 103, id_apresentacao: 1010, st_ativo: 1 });
   const favorites = (user: number) => ask('/apiv2', 'GET', '/favorites', {}, user).data.favorites;
   expect([favorites(101), favorites(103)]).toEqual([[expect.objectContaining({ ia: 1010 })], []]);

@@ -4,7 +4,7 @@ import { tokenUser } from './credentials';
 import { aisles, type Product } from './data/products';
 import { failure, type Handler, success } from './routes';
 
-/** For comparing: without accents and capitals. */
+/** Returns a text without accents and capitals, for comparing. */
 export const plain = (text: unknown) =>
   String(text ?? '')
     .normalize('NFD')
@@ -23,7 +23,7 @@ function isFound(product: Product, term: unknown) {
 /** Makers that advertise, by sponsor id. */
 const sponsors: Record<number, string> = { 7: 'Laboratório Serrano' };
 
-// Bodies and queries come from the application as they are.
+// Nothing checks the bodies and queries that the application sends.
 // biome-ignore lint/suspicious/noExplicitAny: see above
 type Query = any;
 
@@ -42,7 +42,7 @@ const isWanted = (query: Query) => (product: Product) =>
 const price = ({ preco }: ProductSummary) => Number(preco) || 0;
 const name = ({ nome_medicamento = '' }: ProductSummary) => nome_medicamento;
 
-/** By the number under which a sort order is asked for. Products without a price come last. */
+/** Sort orders by their `order_by` number. Products without a price come last. */
 const orders: Record<number, (a: ProductSummary, b: ProductSummary) => number> = {
   1: (a, b) => (price(a) || 1e9) - (price(b) || 1e9),
   2: (a, b) => price(b) - price(a),
@@ -87,7 +87,7 @@ export const eraseSearches: Handler = (state, { authorization }) => {
   return success();
 };
 
-/** Others of the same aisles or ingredients. */
+/** Lists other products of the same aisles or ingredients. */
 export const relatedProducts: Handler = (_, { body }) => {
   const ingredients: string[] = body.active_principles ?? [];
   const isRelated = ({ id, aisle, ingredient }: Product) =>
@@ -116,7 +116,7 @@ export const suggestNames: Handler = (_, { body }) => {
   return { names, data: { names } };
 };
 
-/** The search of people without a company, in one reply. */
+/** The search for users without a company: one response holds the products and the past searches. */
 export const searchWithoutCompany: Handler = (state, request) => {
   const { q, ...query } = request.query;
   const body = { ...query, search: q, history_limit: query.historic_limit };
@@ -125,7 +125,7 @@ export const searchWithoutCompany: Handler = (state, request) => {
   return success({ products, relateds, historic: history_products });
 };
 
-/** Only the aisles on which the partner of the section has something. */
+/** Lists only the aisles in which the section's partner sells something. */
 export const listAisles: Handler = (_, { query }) => {
   const filled = new Set(productsOf(partnerOf(query)).map(({ cat_id }) => cat_id));
   const groups = aisles.filter(({ id }) => filled.has(id));

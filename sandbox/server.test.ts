@@ -41,7 +41,7 @@ test('what a request changes is read by the next one, until the reset', async ()
   expect(await isBlocked()).toBe(1);
 });
 
-test('meets a request at whatever slashes it comes with, and lists it', async () => {
+test('answers a request whatever slashes its path has, and records it', async () => {
   const body = { iu: 101, id: 5 };
   for (const path of ['/apiv2/error', '/apiv2//error', '//apiv2/error/?a=1']) {
     expect((await call('POST', path, body)).status).toBe(200);
@@ -54,7 +54,7 @@ test('meets a request at whatever slashes it comes with, and lists it', async ()
   ]);
 });
 
-test('makes the asked number of requests fail, and breaks connections off', async () => {
+test('makes the given number of requests fail, and breaks connections off', async () => {
   const path = '/userv2/modal-alert-info';
   await call('POST', '/_sandbox/faults', {
     service: 'api',
@@ -74,13 +74,13 @@ test('serves nothing but the files of the build', async () => {
   const ask = (path: string) =>
     new Promise<string>(resolve => {
       const socket = connect(Number(new URL(served.url).port), 'localhost');
-      // Other clients would tidy up the path.
+      // An HTTP client would normalise the path.
       socket.write(`GET ${path} HTTP/1.1\r\nhost: localhost\r\nconnection: close\r\n\r\n`);
       let text = '';
       socket.on('data', chunk => (text += chunk)).on('end', () => resolve(text));
     });
   expect(await ask('/accounts.ts')).toMatch(/^HTTP\/1.1 200/);
-  // Files outside, with and without the folder of the bundler's own; folders; a script of an earlier build.
+  // Files outside the build, also by way of the bundler's folder; a folder; a script of an earlier build.
   for (const path of ['/..%2Fserver.ts', '/_expo/..%2f..%2fserver.ts', '/_expo/..%2f', '/_expo/index-0.js']) {
     expect(await ask(path)).toMatch(/^HTTP\/1.1 404/);
   }
@@ -92,7 +92,7 @@ test('lets only pages of this machine read its answers', async () => {
     (await axios.get(`${sandbox.url}/_sandbox/requests`, { headers: { origin } })).headers[
       'access-control-allow-origin'
     ];
-  // Hot reload serves the application from a port of its own.
+  // Hot reload serves the application from its own port.
   expect(await readableBy('http://localhost:8091')).toBe('http://localhost:8091');
   for (const origin of [
     'https://example.com',
@@ -104,7 +104,7 @@ test('lets only pages of this machine read its answers', async () => {
   }
 });
 
-test('hands an uploaded page out as a file, not as a page', async () => {
+test('serves an uploaded web page as a download only', async () => {
   const upload = (filename: string, contentType: string) =>
     call('POST', '/salu/upload-file', {
       filename,
@@ -120,19 +120,19 @@ test('hands an uploaded page out as a file, not as a page', async () => {
   }
 });
 
-test('an address that means nothing is not found', async () => {
+test('a path that cannot be decoded is not found', async () => {
   for (const path of ['/%', '/apiv2/%', '/files/%/a.png']) {
     expect((await call('GET', path)).status).toBe(404);
   }
 });
 
-test('answers this machine only, and tells no other what was sent to it', async () => {
+test('answers this machine only, and never shows recorded requests to another', async () => {
   const elsewhere = sandbox.url.replace('localhost', '127.0.0.2');
   await expect(axios.get(elsewhere)).rejects.toThrow();
   const open = await startSandbox({ host: '0.0.0.0' });
   const requests = `${open.url.replace('0.0.0.0', '127.0.0.1')}/_sandbox/requests`;
   await expect(axios.get(requests)).resolves.toMatchObject({ data: [] });
-  // Reached from another address than its own, as from another machine.
+  // Another local address stands in for another machine.
   const httpAgent = new Agent({ localAddress: '127.0.0.2' });
   await expect(axios.get(requests, { httpAgent })).rejects.toThrow();
   await open.close();

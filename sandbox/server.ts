@@ -11,14 +11,14 @@ import { seed } from './state';
 
 const largestBody = 20 * 1024 * 1024;
 
-/** Pages of this machine may read the answers, for hot reload serves the application from a port of its own. */
+/** Pages that may read responses: on any port of this machine, since hot reload serves the application from its own. */
 const ownPages = /^http:\/\/(localhost|127\.0\.0\.1)(:\d+)?$/;
 
 export type Sandbox = Control & { url: string; close(): Promise<void> };
 
 /**
  * Starts the local services; port 0 takes a free one. `dist` is the browser build served beside them. They answer
- * this machine only, unless `host` names the address under which others may reach it.
+ * this machine only, unless `host` names an address at which other machines can reach it.
  */
 export async function startSandbox({ port = 0, dist = '', host = '' } = {}): Promise<Sandbox> {
   const control = new Control(seed());
@@ -31,7 +31,7 @@ export async function startSandbox({ port = 0, dist = '', host = '' } = {}): Pro
   });
   const sockets = new SocketServer(server, { cors: { origin: ownPages } });
   sockets.on('connection', socket => socket.on('salu-tracking', event => control.events.push(event)));
-  // A development build asks for hot reload here, and reloads itself again and again while it is refused.
+  // A development build connects here for hot reload, and reloads itself again and again if it is refused.
   const hotReload = new WebSocketServer({ noServer: true });
   server.on('upgrade', (request, socket, head) => {
     if (/^\/(hot|message)$/.test(request.url ?? '')) hotReload.handleUpgrade(request, socket, head, () => {});
@@ -54,7 +54,7 @@ async function answer(control: Control, dist: string, request: IncomingMessage, 
 
   const origin = `http://${request.headers.host ?? 'localhost'}`;
   const url = new URL(`${origin}/${(request.url ?? '/').replace(/^\/+/, '')}`);
-  // Not every address is one: a bare "%" stands for nothing.
+  // Some paths can't be decoded, such as a bare "%".
   if (!isDecodable(url.pathname)) return send(response, origin, new Reply(404, { message: 'Not found' }));
   const [, service, rest] = /^(\/[^/]*)(.*)$/.exec(url.pathname) ?? ['', '/', ''];
   const read: SandboxRequest = {
@@ -68,7 +68,7 @@ async function answer(control: Control, dist: string, request: IncomingMessage, 
     origin,
   };
   if (service === '/_sandbox') {
-    // What was typed and photographed is nobody else's business, even when others may reach the services.
+    // Recorded requests hold what users typed and photographed: other machines never get them.
     const isFromHere = request.socket.remoteAddress === request.socket.localAddress;
     return send(response, origin, isFromHere ? answerControl(control, read) : new Reply(403, {}));
   }
@@ -155,7 +155,7 @@ async function readBody(request: IncomingMessage): Promise<unknown> {
   }
 }
 
-/** Records name their files by path ("/files/…"); callers get the full address. */
+/** Sends a response, with the full address for each file that a record names by path ("/files/…"). */
 function send(response: ServerResponse, origin: string, result: unknown) {
   const reply = result instanceof Reply ? result : new Reply(200, result);
   const body =

@@ -25,7 +25,7 @@ export type SavedProduct = {
   id: number;
   user_id: number;
   ia: number;
-  /** The partner under which it was met. */
+  /** The partner at which the user saw the product. */
   pid: number;
   created: Date;
   lat?: number;
@@ -49,13 +49,13 @@ export const seed = () => ({
   dependents: seedDependents(),
   /** Orders that are repeated every month. */
   schedules: seedSchedules(),
-  /** Medicines that people are reminded of. */
+  /** Medicines of which users are reminded. */
   treatments: [] as SavedTreatment[],
-  /** For free treatments. */
+  /** Enrolments in free treatments. */
   enrolments: [] as Enrolment[],
   /** Consultations, exams and vaccines. */
   healthBookings: seedHealthBookings() as HealthBooking[],
-  /** Who may enter each consulting room, by its code. */
+  /** The user who may enter a consulting room, by the room's code. */
   rooms: new Map<string, number>(),
   /** Answers of the health form, by user id. */
   health: seedHealth(),
@@ -63,30 +63,30 @@ export const seed = () => ({
   votes: seedVotes(),
   /** Company ids of registered employees, by CPF. */
   employees: seedEmployees(),
-  /** Open sign-ins at the partner company's provider: what was asked for, by code. */
+  /** Open sign-ins at the partner company's provider: the request's query, by code. */
   authorizationCodes: new Map<string, Record<string, string>>(),
   /** Uploaded files by the path under which they can be fetched again. */
   files: new Map<string, StoredFile>(),
   /** Which messages each user wants, by user id. */
   settings: {} as Record<number, object>,
-  /** Answers by user id and term id. */
+  /** Answers to terms, by user id and term id. */
   terms: {} as Record<number, Record<number, number>>,
   orders: seedOrders(),
-  /** What orders wait to be paid with, by order id. */
+  /** Open payments of orders, by order id. */
   charges: seedCharges(),
   quotes: [] as Quote[],
-  /** What users asked the benefit for, their payments at a pharmacy, and where they are paid to, by user id. */
+  /** Requests to the benefit, Pix payments at pharmacies, and the Pix keys for reimbursements, by user id. */
   refunds: seedRefunds(),
   pharmacyPix: [] as PharmacyPix[],
   pixKeys: {} as Record<number, PixInfo>,
-  /** Products that people looked at, starred and searched for, the latest first. */
+  /** Products that users viewed and starred, and their searches, the latest first. */
   viewed: [] as SavedProduct[],
   favorites: [] as SavedProduct[],
   searches: [] as { user_id: number; term: string }[],
-  /** Who likes a price that somebody reported, by its id, and what was said about it. */
+  /** Ids of the users who like a reported price, by the price's id, and comments on such prices. */
   priceLikes: {} as Record<number, number[]>,
   priceComments: [] as PriceComment[],
-  /** Dialogs that home and cart still owe a user. */
+  /** Dialogs that the home and the cart have yet to show, by user id. */
   prompts: { 103: { popup: true, phone: true, whatsapp: true } } as Record<
     number,
     { popup?: boolean; phone?: boolean; whatsapp?: boolean }

@@ -4,8 +4,8 @@ import { type Handler, Reply, success } from './routes';
 import { findAccount } from './state';
 
 /**
- * Opens a consulting room for the person who is signed in, and for nobody else. Who has no company gets one outside
- * the application.
+ * Opens a consulting room that only the signed-in user may enter. Users without a company enter theirs outside the
+ * application.
  */
 export const openRoom: Handler = (state, { authorization, body }) => {
   const user = findAccount(state, tokenUser(authorization));
@@ -27,7 +27,7 @@ video{width:100%;background:#323232;border-radius:8px}button{font:inherit;paddin
     { 'content-type': 'text/html; charset=utf-8' },
   );
 
-/** Shows the visitor's own picture: proof that the page may use camera and microphone. */
+/** Shows the user's own camera picture, which proves that the page may use camera and microphone. */
 export const showRoom: Handler = (state, { params }) => {
   const user = findAccount(state, state.rooms.get(params.code));
   if (!user) return page('<h1>Esta consulta não existe mais</h1>');

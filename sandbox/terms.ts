@@ -7,7 +7,7 @@ export const acceptTerm: Handler = (state, { body }) => {
   return success();
 };
 
-/** All five terms in their order, answered or not: readers go by position. */
+/** Lists all five terms by id, answered or not. */
 export const listTerms: Handler = (state, { query }) =>
   success({
     terms: [1, 2, 3, 4, 5].map(term_id => ({

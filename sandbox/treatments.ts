@@ -7,7 +7,7 @@ export type SavedTreatment = TreatmentRecord & { user_id: number };
 /** Far from the ids of reminders, which count from 0. */
 const FIRST_MEDICINE = 900_000;
 
-/** A missing value comes as the text "null", and the times of day as one text. */
+/** A medicine as the list holds it: missing values are the text "null", and the times of day one text. */
 const listed = (medicine: MedicineSchedule): MedicineSchedule => ({
   ...medicine,
   number_days: medicine.number_days ?? 'null',
@@ -15,7 +15,7 @@ const listed = (medicine: MedicineSchedule): MedicineSchedule => ({
   arr_hours_range: String(medicine.arr_hours_range),
 });
 
-/** Who never had a treatment gets no list. */
+/** `treatments` is `null` for a user without any. */
 export const listTreatments: Handler = ({ treatments }, { query }) => {
   const own = treatments.filter(({ user_id }) => user_id === Number(query.user_id));
   const list = own.map(({ medicines, ...treatment }) => ({ ...treatment, medicines: medicines.map(listed) }));

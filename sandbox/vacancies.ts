@@ -32,7 +32,7 @@ function vacancyAt(day: string, hour: string) {
 
 export type Vacancy = ReturnType<typeof vacancyAt>;
 
-/** What is still free from tomorrow on, day by day. Each booking takes one vacancy of its hour. */
+/** Lists the free vacancies of each day, from tomorrow on. Each booking takes one vacancy of its hour. */
 export function freeDays(state: State, kind: BookingKind, offerId: number, hours: string, count = 4) {
   const taken = state.healthBookings
     .filter(booking => booking.kind === kind && booking.offerId === offerId)

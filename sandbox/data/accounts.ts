@@ -19,7 +19,7 @@ export type UserRecord = {
 
 export type Account = { passwordDigest: string; record: UserRecord };
 
-/** Partner company whose employees the seeds play. */
+/** Partner company of the seeded employees. */
 export const company = {
   id: 10,
   name: 'Grupo Vale Sereno',
@@ -217,7 +217,7 @@ const records: UserRecord[] = [
     st_family_member: 1,
   },
   {
-    // The text "0" lets her into the application although she has no company.
+    // The text "0" as `ic` lets her into the application although she has no company.
     ...noCompany,
     id: 111,
     nm: 'Célia Bastos Amaral',

@@ -3,7 +3,7 @@ import type { NegotiationInfo, NegotiationItemOption, NegotiationLine } from '..
 type Option = NegotiationItemOption & { ia: number };
 type Line = Omit<NegotiationLine, 'item_options'> & { item_options?: Option[] };
 
-/** What a pharmacy has made of an order. */
+/** A pharmacy's change of an order. */
 export type Change = { info: NegotiationInfo; lines: Line[] };
 
 const picture = (ia: number) => [`/files/products/${ia}.png`];
@@ -37,7 +37,7 @@ const paracetamol = { nm: 'Paracetamol', cc: '750 mg, 20 comprimidos', fm: 'Comp
 const losartana = { nm: 'Losartana potássica', cc: '50 mg, 30 comprimidos', fm: 'Comprimido' };
 const vitamina = { nm: 'Vitamina C com zinco', cc: '30 comprimidos', fm: 'Suplemento' };
 
-/** Order 5111: one product replaced, with three to choose from; one at another price; one as it was. */
+/** Order 5111: one product is replaced, with three to choose from; one has a new price; one is unchanged. */
 export const changes: Record<number, Change> = {
   5111: {
     info: {

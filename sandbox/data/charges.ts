@@ -1,14 +1,14 @@
 import { PaymentType, type SavedCard } from '../../src/types/payment';
 
-/** What an order waits to be paid with. */
+/** The payment that an order waits for. */
 export type Charge = {
   type: number;
-  /** Only the delivery fee, which is paid apart. */
+  /** Whether only the delivery fee is charged, apart from the order. */
   isDeliveryFee?: boolean;
   due: Date;
   code: string;
   card?: Pick<SavedCard, 'id' | 'data'>;
-  /** How often the payment isn't known yet when it is asked for. */
+  /** How many more requests are told that the payment isn't available yet. */
   refusals?: number;
 };
 
@@ -24,7 +24,7 @@ export const newPix = (): Charge => ({
 
 const card = { id: 'card-108-1', data: { brand: 'VISA', display_number: 'XXXX-XXXX-XXXX-1080' } };
 
-/** By order; the ids are those of account 108. */
+/** By the ids of account 108's orders. */
 export const seedCharges = (): Record<number, Charge> => ({
   5113: newPix(),
   5116: { type: PaymentType.card, due: inDays(0), code: '', card },

@@ -74,7 +74,7 @@ const helena = {
   personalId: '21738495655',
 };
 
-/** One that is paid, and one whose last payment failed. */
+/** A plan that is paid, and one whose latest payment failed. */
 export const seedSignatures = (): SavedSignature[] => [
   signatureOf(clubPlans[0], {
     ...helena,

@@ -52,7 +52,7 @@ export const companies: Company[] = [
       ds_activation_custom_code: 'Informe seu e-mail corporativo:',
     },
   },
-  // Without settings: the plain form, for a member of the public.
+  // Without a `config`, a member of the public gets the plain sign-up form.
   {
     id: 13,
     ds_company_name: 'Não tenho empresa parceira',
@@ -61,10 +61,10 @@ export const companies: Company[] = [
   },
 ];
 
-/** People whom a company has registered and who have no account yet, by CPF. */
+/** Company ids of registered employees who have no account yet, by CPF. */
 export const seedEmployees = (): Record<string, number> => ({ '57483912600': 10, '91827364564': 12 });
 
-/** Indication codes and who gives them. */
+/** Names of the users who invite others, by their codes. */
 export const indicationCodes: Record<string, string> = {
   HELENA: 'Helena Duarte Moreira',
   RAFAEL: 'Rafael Teixeira Lopes',

@@ -8,7 +8,7 @@ export type HealthBooking = {
   offerId: number;
   /** On Brasília's clock: "2027-01-31 08:00:00". */
   dt_time: string;
-  /** Who gets a vaccine. */
+  /** Who gets the vaccine. */
   patient?: string;
   /** Address of the PDF. */
   result?: string;
@@ -17,7 +17,7 @@ export type HealthBooking = {
 const daysAgo = (days: number, hour: string) =>
   `${new Date(Date.now() - days * 86_400_000).toISOString().slice(0, 10)} ${hour}:00`;
 
-/** What is over: with its result, or still waiting for it. */
+/** Past bookings, two with a result and one still waiting for it. */
 export const seedHealthBookings = (): HealthBooking[] => [
   {
     id: 8101,

@@ -11,18 +11,18 @@ export type SeededOffer = {
   /** What going to the user's address costs; without it the user goes to the laboratory. */
   travelFee?: Numeric;
   cities: string[];
-  /** The only part of town where it is done, if it isn't done everywhere. */
+  /** The only district with the offer; without it, the whole of each city has it. */
   district?: string;
   tag: string;
   text: string;
   photos: string[];
-  /** The same each day. An hour that stands there three times has three vacancies. */
+  /** The hours of every day. An hour listed three times has three vacancies. */
   hours: string;
-  /** Until the result of an exam. */
+  /** Days until an exam's result. */
   resultDays?: number;
 };
 
-/** What can be examined and given. Rio has one of each, Campinas no vaccines, Curitiba nothing. */
+/** Names of exams and vaccines, by id. Rio offers one of each, Campinas no vaccines, Curitiba nothing. */
 export const healthItems: Record<OfferKind, Record<number, string>> = {
   exam: { 1: 'Hemograma completo', 2: 'Glicemia de jejum', 3: 'Vitamina D' },
   vaccine: { 1: 'Gripe (tetravalente)', 2: 'Febre amarela', 3: 'HPV' },
@@ -46,7 +46,7 @@ export const healthOffers: SeededOffer[] = [
   { id: 9, kind: 'vaccine', itemId: 3, lab: 'Clínica Vacinar Sempre', price: '620.00', travelFee: '20.00', cities: ['São Paulo'], district: 'Itaim Bibi', tag: 'Aplicação em casa', text: `Três doses. ${atHome}`, photos: ['badges/syringe'], hours: '14:00' },
 ];
 
-/** In percent; paying at once costs nothing. */
+/** Interest by number of instalments, in percent. */
 export const bookingPlans = [
   { qtd_parc: 1, fee_perc: 0 },
   { qtd_parc: 2, fee_perc: 0 },

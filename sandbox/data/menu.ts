@@ -80,7 +80,7 @@ const announcement = (id: number, steps: [title: string, body: string, icon: str
   url_link: '/files/blog',
 });
 
-/** By the id under which screens ask for them. */
+/** By the id that screens request. */
 // biome-ignore format: one row per slide
 export const announcements: Record<number, ReturnType<typeof announcement>> = {
   2: announcement(2, [

@@ -10,9 +10,9 @@ const status = (name: string, note = '', color = '#4BCA5A', code = 'em_andamento
 const waiting = '#FEBE00';
 const blue = '#148AC3';
 
-/** An id that isn't here is an order on its way, too. */
+/** By status id. An order with any other id is "Em andamento". */
 const statuses: Record<string, Status> = {
-  // A name comes with the registration.
+  // Has no name until the order is registered.
   0: status('', '', waiting, 'req_enviado'),
   1: status('Aguardando confirmação', 'Estamos conferindo o seu pedido.', waiting, 'req_enviado'),
   2: status('Pedido confirmado', 'A farmácia já está com o seu pedido.<br>Avisaremos quando ele sair.'),

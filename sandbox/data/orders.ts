@@ -2,26 +2,26 @@ import type { Order as OrderRecord } from '../../src/types/orders';
 import { products } from './products';
 import { offered } from './quotes';
 
-/** What the services keep of an order. The rest of its record follows from this, unless it is written here. */
+/** What the services store of an order. `recordOf` derives the other fields, unless they are set here. */
 export type Order = Partial<OrderRecord> & {
   id: number;
   user_id: number;
-  /** That of the section it was bought in; 7 is an order of compounded medicines. */
+  /** The type of the section in which it was bought; 7 for compounded medicines. */
   request_type_id: number;
   /** ISO date and time. */
   created: string;
   /** The number 0 while the order is being registered, then a text. */
   status_id: string | 0;
-  /** When it got there, in milliseconds. An order without this stays where it is. */
+  /** When the order got its status, in milliseconds. Without this it never moves on by itself. */
   movedAt?: number;
   items: { ia: number; quantity: number }[];
   prescriptions: { url: string; st_digital_pdf: 0 | 1 }[];
   evaluation?: { rate: number; comment: string };
-  /** The mark that the purchase was sent with. */
+  /** The mark that the application sent with the purchase, by which a second copy is recognised. */
   request_user_hash?: string;
-  /** The part of the delivery fee that doesn't go on the payroll. */
+  /** The part of the delivery fee that the payroll doesn't pay. */
   paidApart?: number;
-  /** The order that a pharmacy's quote answers. */
+  /** On the order of a pharmacy's quote: the order for which it was made. */
   quote_of?: number;
 };
 
@@ -58,7 +58,7 @@ const putOff = { new_dt_delivery: dayAhead(4), reason_delay_delivery: 'Atraso do
 const locker = { st_locker: 1, st_show_locker: 1, st_other_lockers: 1, no_delivery_type: 'Locker' };
 const compounded = { request_type_id: 7, items: [] };
 
-/** What each status page has to show besides its status. */
+/** Fields that an order needs for the page of its status, by status. */
 const details: Record<number, Partial<Order>> = {
   1: PIX,
   5: { tp_req: 'P' },
@@ -102,7 +102,6 @@ const yearOfOrders = () =>
     }),
   );
 
-/** Never order 1: the application reads that number as "already placed". */
 export const seedOrders = (): Order[] => [
   order(5001, 101, 12, { items: items(1010, 1001, 1030, 1090), evaluation: { rate: 5, comment: '' } }),
   order(5002, 101, 41, { items: items(1010, 1080), evaluation: { rate: 4, comment: '' } }),
@@ -112,10 +111,10 @@ export const seedOrders = (): Order[] => [
     prescriptions: [{ url: '/files/icons/pdf-image-digital-prescription.png', st_digital_pdf: 1 }],
     evaluation: { rate: 5, comment: '' },
   }),
-  // Clonazepam may no longer be sold on the internet: of these orders a part and nothing can be bought again.
+  // Clonazepam (1062) can't be sold online: the first order can be bought again in part, the second not at all.
   order(5005, 101, 75, { items: items(1010, 1062), evaluation: { rate: 5, comment: '' } }),
   order(5006, 101, 90, { items: items(1062), evaluation: { rate: 5, comment: '' } }),
-  // Still to be rated: the home asks for it.
+  // Not rated yet: the home asks for a rating.
   order(5004, 103, 6, { items: items(1040, 1004) }),
   order(5010, 104, 1, { status_id: '29', items: items(1010) }),
   ...oneInEachStatus(),
@@ -123,7 +122,7 @@ export const seedOrders = (): Order[] => [
   order(5142, 108, 10, { status_id: '13', nm_tp_pg: 'Boleto' }),
   order(5143, 108, 11, { status_id: '13', st_other_payments: 1 }),
   order(5144, 108, 12, { ...PIX, status_id: '13' }),
-  // Paid by the company and by the payroll, in two months.
+  // Paid in part by the company and by the payroll, in two different months.
   order(5201, 112, 2, { ...payroll, vl_partner_refund: 25.3 }),
   order(5202, 112, 38, payroll),
   ...yearOfOrders(),

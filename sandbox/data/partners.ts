@@ -12,7 +12,7 @@ export const partners = [
   },
 ];
 
-/** What the second partner charges for a product that costs 1 at the first, in turn by product id. */
+/** Factors from the first partner's price to the second's, taken in turn by product id. */
 const secondPartnerFactors = [0.94, 1.05, 1.1, 0.98];
 
 export const priceAt = (partnerId: number, productId: number, price: number) =>

@@ -98,13 +98,13 @@ export const streets: Street[] = [
     ['Avenida Cândido de Abreu', 'Centro Cívico', '80530-000', -25.4181, -49.2686],
     ['Rua Padre Anchieta', 'Mercês', '80730-000', -25.4296, -49.2954],
   ]),
-  // Served by no partner.
+  // No partner delivers here.
   ...streetsOf('Fernando de Noronha', 'PE', [
     ['Alameda do Boldró', 'Boldró', '53990-000', -3.8469, -32.4235],
   ]),
 ];
 
-/** Pharmacies that serve addresses, and points on a company's premises where its employees collect. */
+/** Pharmacies that deliver to addresses. At a company's `pickUpPoints`, below, its employees collect orders. */
 // biome-ignore format: one row per store
 export const stores = [
   { id: 501, partner_id: 1, nm: 'Farmácia Pitangueira Paulista', lat: -23.5614, lng: -46.6559 },

@@ -3,7 +3,7 @@ export type OrderPrescription = {
   request_id: number;
   prescription_image_url: string;
   st_pdf: 0 | 1;
-  /** Why the pharmacy turned it down. */
+  /** Why the pharmacy refused the prescription. */
   reasons: { tx_note: string | null; nm_action_message: string }[];
 };
 

@@ -11,7 +11,7 @@ export type Product = {
   aisle: number;
   /** Price at the first partner, in reais; the others derive theirs from it. */
   price: number;
-  /** What it is for, in the words of the product page. */
+  /** The purpose, worded to follow "é indicado para" on the product page. */
   use: string;
   picture: PictureKind;
   /** Sold by this partner only. */
@@ -35,9 +35,9 @@ export type Product = {
   lock?: string;
   alert?: { text: string; confirm: string; cancel: string };
   hasNoLeaflet?: boolean;
-  /** Sold under a name of its own: generics of the same ingredient can stand in for it. */
+  /** Sold under a brand name: generics of the same ingredient can replace it. */
   isBrand?: boolean;
-  /** The partners have no price of their own: only the average, the highest or the lowest one is known. */
+  /** Set if no partner prices the product: the one reference price that is known. */
   knownPrice?: 'average' | 'highest' | 'lowest';
   /** Shown, but not for sale. */
   isNotSold?: boolean;
@@ -117,7 +117,7 @@ const healthProducts = (aisle: number, rows: Row[]): Product[] =>
 
 const fabs = { a: 'Laboratório Serrano', b: 'Farmoquímica Ipiranga do Sul', c: 'Laboratório Vila Clara' };
 
-/** Ids stay above 1000: the application reads small numbers as something else. */
+/** Ids stay between 1001 and 1999: `sameFromOthers` adds 1000 and 2000 to them. */
 // biome-ignore format: one row per product
 const ownProducts: Product[] = [
   ...medicines(1, [

@@ -2,13 +2,13 @@ export const specialities = [
   { id: 1, nm_speciality: 'Psicologia' },
   { id: 2, nm_speciality: 'Clínica geral' },
   { id: 3, nm_speciality: 'Nutrição' },
-  // Nobody has time.
+  // Has no professionals.
   { id: 4, nm_speciality: 'Dermatologia' },
 ];
 
 const common = { state: 'SP', city: 'São Paulo', vl_min_installment: 20, url_img_profile: '' };
 
-/** `hours` are those of each day, `days` how far ahead they can be booked. */
+/** `hours` are the same every day; `days` tells how many days ahead can be booked. */
 // biome-ignore format: one row per professional
 export const professionals = [
   { ...common, health_professional_id: 41, speciality_id: 1, name: 'Lívia Monteiro Reis', council_number: '06/000001', service_description: 'Terapia para adultos, com foco em ansiedade e luto.', vl_consultation: '100.00', session_duration: 50, url_img_profile: '/files/icons/profile.png', hours: '08:00 09:00 10:00 11:00 14:00 15:00 16:00', days: 5, rating: 4.7, nu_evaluations: 128 },

@@ -43,7 +43,7 @@ export const compoundingPharmacies = () => [
   },
 ];
 
-/** What an order says of its quotes before one is chosen. */
+/** Fields of an order that has quotes, before the user chooses one. */
 export const offered = () => ({
   request_workflow_id: 2,
   vl_total: 168.4,

@@ -1,6 +1,6 @@
 import type { InvalidReason, RequestItem, StatusMessage } from '../../src/types/benefits';
 
-/** What a user asked the benefit for; `services` reply with a record made from it. */
+/** A user's request to the benefit, from which the services make the record they respond with. */
 export type Refund = {
   id: number;
   user_id: number;
@@ -8,13 +8,13 @@ export type Refund = {
   type: 1 | 2;
   status: number;
   created: Date;
-  /** When it got its status, in milliseconds; it moves on by itself. Seeded ones stay where they are. */
+  /** When the refund got its status, in milliseconds. Without this, as in the seeds, it never moves on by itself. */
   movedAt?: number;
-  /** Asked for while the services ran: it blocks the next purchase until it has ended. */
+  /** Requested while the services run, not seeded. Such a purchase blocks the next one until it has ended. */
   isLive?: boolean;
   /** In reais. */
   value?: number;
-  /** What has to be paid back, and when its code was asked for. */
+  /** The value to pay back, in reais, and when its Pix code was requested, in milliseconds. */
   pending?: number;
   pendingCodeAt?: number;
   expires?: Date;
@@ -75,7 +75,7 @@ const toPayBack = {
   note: 'Pague o valor pendente para voltar a usar o subsídio. [b]Entenda o reembolso|HowItWorks[b]',
 };
 
-/** Account 112 has one in each status, account 114 one that has to be paid back. */
+/** Account 112 has a refund in each status, account 114 one that has to be paid back. */
 export const seedRefunds = (): Refund[] => [
   refund(6106, 0.1, 6, { expires: daysAgo(-2), items: [losartan] }),
   refund(6108, 1, 8, { value: 62.5, items: [losartan] }),

@@ -3,10 +3,10 @@ import { findPicture } from '../pictures';
 import { type Handler, Reply, type Route } from '../routes';
 import { showRoom } from '../telemedicine';
 
-/** What a browser shows without running anything of it. */
+/** Content types that a browser shows without running scripts. */
 const harmless = /^(image\/(png|jpe?g|gif|webp|heic)|application\/pdf)$/;
 
-/** Whoever uploads names the type; anything that could be a page with scripts is only handed out as a file. */
+/** The uploader chooses the content type: anything that could run scripts is served as a download. */
 const getUpload: Handler = (state, { path }) => {
   const file = state.files.get(path);
   if (!file) return new Reply(404);
@@ -16,7 +16,7 @@ const getUpload: Handler = (state, { path }) => {
   });
 };
 
-/** Phones show no SVG as a picture, so a drawing asked for under another ending is sent as PNG. */
+/** Phones show no SVG as a picture, so a drawing requested with another ending is sent as PNG. */
 const getFile: Handler = async (_, { path }) => {
   const [, name, ending] = /^\/(.+)\.(\w+)$/.exec(path) ?? [];
   if (ending === 'pdf') {

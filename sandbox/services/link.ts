@@ -10,14 +10,14 @@ ${lines.map(line => `<p>${line}</p>`).join('')}</body></html>`,
     { 'content-type': 'text/html; charset=utf-8' },
   );
 
-/** A shared link goes on to the application; a purchase has its receipt here. */
+/** Redirects a shared link to the application, or shows a purchase's receipt. */
 const openLink: Handler = (state, { query, origin }) => {
   if (query.act === 'app') {
     const [name, value] = [query.nm, query.vl].map(part => encodeURIComponent(part ?? ''));
     return new Reply(302, '', { location: `${origin}/action/${name}/${value}` });
   }
   const order = findOrder(state, query.iu, query.id);
-  // Whoever knows an order's number doesn't know its hash.
+  // An order's number is easy to guess: its receipt also needs the hash.
   if (!order || query.hash !== hashOf(order)) return page('Comprovante não encontrado');
   const day = new Date(order.created).toLocaleDateString('pt-BR');
   return page(

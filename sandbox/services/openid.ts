@@ -22,7 +22,7 @@ export const openid: Route[] = [
   ['GET', '/userinfo', () => person],
 ];
 
-/** Who signs in there. The first sign-in creates the account. */
+/** The user who signs in at this provider. The first sign-in creates the account. */
 const person = { sub: 'orbisant-4711', name: 'Marcos Lira Fontes', email: 'marcos.lira@orbisant.test' };
 
 /** Codes go back to the application only: by its own scheme, or to a page of this machine. */
