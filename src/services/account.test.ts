@@ -16,7 +16,7 @@ beforeEach(async () => {
   await login('publico@saluvia.test', digest(seedPassword));
 });
 
-test('an account is deleted, or the failure is told', async () => {
+test('an account is deleted, or the deletion fails', async () => {
   const deletion = { service: 'apiv2', path: 'users/104' };
   services.current.addFault({ ...deletion, times: 1 });
   await expect(eraseAccount()).rejects.toThrow();
@@ -30,13 +30,13 @@ test('an account is deleted, or the failure is told', async () => {
   expect(isThere()).toBe(false);
 });
 
-test('a deletion whose answer was lost is done', async () => {
+test('a deletion whose answer was lost counts as done', async () => {
   services.current.addFault({ service: 'apiv2', path: 'users/104', late: true, times: 1 });
   await eraseAccount();
   expect(isThere()).toBe(false);
 });
 
-test('without an id nothing is deleted, nor is the account for demonstrations', async () => {
+test('neither the account for demonstrations nor one without an id is deleted', async () => {
   const { PROTECTED_ACCOUNT_ID } = settings;
   settings.PROTECTED_ACCOUNT_ID = '104';
   await eraseAccount();

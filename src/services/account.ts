@@ -6,13 +6,13 @@ import { ApiV2, MainApi, reading } from './clients';
 import { checkDone, Refusal, readReply } from './replies';
 import { getUserDataFromServer, getUserId } from './userData';
 
-/** Some refusals come with `st` 0: without a record in `dd` there is no account. */
+/** Some refusals come with `st` 0, which means success: only `dd: null` shows that there is no account. */
 function refuseWithoutRecord({ dd, ms }: { dd?: unknown; ms?: string }) {
   if (dd === null) throw new Refusal(ms ?? '');
   if (dd === undefined) throw new Error('The account’s reply can’t be read');
 }
 
-/** Answers the new account's access token. */
+/** Returns the new account's access token. */
 export async function createAccount(account: AccountRequest): Promise<string> {
   const { data } = await MainApi.post('/usuario/inserir', account);
   refuseWithoutRecord(data ?? {});
@@ -25,7 +25,7 @@ export async function changeAccount(account: AccountRequest): Promise<void> {
   refuseWithoutRecord(data ?? {});
 }
 
-/** Answers the address under which the photo is kept. */
+/** Returns the address of the saved photo. */
 export async function saveProfile(profile: ProfileUpdate): Promise<string | undefined> {
   const { data } = await MainApi.put('/usuario/alterar', { data: profile }, reading);
   return readReply<{ up?: string }[] | null>(data)?.[0]?.up;
@@ -33,7 +33,7 @@ export async function saveProfile(profile: ProfileUpdate): Promise<string | unde
 
 const isWholeNumber = (text: string | null) => text !== null && /^\d+$/.test(text);
 
-/** Deletes the user's account for good. The one that is there for demonstrations stays. */
+/** Deletes the user's account for good, unless it is the account for demonstrations. */
 export async function eraseAccount(): Promise<void> {
   const id = await getUserId();
   if (!isWholeNumber(id)) throw new Error('Nobody knows whose account it is');
@@ -45,13 +45,13 @@ export async function eraseAccount(): Promise<void> {
     if (data?.success === false) throw new Refusal(data.error);
     if (data?.success !== true) throw new Error('The reply can’t be read');
   } catch (cause) {
-    // The answer may be lost although the account is gone: then the service knows nobody by this id.
+    // The account may be deleted although the answer was lost: then the service returns no user for this id.
     const reply = cause instanceof Refusal ? undefined : await getUserDataFromServer();
     if (reply?.dd?.length !== 0) throw cause;
   }
 }
 
-/** Who recommends the application with this code; none when the server doesn't know it. */
+/** The user whose invitation code this is; `undefined` if the server doesn't know the code. */
 export async function getIndication(
   code_user: string,
   { anonymous = false } = {},
@@ -72,7 +72,7 @@ export async function fetchCampaign(): Promise<InvitationCampaign | null> {
   return data.data?.info || null;
 }
 
-/** Which messages the user wants. The number has its mask. */
+/** Which messages the user wants. `cellphone` is formatted as the form shows it. */
 export type MessageSettings = {
   emailNotification: boolean;
   emailTransactional: boolean;
@@ -106,6 +106,6 @@ export async function saveSettings(settings: MessageSettings): Promise<void> {
   checkDone((await MainApi.post('/usuario/configuracao', body, reading)).data);
 }
 
-/** Whether the user takes notices by WhatsApp, and at which number. */
+/** Saves the number for notices by WhatsApp; `null` turns them off. */
 export const saveWhatsappChoice = (number: string | null) =>
   MainApi.post('/usuario/configuracao', { st_whatsapp: number === null ? 0 : 1, nu_whatsapp: number });

@@ -9,7 +9,7 @@ const mockOnLink = (listener: typeof open) => {
   return () => undefined;
 };
 
-/** As after a start of the application: only what is stored remains. */
+/** Simulates a start of the application: only stored values remain. */
 const start = (): typeof import('./actionLink') => {
   jest.resetModules();
   jest.doMock('@react-native-async-storage/async-storage', () => AsyncStorage);
@@ -26,7 +26,7 @@ beforeEach(async () => {
   await AsyncStorage.clear();
 });
 
-test('a link becomes an action, and the same one is followed again only after another', async () => {
+test('a link becomes an action, and the same link is followed again only after a different one', async () => {
   const { navigateFromUrl } = start();
   const links = ['op_medicine_section/123_2', 'op_medicine_section/123_2', 'coupons'];
   for (const link of links) await navigateFromUrl(`saluvia://action/${link}`, router);
@@ -39,7 +39,7 @@ test('a link becomes an action, and the same one is followed again only after an
 const partnerLink = 'saluvia://action/login/ana@exemplo.com/ABC';
 
 test.each(['before', 'after'])(
-  'the link of the start, delivered again %s it was read, is followed once',
+  'the link that started the application is followed once, though it is delivered again %s it was read',
   async order => {
     mockLaunch = partnerLink;
     const { followLaunchLink, followLinks } = start();
@@ -62,7 +62,7 @@ test('a partner link signs in as often as it is opened, but not when a start rep
     await settle();
     expect(routed()).toHaveLength(times);
   }
-  // Started from the list of recent applications, the phone names the old link again.
+  // A start from the list of recent applications delivers the old link again.
   mockLaunch = partnerLink;
   ({ followLaunchLink, followLinks } = start());
   await followLaunchLink(router);

@@ -7,12 +7,12 @@ const PREFIX = 'saluvia://action/';
 
 type Router = (action: FeedAction, isLaunch: 1, source: 'salu_link') => unknown;
 
-/** A phone may deliver the link that started the application once more, as one opened while it runs. */
+/** A phone may deliver the link that started the application twice: within this time the second one is ignored. */
 const SAME_TAP_MS = 10_000;
 
 let launched = { digest: '', at: 0 };
 
-/** Whether the link is still to be followed. It is remembered, also across starts and sign-outs. */
+/** Whether to follow the link. Stores it, also across starts and sign-outs, so that it isn't followed again. */
 async function accept(address: string, isFreshTap: boolean) {
   const digest = md5(address);
   const isLaunchAgain = digest === launched.digest && Date.now() - launched.at < SAME_TAP_MS;
@@ -24,10 +24,10 @@ async function accept(address: string, isFreshTap: boolean) {
   return true;
 }
 
-/** Links are looked at in turn, so that one which comes twice at once is followed once. */
+/** Links are checked one after the other, so that a link that comes twice at the same moment is followed once. */
 let turn: Promise<unknown> = Promise.resolve();
 
-/** Hands the action of a link to the router and waits for it. A link equal to the last one is ignored. */
+/** Passes the action of a link to the router and awaits it. A link equal to the previous one is ignored. */
 export async function navigateFromUrl(address: string, router: Router = () => undefined, isFreshTap = false) {
   const accepted = turn.then(() => accept(address, isFreshTap));
   turn = accepted.catch(() => undefined);
@@ -37,7 +37,7 @@ export async function navigateFromUrl(address: string, router: Router = () => un
 
 let isLaunchLinkRead = false;
 
-/** Follows the link that started the application. Later calls of the same run find nothing more to do. */
+/** Follows the link that started the application. Only the first call does anything. */
 export async function followLaunchLink(router: Router) {
   if (isLaunchLinkRead) return;
   isLaunchLinkRead = true;
@@ -45,7 +45,7 @@ export async function followLaunchLink(router: Router) {
   if (address) await navigateFromUrl(address, router);
 }
 
-/** Follows the links opened while the application runs; the result ends that. */
+/** Follows the links opened while the application runs; call the result to stop. */
 export const followLinks = (router: Router) =>
   onLink(address => {
     navigateFromUrl(address, router, true).catch(error => console.log('followLinks', error.message));

@@ -10,8 +10,8 @@ const withGifts = (coupon: Coupon): Coupon => ({
 });
 
 /**
- * A reply without data means none, and data that don't name any say nothing. The sign-in page of a hotel's network, or
- * nothing at all, is no reply.
+ * Returns an empty list for a reply without `data`, and `undefined` for `data` without `coupons`. Throws on an empty
+ * reply or a web page, such as the sign-in page of a hotel's network.
  */
 export function readCoupons(reply: unknown): Coupon[] | undefined {
   if (typeof reply !== 'object' || reply === null) throw new Error('The reply can’t be read');
@@ -28,7 +28,7 @@ export async function fetchBookingCoupons(userId: string, destination: 'C' | 'E'
 
 type CouponQuery = { isActive: boolean; destination?: string; partnerId?: number };
 
-/** A user's coupons, those in force or those used and expired, for one destination letter or for all. */
+/** A user's coupons, either active, or used and expired, for one destination letter or for all. */
 export async function fetchCoupons({ isActive, destination, partnerId }: CouponQuery) {
   const pieces = [await getUserId(), destination || 'all', 1, partnerId ?? ''].map(piece =>
     encodeURIComponent(String(piece)),

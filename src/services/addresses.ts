@@ -23,7 +23,7 @@ export async function fetchPickUpPoints(
   return readRecords((await MainApi.get('/beneficio/get-stores-from-request-v2', { params })).data);
 }
 
-/** With the fees of one exam or vaccine when its id is given. */
+/** The user's saved addresses, with the fees of an exam or a vaccine if its id is given. */
 export async function fetchSavedAddresses(
   userId: number,
   examId?: Numeric,
@@ -36,7 +36,7 @@ export async function fetchSavedAddresses(
   return readRecords((await MainApi.get('/user/address-v2', { params })).data);
 }
 
-/** A failure may have lost only the answer: the address counts as erased once it is no longer listed. */
+/** If the request fails, the address may still be deleted: it counts as deleted if it is no longer listed. */
 export async function deleteAddress(userId: number, id: number): Promise<void> {
   try {
     readReply((await MainApi.delete('/user/address', { data: { iu: userId, id } })).data);
@@ -46,7 +46,7 @@ export async function deleteAddress(userId: number, id: number): Promise<void> {
   }
 }
 
-/** Answers the address's id, the partner that serves it and its fees, which stand beside `dd`. */
+/** Returns the address's id, the partner that serves it and its fees, which the reply holds beside `dd`. */
 export async function saveAddress(address: AddressSaveRequest): Promise<AddressSaveReply> {
   const { data } = await MainApi.post('/userv2/address-v2', address);
   readReply(data);
@@ -60,7 +60,7 @@ export async function fetchPositionAddress({ lat, lng }: Position): Promise<Posi
   return readRecords<PositionAddress>((await MainApi.get('/user/end-by-lat-lng', request)).data)[0];
 }
 
-/** The address of a postcode (8 digits); nothing for an unknown one. */
+/** The address of a postcode (8 digits); `undefined` if the postcode is unknown. */
 export async function fetchPostalAddress(cep: string): Promise<PostalAddress | undefined> {
   const request = { params: { cep }, headers: lookupHeaders };
   const { data } = await MainApi.get('/userv2/address-by-postal-code', request);

@@ -55,7 +55,7 @@ localServices();
 
 const isRecord = (value: unknown) => typeof value === 'object' && value !== null;
 
-/** Puts what is no record into every list of records. */
+/** Adds entries that aren't records to every list of records. */
 function spoil(value: unknown): unknown {
   if (Array.isArray(value)) return value.some(isRecord) ? [null, ...value.map(spoil), 'x'] : value;
   return isRecord(value)
@@ -104,7 +104,7 @@ const as = (userId: string) => (load: () => Promise<unknown>) => async () => {
   await setItem('@Saluvia: user_ic', '10');
   return load();
 };
-/** The account whose benefit was used, and the one with an order in each status. */
+/** User 112 has used their benefit, and 108 has an order in each status. */
 const asEmployee = as('112');
 const asBuyer = as('108');
 
@@ -175,7 +175,7 @@ test.each<[string, () => Promise<unknown>]>([
   ],
   [
     'ways of delivery',
-    // A forecast is found by its place in the list, so nothing is left out of them.
+    // `forecast_info` keeps bad entries, since each position in it has its own meaning.
     asBuyer(async () => (await fetchSections(delivery, null)).map(({ forecast_info, ...each }) => each)),
   ],
   ['ways to get a compounded medicine', asBuyer(async () => (await fetchCompoundedDelivery(delivery)) ?? [])],

@@ -7,7 +7,7 @@ import { reportError } from './errorReport';
 import { readList } from './replies';
 import { getUserId } from './userData';
 
-/** The user's banners at these partners; `fallback` while there is no answer. */
+/** The user's banners at these partners; `fallback` if they can't be loaded. */
 export async function getBanners(partnerIds: Numeric[], fallback: Banner[] = []): Promise<Banner[]> {
   const [user_id, clientId, st_dependent] = await Promise.all([
     getUserId(),
@@ -20,7 +20,7 @@ export async function getBanners(partnerIds: Numeric[], fallback: Banner[] = [])
     user_id,
     partner_id: partnerIds.join(','),
     version: isOfCompany ? getLatestAppVersion() : 0,
-    // The service expects the word.
+    // The service expects the text "null" for a missing value.
     st_dependent: st_dependent ?? 'null',
   };
   try {

@@ -8,14 +8,14 @@ import { Refusal } from './replies';
 const services = localServices();
 beforeEach(() => setItem('@Saluvia: user_id', '112'));
 
-/** The benefit's team answers after some seconds. */
+/** The benefit's team decides on a request after some seconds: makes that time pass. */
 const letTimePass = () => {
   for (const refund of services.current.state.refunds) if (refund.movedAt) refund.movedAt -= 60_000;
 };
 const latest = async () => (await benefits.getSubsidyRequests(null, 1))[0];
 const prescriptions_urls = '[{"url":"https://files.test/receita.pdf","type":1}]';
 
-test('a purchase at a pharmacy is asked for, paid once and compared with its invoice', async () => {
+test('a purchase at a pharmacy is requested, paid once and compared with its invoice', async () => {
   const purchase = { recipient_employee_id: 7912, prescriptions_urls, refund_request_type_id: 2 } as const;
   await benefits.sendRefundData(purchase);
   const { refund_request_id } = await latest();
@@ -47,7 +47,7 @@ test('a purchase at a pharmacy is asked for, paid once and compared with its inv
   expect(await fetchStoreInfo(501)).toMatchObject({ st_buy_in_store_in_progress: 0 });
 });
 
-test('the payroll pays without a request of its own before', async () => {
+test('a payment by payroll discount needs no request before it', async () => {
   const payment = await benefits.sendPixData(pixCode(10.5, 'FARMACIA', 'CX2'), {
     st_only_payroll_discount: 1,
   });
@@ -60,12 +60,12 @@ test.each([
   [() => benefits.getSubsidyRequests(), { st_active: '1', per_page: 'null' }],
   [() => benefits.getSubsidyRequests(null, 2), { st_active: 'null', per_page: '2' }],
   [() => benefits.getSubsidyRequest(6106), { refund_request_id: '6106' }],
-])('%s asks the service in its own words', async (load, query) => {
+])('%s sends the parameters that the service expects', async (load, query) => {
   await load();
   expect(services.current.requests[0].query).toEqual({ version: '2', user_id: '112', ...query });
 });
 
-test('a month of the extract is asked for only when one is chosen', async () => {
+test('the extract’s request names a month only if one is chosen', async () => {
   await benefits.getTransactionHistory('', '');
   await benefits.getTransactionHistory(12, 2026);
   expect(services.current.requests.map(({ query }) => query)).toEqual([
@@ -74,7 +74,7 @@ test('a month of the extract is asked for only when one is chosen', async () => 
   ]);
 });
 
-test('a page of somebody else’s network is no empty list', async () => {
+test('a network’s sign-in page or a reply without a list fails, instead of giving an empty list', async () => {
   services.current.addFault({
     service: 'drugstore',
     path: 'store/refund-requests',

@@ -15,9 +15,8 @@ import { reportError } from './errorReport';
 import { Refusal, readReply, requireList, withLists } from './replies';
 import { getUserId } from './userData';
 
-// The benefit of the user's company. Everything here fails when the service says no, with its reason, or when it
-// isn't heard of, which is reported. A change that got no answer may have been made all the same: send it by
-// `makeChange` (changes.ts).
+// The benefit of the user's company. All functions here throw a `Refusal` with the service's reason, or report and
+// throw any other failure. A change without an answer may still have been made: send it with `makeChange` (changes.ts).
 
 async function reported<Value>(report: string, request: () => Promise<Value>): Promise<Value> {
   try {
@@ -28,7 +27,7 @@ async function reported<Value>(report: string, request: () => Promise<Value>): P
   }
 }
 
-/** What these services are only asked to show comes with or without `success`. */
+/** Reads the reply to a GET, which may lack the field `success`. */
 function readData({ data }: AxiosResponse): unknown {
   if (data?.data === undefined) return readReply(data);
   return readReply({ success: true, ...data });
@@ -59,10 +58,10 @@ const listRequests = (filter: object) =>
     return readPage<RefundRequest>(reply).map(readRequest);
   });
 
-/** One entry; none for an id that the service doesn't know. */
+/** A list with the request of this id; empty if the service doesn't know it. */
 export const getSubsidyRequest = (id: Numeric) => listRequests({ refund_request_id: id });
 
-/** The latest first; `null` asks for active and ended ones, and for all at once. */
+/** The latest first. `active`: `null` for both active and ended requests; `pageSize`: `null` for all at once. */
 export const getSubsidyRequests = (active: 0 | 1 | null = 1, pageSize: number | null = null) =>
   // The service wants the text "null".
   listRequests({ st_active: String(active), per_page: String(pageSize) });
@@ -76,7 +75,7 @@ export const getRefundDependents = () =>
     );
   });
 
-/** Without a month, what the service takes for the current one. */
+/** The transactions of a month; without one, the service chooses the current month. */
 export const getTransactionHistory = (month?: Numeric, year?: Numeric) =>
   reported('Erro ao pegar histórico de transações', async () => {
     const params = { user_id: await getUserId(), nu_month: month || undefined, nu_year: year || undefined };
@@ -91,7 +90,7 @@ export const getTransactionIntervals = () =>
     );
   });
 
-/** Empty for a user who has given none yet. */
+/** The Pix key for the user's refunds; an empty object if they have saved none. */
 export const getPixInfo = () =>
   reported('Erro ao pegar informações de pix', async () => {
     const params = { user_id: await getUserId() };
@@ -101,13 +100,16 @@ export const getPixInfo = () =>
 export const sendRefundData = (request: NewPharmacyPurchase | NewReimbursement) =>
   reported('Erro ao solicitar o reembolso', async () => {
     const userId = await getUserId();
-    // The service takes a purchase's as a number, a reimbursement's as a text.
+    // The service expects the id as a number for a purchase, and as a text for a reimbursement.
     const user_id = 'refund_request_type_id' in request ? Number(userId) : userId;
     const body = { user_id, ...request };
     readReply((await DrugstoreApi.post('store/refund-request', body)).data);
   });
 
-/** The purchase's invoice, which is then compared with the prescription. `receipt_type` is 1 for a PDF, 2 for a picture. */
+/**
+ * Adds the invoice to a purchase, for the services to compare with its prescription. `receipt_type` is 1 for a PDF, 2
+ * for a picture.
+ */
 export const putReceiptOnRequest = (receipt: {
   refund_request_id: number;
   receipt_url: string;
@@ -127,7 +129,7 @@ export const getPendingValueCode = (refund_request_id: number) =>
     return code;
   });
 
-/** Either a request pays, or the payroll alone. */
+/** A Pix is paid either by an approved purchase request or by payroll discount alone. */
 export type PaidBy = { refund_request_id: number } | { st_only_payroll_discount: 1 };
 
 /** Looks up what a pharmacy's Pix code asks for. Nothing is paid until it is confirmed. */
@@ -140,7 +142,7 @@ export const sendPixData = (emv: string, paidBy: PaidBy) =>
     return transaction;
   });
 
-/** Pays. The service pays one transaction once, however often it is confirmed. */
+/** Pays a Pix. The service pays each transaction only once, however often it is confirmed. */
 export const confirmPixPayment = (transaction: PixTransaction) =>
   reported('Erro ao confirmar pagamento pix', async () => {
     const { transaction_pix_id, transaction_identification, end_to_end_id, vl_pix } = transaction;

@@ -8,7 +8,7 @@ jest.mock('../platform/localNotifications', () => ({
 }));
 jest.mock('./errorReport');
 
-test('a booking gets all its notices but the one that fails, and loses them with it', async () => {
+test('one failing notice doesn’t stop the others, and all are cancelled with their booking', async () => {
   const notices = Array.from({ length: 11 }, (_, place) => ({
     title: 'Exame',
     msg: `Aviso ${place}`,

@@ -5,15 +5,16 @@ import type { BookingNotice, BookingNoticeEntry } from '../types/health';
 import { inOwnTurn } from './doseSchedule';
 import { reportError } from './errorReport';
 
-/** The last digits of the notices' ids, which keep the kinds apart. Each name is also the flag in the payload. */
+/** The last digits of a notice's id, different for each kind. The kind's name is also the flag in the payload. */
 const suffixes: Record<BookingKind, number> = { appointment: 300, exam: 100, vaccine: 200 };
 
-/** A text throughout: as a number it would outgrow what phones take. */
+/** Concatenates texts, since as a number the id would be too large for phones. */
 const noticeId = (kind: BookingKind, booking: number, place: number) => `${booking}${place}${suffixes[kind]}`;
 
 /**
- * Sets the notices that the reply to a booking asks for, and answers what the store keeps to cancel them by. The
- * booking stands, whatever fails here. A sign-out waits for them, and ends them.
+ * Sets the notices that the reply to a booking asks for, and returns the entry that the store keeps to cancel them. A
+ * notice that can't be set is only reported, since the booking is made. A sign-out waits for this, then ends the
+ * notices.
  */
 export async function scheduleNotifications(
   kind: BookingKind,
@@ -25,7 +26,7 @@ export async function scheduleNotifications(
       try {
         await scheduleNotification({
           id: noticeId(kind, booking, place),
-          // Not every phone's own reader takes a date with a space before its time, as the services write some.
+          // `new Date` can't read a space between date and time on every phone, and the services send some.
           date: dayjs(date).toDate(),
           title,
           message: msg,
@@ -39,7 +40,7 @@ export async function scheduleNotifications(
   return { id: booking, qtd: notices.length };
 }
 
-/** Ends the notices of a booking that is gone. */
+/** Ends the notices of a booking that no longer exists. */
 export async function cancelNotifications(kind: BookingKind, { id, qtd }: BookingNoticeEntry) {
   for (let place = 0; place < qtd; place++) await cancelNotification(noticeId(kind, id, place));
 }

@@ -3,7 +3,7 @@ import { fetchOffers } from './bookings';
 
 const services = localServices();
 
-test('what has no readable price can’t be booked for nothing', async () => {
+test('an exam without a readable price isn’t offered as free', async () => {
   const prices = ['100.00', '1.180,50', 64.9, '0.00', null, '', 'consulte', undefined];
   const exams = prices.map((vl_exam, id) => ({ exam_configuration_id: id, vl_exam }));
   const path = 'partner/exams-schedule';

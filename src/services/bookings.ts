@@ -22,7 +22,7 @@ import { ApiV2 } from './clients';
 import { checkDone, readList, readReply, requireList } from './replies';
 import { getUserId } from './userData';
 
-/** A list or, when the service has nothing to list, what to show in its place. */
+/** A list or, if the service has nothing to list, the notice to show instead. */
 export type ListOrNotice<Entry> = { list: Entry[]; notice?: EmptyNotice };
 
 type Position = { lat?: Numeric | null; lng?: Numeric | null };
@@ -40,7 +40,7 @@ function listOrNotice<Entry>(reply: unknown, list: Entry[]): ListOrNotice<Entry>
   return { list, notice: (reply as { message?: EmptyNotice }).message ?? {} };
 }
 
-/** What can be chosen; nobody could choose what comes without a name. */
+/** The items to choose from, without those that lack an id or a name. */
 const readItems = (list: unknown, nameField: string): HealthItem[] =>
   readList<Wire>(list)
     .map(each => ({ id: each.id, name: each[nameField] }))
@@ -51,7 +51,7 @@ export async function fetchSpecialities(): Promise<ListOrNotice<HealthItem>> {
   return listOrNotice(data, readItems(readReply<Wire>(data)?.specialities, 'nm_speciality'));
 }
 
-/** No number when there is none: it would be booked for nothing. */
+/** NaN for a missing price, since 0 means free. */
 const readPrice = (price: Numeric) =>
   readAmount(price) || (Number.parseFloat(String(price)) === 0 ? 0 : Number.NaN);
 
@@ -69,7 +69,7 @@ const readDays = (days: unknown) =>
     }))
     .filter(({ data }) => data.length > 0);
 
-/** When the professionals of a speciality have time. */
+/** The professionals of a speciality, by day, with their free hours. */
 export async function fetchProfessionals(
   speciality_id: number,
 ): Promise<{ days: ProfessionalDay[] } & BookingHelp> {
@@ -106,7 +106,7 @@ export async function fetchHealthItems(
   return listOrNotice(data, readItems(readReply<Wire>(data)?.[`${kind}s`], `nm_${kind}`));
 }
 
-/** Who offers an exam or a vaccine around a place, and when. */
+/** The laboratories that offer an exam or a vaccine around a place, with their free hours. */
 export async function fetchOffers(
   kind: OfferKind,
   itemId: number,
@@ -163,7 +163,7 @@ const posts = {
   },
 } as const;
 
-/** The name of the field that tells what is booked. */
+/** The name of the request field with the id of the booked offer. */
 export const offerField = (kind: BookingKind) => posts[kind].offer;
 
 /**
@@ -192,7 +192,7 @@ export async function postBooking(
 export async function fetchBookings(kind: OfferKind): Promise<{ list: BookedItem[] } & BookingHelp> {
   const params = { user_id: await getUserId() };
   const reply = readReply<Wire & BookingHelp>((await ApiV2.get(paths[kind].bookings, { params })).data) ?? {};
-  // Taken for an empty list, anything else would end notices and let a booking be made twice.
+  // Only `null` means no bookings: a bad reply taken for an empty list would end notices and allow double bookings.
   const list = requireList<Wire>(reply.schedules === null ? [] : reply.schedules).map(booking => ({
     ...(booking as Partial<BookedItem>),
     offerId: booking[`${kind}_configuration_id`],
@@ -213,7 +213,7 @@ export async function cancelBooking(kind: OfferKind, booking: BookedItem, reason
   checkDone((await ApiV2.delete(paths[kind].bookings, { data })).data);
 }
 
-/** An address of the result that can be handed on. */
+/** The address of an exam's or vaccine's result, which the user can share. */
 export async function fetchResultAddress(kind: OfferKind, { itemId, id }: BookedItem): Promise<string> {
   const params = { iu: await getUserId(), ex: itemId, id };
   const { data } = await ApiV2.get(`/users/${kind}-result-share-url`, { params });

@@ -2,7 +2,7 @@ import type { CartItem } from '../types/cart';
 import { MainApi, reading } from './clients';
 import { getUserId } from './userData';
 
-/** Stores a copy of the lines; answers the link that fills another cart with them, nothing when refused. */
+/** Stores a copy of the lines, and returns the link that fills another cart with them; `undefined` if refused. */
 export async function shareCart(
   lines: CartItem[],
   partnerId: number | undefined,

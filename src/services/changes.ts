@@ -134,7 +134,9 @@ type Change<Prepared> = {
   about: string;
   /** What the user asked for; tells a repeated request from a different one. */
   contents: unknown;
-  /** Ids of the matter's records in the services: a new id means that the change was made. Omitted if they can't tell. */
+  /**
+   * Ids of the matter's records in the services: a new id means that the change was made. Omitted if they can't tell.
+   */
   traces?: () => Promise<(string | number)[]>;
   /** Can happen only once ever, such as a cancellation: any trace, even an old one, means that it was made. */
   isFinal?: boolean;

@@ -12,7 +12,7 @@ export async function fetchChatRoom(pedidoId: Numeric): Promise<string> {
       usuario: { tipoUsuario: 'CLIENTE_PEDIDO', cliente: { email } },
       channel: { tipo: 'PEDIDO', pedidoId },
     },
-    // Asked again, the service gives the same room.
+    // Safe to repeat: the service returns the same room.
     reading,
   );
   if (!data?.data?.roomId) throw new Error('The reply can’t be read');
@@ -21,7 +21,7 @@ export async function fetchChatRoom(pedidoId: Numeric): Promise<string> {
 
 const NOTICE_LENGTH = 280;
 
-/** Has the other side told of a message. */
+/** Asks the services to notify the other side of the chat about a message. */
 export async function notifyChat(request_id: Numeric, text: string): Promise<void> {
   const [user_id, name] = await Promise.all([getUserId(), getItem('@Saluvia: user_name')]);
   const msg = text.slice(0, NOTICE_LENGTH);

@@ -16,7 +16,7 @@ export type ClubPlace = { uf?: string; cityId?: Numeric };
 
 const query = ({ uf, cityId }: ClubPlace) => ({ params: { uf, city_id: cityId } });
 
-/** What the club's lists and records come in. A page in its place, such as a network's sign-in, is a failure. */
+/** The `data` of a club's reply. Throws on a refusal, and on a web page such as a network's sign-in. */
 function dataOf({ data: reply }: AxiosResponse): unknown {
   if (!reply || typeof reply !== 'object') throw new Error('The reply can’t be read');
   return reply.success === false ? readReply(reply) : reply.data;
@@ -29,14 +29,14 @@ function recordOf<Entry>(reply: AxiosResponse): Entry {
   return data as Entry;
 }
 
-/** For what goes on after its user has signed out, with their own token. */
+/** Options for a request that must go on after its user has signed out: it takes their own token. */
 const stillAs = (Authorization?: string) =>
   Authorization ? { headers: { Authorization }, outlivesSession: true } : {};
 
 export const fetchClubPartners = async (place: ClubPlace) =>
   readList<ClubPartner>(dataOf(await ClubApi.get('/partner/list-config', query(place))));
 
-/** For the home: partners with plans at a place; none when they can't be loaded. */
+/** For the home: partners with plans at a place; an empty list if they can't be loaded. */
 export async function getSaluclubProducts(
   uf: string | undefined,
   cityId: Numeric | undefined,
@@ -44,7 +44,7 @@ export async function getSaluclubProducts(
   try {
     return await fetchClubPartners({ uf, cityId });
   } catch (error) {
-    // Reported like the free treatments, whose lists the error service counts together.
+    // The same report name as for the free treatments, since the error service counts both together.
     reportError('Erro em listar lista de categorias produtos especiais', error);
     return [];
   }
@@ -63,8 +63,8 @@ export const fetchClubPlan = async (plan: ClubPlan) =>
   recordOf<ClubPlan>(await ClubApi.get(`/partner/product/${plan.id}`, query(plan)));
 
 /**
- * The user's signed plans. Whether a plan is charged again depends on them, so a reply that doesn't say that there
- * are none is a failure.
+ * The user's signed plans. Throws on a reply without a list that isn't marked as a success: taken for "no plans", it
+ * could let a plan be charged twice.
  */
 export async function fetchSignatures(userId: Numeric, token?: string): Promise<ClubSignature[]> {
   const reply = await ClubApi.get(`/order/client-signatures/${userId}`, stillAs(token));
@@ -80,11 +80,11 @@ export const fetchSignature = async (id: Numeric) =>
 export const orderClubPlan = async (order: ClubOrderRequest, token?: string) =>
   readReply((await ClubApi.post('/order', order, stillAs(token))).data);
 
-/** Charges a signature whose payment failed, with this card from now on. */
+/** Charges a signature whose payment failed to this card, which also pays from now on. */
 export const payClubPlan = async (signatureId: Numeric, hash_payment: string | number) =>
   readReply((await ClubApi.put(`/order/update-payment/${signatureId}`, { hash_payment })).data);
 
-/** Answers what the service has to say about it. */
+/** Cancels a signed plan and returns the service's message. */
 export async function cancelClubPlan(
   userId: Numeric,
   signatureId: Numeric,

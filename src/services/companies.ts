@@ -3,10 +3,10 @@ import type { CompanyActivationType, CompanyIntegrationConfig, UserCompany } fro
 import { ApiV2, ApiV3 } from './clients';
 import { readList } from './replies';
 
-/** The companies are nobody's, and the sign-up waits for them while a late sign-in may begin a session. */
+/** Company data belongs to no user, and the sign-up form still needs it if a late sign-in begins a new session. */
 const forAnybody = { outlivesSession: true };
 
-/** Nothing when the list can't be loaded. */
+/** Returns an empty list if it can't be loaded. */
 async function getList<Item>(path: string): Promise<Item[]> {
   try {
     const { data } = await ApiV2.get(path, forAnybody);
@@ -25,7 +25,7 @@ export type ActivationType = { id: number; ds_integration_type: string };
 
 export const getActivationTypes = () => getList<ActivationType>('/types/activation-types');
 
-/** Keeps what the partner company's provider told of a person who signs in there. */
+/** Logs the claims that the partner company's sign-in provider sent about a person. */
 export const logPartnerIdentity = (claims: object) =>
   ApiV2.post('/users/user-log', { user_id: 0, type: 'orbisant-id', description: JSON.stringify(claims) });
 
@@ -47,14 +47,14 @@ export type CompanyUser = {
 /** Asks the company whether it knows the person; fails when it doesn't. */
 export const validateCompanyUser = (person: CompanyUser) => ApiV3.post('/company/valid-user', person);
 
-/** The company that a CPF belongs to; none for a member of the public. */
+/** The company that a CPF belongs to; `null` if it belongs to none. */
 export async function getUserCompany(cpf: string): Promise<UserCompany | null> {
   const personal_id = cpf.replace(/\D/g, '');
   const { data } = await ApiV2.get('/users/user-company', { params: { personal_id, version: 2 } });
   return readList<UserCompany>(data)[0] ?? null;
 }
 
-/** The addresses of the documents that the user's company has them accept; none without a company. */
+/** The addresses of the documents that the user's company asks them to accept; empty for a user without a company. */
 export async function fetchCompanyDocuments(): Promise<
   Pick<UserCompany, 'url_terms' | 'url_terms_data_treatment'>
 > {

@@ -12,7 +12,7 @@ export type CompetitorPrice = {
   ds_url_farmacia?: string | null;
 };
 
-/** Prices of other pharmacies in the state; nothing when they can't be loaded. */
+/** Prices of other pharmacies in the state; `null` if they can't be loaded. */
 export async function getDrugstoresPrices(
   ean: string | undefined,
   uf: string | undefined,

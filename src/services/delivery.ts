@@ -5,7 +5,7 @@ import { ApiV2, MainApi } from './clients';
 import { readList, readRecords, readReply, requireList, withLists } from './replies';
 import { getUserId } from './userData';
 
-/** A pick-up point goes by its store id, an address by its own. */
+/** The request identifies a pick-up point by its store's id, and an address by the address's id. */
 const placeParams = ({ type, id, address_id }: DeliveryChoice) =>
   type === 'pickUp' ? { is: id } : { address_id };
 
@@ -20,14 +20,14 @@ export async function fetchSections(
   return requireList<Section>(readReply(data)).map(section => ({
     ...section,
     delivery_types: readList<DeliveryType>(section.delivery_types).map(readType),
-    // Each place of this list has its own meaning.
+    // Each position in this list has its own meaning, so no entry is filtered out.
     forecast_info: Array.isArray(section.forecast_info) ? section.forecast_info : [],
   }));
 }
 
 const readType = (type: DeliveryType) => withLists(type, 'alert_cart');
 
-/** How compounded medicines can be delivered there; null when they can't. */
+/** The ways to deliver compounded medicines to a place; `null` if they can't be delivered there. */
 export async function fetchCompoundedDelivery(place: DeliveryChoice): Promise<DeliveryType[] | null> {
   const params = { ...placeParams(place), iu: await getUserId(), request_group_type_id: 2, log_id: 8000 };
   const { data } = await MainApi.get('/userv2/delivery-pickup-fee', { params });
@@ -43,7 +43,7 @@ export interface AddressFees {
   pid_vaccine?: number | null;
 }
 
-/** What deliveries and visits to a saved address cost; nothing when they aren't made there. */
+/** What deliveries and visits to a saved address cost; `undefined` if the address isn't served. */
 export async function fetchAddressFees(
   userId: string,
   store: Numeric | null,

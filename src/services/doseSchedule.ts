@@ -250,7 +250,9 @@ async function forget(isGone: (medicineId: string) => boolean) {
 let changes = 0;
 export const treatmentChanges = () => changes;
 
-/** Sets the first reminders of saved medicines, each with an alarm. If one fails, the others are set before it throws. */
+/**
+ * Sets the first reminders of saved medicines, each with an alarm. If one fails, the others are set before it throws.
+ */
 export function startReminders(medicines: Dosing[]): Promise<void> {
   changes++;
   return inOwnTurn(async () => {

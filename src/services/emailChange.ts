@@ -3,12 +3,12 @@ import { ApiV2 } from './clients';
 import type { PasswordDigest } from './signIn';
 import { getAccessToken } from './userData';
 
-/** Somebody who is about to sign up has no token of their own yet. */
+/** During sign-up there is no user token yet: the anonymous one is sent instead. */
 const authorized = async () => ({
   headers: (await getAccessToken()) ? {} : { Authorization: settings.ANONYMOUS_ACCESS_TOKEN },
 });
 
-/** Has a code mailed to the e-mail that an account is leaving. */
+/** Requests a confirmation code, which is sent to the account's current e-mail. */
 export async function requestEmailChange(email_origin: string, email_destiny: string): Promise<void> {
   await ApiV2.post('/users/alter-email-request', { email_origin, email_destiny }, await authorized());
 }
@@ -16,7 +16,7 @@ export async function requestEmailChange(email_origin: string, email_destiny: st
 export type EmailChange = {
   success: boolean;
   message: { title: string; description: string };
-  /** What signs in to the moved account: for one use, never to be stored or logged. */
+  /** Signs in to the account after its change of e-mail: use it once, and never store or log it. */
   account?: { e_mail: string; hash: PasswordDigest };
 };
 
@@ -30,6 +30,6 @@ export async function confirmEmailChange(
     { email_origin, email_destiny, confirmation_code },
     await authorized(),
   );
-  // Some versions of the service wrap the account once more.
+  // Some versions of the service wrap the account in a second `data`.
   return { success: data.success, message: data.message, account: data.data?.data ?? data.data };
 }

@@ -2,21 +2,21 @@ import { appVersion, deviceModel, platformName, systemVersion } from '../platfor
 import { getItem } from '../platform/keyValueStore';
 import { ApiV2 } from './clients';
 
-/** The error service stores texts as they come; it needs the first apostrophe taken out. */
+/** Removes the first apostrophe, as the error service requires. */
 export function replaceQuotes<T>(value: T) {
   return value === null || value === undefined || value === '' ? value : String(value).replace("'", '');
 }
 
 /**
- * A caller may hand over a whole failure. Written out it would carry the request with its token and, in a
- * payment, the card: only its own text is taken.
+ * Callers may pass a whole error object. It can hold the request with its token and, in a payment, the card, so only
+ * its `message` or `stack` is taken.
  */
 function textOf(value: unknown, field: 'message' | 'stack') {
   return typeof value === 'object' && value !== null ? (value as Record<string, unknown>)[field] : value;
 }
 
 /**
- * Reports a failure to the error service. Nobody waits for it and it never fails. The texts must carry no
+ * Reports a failure to the error service, without waiting for the answer; never throws. The texts must hold no
  * password, token or card data.
  */
 export async function ErrorHandling(errorName: string, message?: unknown, stack?: unknown): Promise<void> {
@@ -41,5 +41,5 @@ export async function ErrorHandling(errorName: string, message?: unknown, stack?
   }
 }
 
-/** Reports a failure with its own text. */
+/** Reports an error with its own message and stack. */
 export const reportError = (errorName: string, cause: unknown) => ErrorHandling(errorName, cause, cause);

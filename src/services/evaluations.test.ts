@@ -10,7 +10,7 @@ test.each([
   [[{ body: refused, times: 3 }], 4, true],
   [[{ body: refused }], 10, false],
   [[{ body: { st: -1, ms: '' } }], 10, false],
-  // The service often says nothing of what it took.
+  // The service often accepts a rating without a message in `ms`.
   [[{ body: { st: 0 } }], 10, true],
   [[{ body: '<html>' }], 10, false],
 ])('replies %j: %d posts, taken: %s', async (faults, posts, isTaken) => {
@@ -21,7 +21,7 @@ test.each([
   expect(services.current.requests).toHaveLength(posts);
 });
 
-test('nobody asks again once the screen is left', async () => {
+test('a refused rating isn’t sent again once the screen is closed', async () => {
   services.current.addFault({ service: 'api', path: 'usuario/avaliacaobeneficio', body: refused });
   await ratePrice(evaluation, place, () => services.current.requests.length < 2);
   expect(services.current.requests).toHaveLength(2);

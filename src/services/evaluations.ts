@@ -6,7 +6,7 @@ import { checkDone, Refusal } from './replies';
 import { getLogHeader } from './searchLog';
 import { getUserId } from './userData';
 
-/** `iu`: the order's user, who else is the one signed in. Fails when the order wasn't rated. */
+/** `iu` is the order's user; by default the signed-in one. Fails if the order wasn't rated. */
 export async function rateOrder(id: Numeric, rate: number, comment: string, iu?: Numeric): Promise<void> {
   const body = { iu: iu ?? (await getUserId()), id, rate, comment };
   const { data } = await MainApi.post('/user/request-evaluation', body);
@@ -30,7 +30,7 @@ export async function rateProfessional(
   return (await ApiV2.post('/partner/healthprofessional/evaluation', body)).data ?? {};
 }
 
-/** What the user says of a pharmacy whose price the community knows. */
+/** The user's rating of a pharmacy whose price the community reported. */
 export interface PriceEvaluation {
   dsBeneficio: string;
   tpHumor: number;
@@ -42,8 +42,8 @@ export interface PriceEvaluation {
 const MAX_POSTS = 10;
 
 /**
- * Answers whether it was taken. The service refuses now and then what it accepts a moment later, so it is asked again
- * as long as somebody waits. Fails without an answer.
+ * Sends a rating and returns whether it was accepted. The service sometimes refuses a rating that it accepts a moment
+ * later, so this tries again while `isAwaited` returns true. Fails without an answer.
  */
 export async function ratePrice(
   evaluation: PriceEvaluation,

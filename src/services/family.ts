@@ -23,11 +23,11 @@ export async function deleteDependent(id: Dependent['id']): Promise<void> {
   checkDone((await B2bApi.delete(`employees/delete-dependent/${id}`)).data);
 }
 
-/** CPF and number have their masks; the number may be empty. */
+/** CPF and WhatsApp number are sent with their masks; the number may be empty. */
 export async function createDependent(typed: { e_mail: string; cpf: string; nu_whatsapp: string }) {
   const body = { ...typed, user_id: await getUserId() };
   readReply((await B2bApi.post('employees/post-dependent', body)).data);
 }
 
-/** The employee's own; nothing for a user without a company. */
+/** Name, CPF and photo on the employee's member card; `undefined` for a user without a company. */
 export const getCardInfo = async (): Promise<CardHolder | undefined> => (await getMemberCard())?.cartao?.[0];

@@ -5,7 +5,7 @@ import { readList, withLists } from './replies';
 
 export const readNews = (list: unknown) => readList<FeatureNews>(list).map(news => withLists(news, 'steps'));
 
-/** The announcements listed under a path of the oldest service; none when they can't be loaded. */
+/** The announcements that the oldest service lists under `path`; an empty list if they can't be loaded. */
 export async function fetchFeatureNews(path: string): Promise<FeatureNews[]> {
   try {
     return readNews((await MainApi.get(path)).data?.dd);

@@ -11,7 +11,7 @@ beforeEach(async () => {
   await setItem('@Saluvia: user_id', '101');
 });
 
-test('the answers travel as they came', async () => {
+test('saved answers are sent in the format in which they were loaded', async () => {
   const form = await fetchHealth();
   expect(form).toMatchObject({ user_weight: '75,50', user_height: '1,75', user_chronic: true });
   if (!form) return;
@@ -29,7 +29,7 @@ test('the answers travel as they came', async () => {
   expect(sent()).toMatchObject({ user_health_chronic: [] });
 });
 
-test('who never answered has an empty form; a failure is none', async () => {
+test('a user without answers gets an empty form; an unreadable reply fails instead', async () => {
   await setItem('@Saluvia: user_id', '102');
   expect(await fetchHealth()).toBeUndefined();
   services.current.addFault({

@@ -13,7 +13,7 @@ type HealthInfo = Omit<Partial<HealthForm>, 'user_weight' | 'user_height'> & {
 
 const answer = (flag?: Flag | null) => (flag === undefined || flag === null ? undefined : isOn(flag));
 
-/** The user's answers; nothing when they have given none. */
+/** The user's answers; `undefined` if they have given none. */
 export async function fetchHealth(): Promise<HealthForm | undefined> {
   const { data } = await ApiV2.get(`users/health/?user_id=${await getUserId()}`);
   try {
@@ -46,7 +46,7 @@ export async function saveHealth(form: HealthForm): Promise<void> {
     user_height: decimal(form.user_height),
     user_smoker: flag(form.user_smoker),
     user_continuous: flag(form.user_continuous),
-    // There is no field for the question itself: a "no" travels as no diseases.
+    // The request has no field for `user_chronic`: an empty list means "no".
     user_health_chronic: form.user_chronic
       ? [...form.user_health_chronic.map(({ id }) => ({ key: id })), ...others]
       : [],
@@ -60,7 +60,7 @@ export async function fetchDiseases(): Promise<ChronicDisease[]> {
   return requireList(readReply(data));
 }
 
-/** What the user's benefit gives them, in marked-up lines. */
+/** The description of the user's benefit, in marked-up lines. */
 export async function fetchWelcome(): Promise<string[]> {
   const { data } = await ApiV2.get(`users/wallet/?user_id=${await getUserId()}`);
   const { wallet } = readReply<{ wallet?: { wallet_info?: string[] } }>(data);

@@ -22,10 +22,10 @@ export async function sendUsefulAnswer({ question_id, answer_id, useful }: Vote)
   readReply((await ScqApi.post('/useful-faq', body, reading)).data);
 }
 
-/** `cel` has its mask. */
+/** `cel` is the phone number with its mask. */
 export type ContactMessage = { nm: string; em: string; cel: string; msg: string };
 
-/** To the support team, which answers by e-mail. */
+/** Sends a message to the support team, which answers by e-mail. */
 export async function sendContactMessage({ nm, em, cel, msg }: ContactMessage): Promise<void> {
   checkDone((await MainApi.post('/usuario/ajuda', { nm, em, cel, msg }, reading)).data);
 }

@@ -28,14 +28,14 @@ const readMenu = ({ config, ...menu }: HomeInfo): HomeInfo => ({
   },
 });
 
-/** Everything that the home shows and asks. `store` serves the place; an address has none when nobody does. */
+/** The home's tiles, popups and questions. `store` is the store that serves an address; `null` if none does. */
 export async function fetchMainMenu(
   userId: number,
   { delivery, sections }: Place,
   store: Numeric | null,
 ): Promise<HomeInfo> {
   const place =
-    // The service finds an address by its store and has always got -1 here.
+    // The service identifies an address by its store, and expects -1 as `address_id`.
     delivery.type === 'pickUp' ? { store_id: delivery.id } : { address_id: -1, store_id: store };
   const params = { iu: userId, ver: getLatestAppVersion(), pid: sections[0]?.partner_id ?? 0, ...place };
   return readMenu((await MainApi.get('/user/main-menu', { params })).data);
@@ -93,19 +93,19 @@ export async function fetchHomeProducts(
 export const fetchActiveCoupons = async (userId: number) =>
   readCoupons((await SvqApi.get(`active/${userId}/all/1`)).data);
 
-/** The order that waits for the user in a smart locker. */
+/** The id of the order that waits for the user in a smart locker. */
 export async function fetchLockerOrder(userId: number): Promise<number | undefined> {
   const { data } = await ApiV2.get('/suppliers/request-on-locker/', { params: { user_id: userId } });
   return data?.data?.request?.request_id;
 }
 
-/** Whether laboratories may have the user's CPF for their discounts; nothing while the user wasn't asked. */
+/** Whether laboratories may get the user's CPF for their discounts; `undefined` if the user wasn't asked yet. */
 export async function fetchCpfPermission(userId: number): Promise<Flag | undefined> {
   const { data } = await ApiV2.get('users/', { params: { user_id: userId } });
   return data?.data?.terms?.[4]?.st_accept;
 }
 
-/** How many orders the user has made, asked once per sign-in: it must not cost a request on each return. */
+/** How many orders the user has made. Stored until the sign-out, to save a request each time the home opens. */
 export async function getQtdOrder(userId: number): Promise<number> {
   const key = `@Saluvia: purchase_qtd_${userId}`;
   const known = await getItem(key);

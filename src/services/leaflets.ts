@@ -4,7 +4,9 @@ import { requireList } from './replies';
 
 export type LeafletSection = { secao_id: number; no_secao: string; tx_informacao_bula: string };
 
-/** A medicine's digital leaflet; nothing when it has none or can't be loaded. One that can't be read throws. */
+/**
+ * A medicine's digital leaflet; `undefined` if there is none or it can't be loaded. Throws on an unreadable leaflet.
+ */
 export async function getBula(id: Numeric): Promise<LeafletSection[] | undefined> {
   const reply = await ApiV3.get(`/medicine/bula/${encodeURIComponent(id)}`).catch(() => undefined);
   const sections = reply?.data?.data;

@@ -2,7 +2,7 @@ import type { LockerDeliveryType, LockerShipment } from '../types/lockers';
 import type { Numeric } from '../types/values';
 import { LockerLogApi, SlqApi } from './clients';
 
-/** How the order is handed over at its locker. Fails without an answer. */
+/** The locker's shipment of an order, with what is needed to open it. Fails without an answer. */
 export async function fetchLockerShipment(
   purchaseId: Numeric,
   deliveryType: LockerDeliveryType,
@@ -14,9 +14,9 @@ export async function fetchLockerShipment(
   return data.data;
 }
 
-/** "2027-01-31T18:05:09-03:00" */
+/** Formats a date like "2027-01-31T18:05:09-03:00". */
 function saoPauloTime(now: Date): string {
-  // Sweden writes dates this way.
+  // The Swedish format is "2027-01-31 18:05:09".
   const text = now.toLocaleString('sv-SE', { timeZone: 'America/Sao_Paulo' });
   const local = text.replace(' ', 'T');
   const minutes = Math.round((Date.parse(`${local}Z`) - now.getTime()) / 60_000);
@@ -26,7 +26,7 @@ function saoPauloTime(now: Date): string {
   return `${local}${minutes < 0 ? '-' : '+'}${hour}:${minute}`;
 }
 
-/** Tells the lockers' operator what happened to a door. Never fails. */
+/** Sends an event of a locker's door to the operator's log. Never fails. */
 export function registerLockerLog(event_name: string, lock_id: Numeric): void {
   LockerLogApi.post('/v1/logs/register', {
     event_date: saoPauloTime(new Date()),

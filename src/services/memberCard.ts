@@ -10,7 +10,7 @@ export type CardHolder = { nm?: string; cp?: string; up?: string };
 /** `logo` is the address of an SVG; `dts` is written DD/MM/YYYY. */
 export type MemberCard = { logo?: string; dts?: string; cartao?: CardHolder[] };
 
-/** Nothing for a user without a company. */
+/** The user's member card; `undefined` for a user without a company. */
 export async function getMemberCard(): Promise<MemberCard | undefined> {
   const [company, user] = await Promise.all([getItem('@Saluvia: user_ic'), getUserId()]);
   if (!company || !user) return undefined;
@@ -20,7 +20,7 @@ export async function getMemberCard(): Promise<MemberCard | undefined> {
   return card && withLists(card, 'cartao');
 }
 
-/** What the services write for the page of the member card. */
+/** The texts that the services send for the page of the member card. */
 export type WalletInfo = {
   title?: string;
   /** Marked-up lines. */

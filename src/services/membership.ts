@@ -10,14 +10,14 @@ import { MainApi } from './clients';
 import { Refusal, requireList, withLists } from './replies';
 import { getUserId } from './userData';
 
-// Everything here fails when the service isn't heard of, or answers something else.
+// All functions here throw if the service doesn't answer, or if the reply can't be read.
 
-/** These replies count without a status. */
+/** Reads a list from a reply that has no status field. */
 const listOf = <Entry>(reply: { dd?: unknown } | undefined) => requireList<Entry>(reply?.dd);
 
 const PAGE_SIZE = 20;
 
-/** A page, counted from 1, in the service's order. */
+/** A page of partner stores, counted from 1, in the service's order. */
 export async function fetchPartnerStores(page: number, { lat, lng }: Position): Promise<PartnerStore[]> {
   const isFree = (await getItem('@Saluvia: user_ic')) === '0';
   const params = {
@@ -37,7 +37,7 @@ export const fetchHowItWorks = async (): Promise<BenefitTopic[]> =>
 export const fetchSubscriptionTopics = async (): Promise<BenefitTopic[]> =>
   listOf((await MainApi.get('/beneficio/info-assinatura', { params: { iu: await getUserId() } })).data);
 
-/** What the service says about it, done or not. */
+/** Returns the service's message, whether or not the subscription was cancelled. */
 export async function cancelSubscription(userId: string): Promise<string> {
   const params = { idUsuario: userId };
   const { data } = await MainApi.post('/cartao/cancelar-assinatura', undefined, { params });
@@ -52,7 +52,7 @@ export async function findEmployee(cpf: string): Promise<EmployeeLookup> {
   return withLists(data, 'paytype');
 }
 
-/** Answers the service's message. The request may hold a card: it must be written nowhere. */
+/** Returns the service's message. The request may hold card data: never store or log it. */
 export async function subscribeEmployee(request: EmployeeSubscriptionRequest): Promise<string> {
   const body = { iu: await getUserId(), ...request };
   const { st = 0, ms } = (await MainApi.post('/user/subscribe-b2b', body)).data ?? {};

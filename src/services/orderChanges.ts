@@ -17,7 +17,7 @@ export type ChangedOrder = { store_id: number; info: NegotiationInfo; list: Nego
 
 const numbers = new Set(['vl', 'vl_origin', 'qtd', 'q', 'v']);
 
-/** Prices and quantities may come as texts: one more than "2" would be "21". */
+/** Converts prices and quantities that come as texts: otherwise "2" + 1 would be "21". */
 const withNumbers = <Entry extends object>(entry: Entry) =>
   Object.fromEntries(
     Object.entries(entry).map(([field, value]) => [
@@ -36,7 +36,7 @@ const readLine = (line: NegotiationLine): NegotiationLine => ({
   item_options: readList<NegotiationItemOption>(line.item_options).map(readOption),
 });
 
-/** An order that waits for the user's answer, as it would be now. */
+/** An order as the pharmacy has changed it, which waits for the user's answer. */
 export async function fetchChangedOrder(id: Numeric): Promise<ChangedOrder> {
   const { data } = await MainApi.get('/userv2/order-changed', { params: { id } });
   const list = requireList<NegotiationLine>(data?.dd).map(readLine);
@@ -74,7 +74,7 @@ export async function fetchChangedOrder(id: Numeric): Promise<ChangedOrder> {
   };
 }
 
-/** Accepts a change by the pharmacy; answers the service's words. Fails when refused. */
+/** Sends the user's answer to the pharmacy's change, and returns the service's message. Fails if refused. */
 export async function answerOrderChange(
   answer: object,
 ): Promise<{ title?: string; description?: string } | undefined> {
@@ -83,7 +83,7 @@ export async function answerOrderChange(
   return data.message;
 }
 
-/** Turns a change by the pharmacy down; answers the service's words. */
+/** Declines the pharmacy's change, and returns the service's message. */
 export const refuseOrderChange = async (requestId: Numeric, actionMessages: ActionMessage[], note: string) =>
   answerOrderChange({
     requestId,
@@ -97,8 +97,8 @@ export const refuseOrderChange = async (requestId: Numeric, actionMessages: Acti
   });
 
 /**
- * Confirms a quote, or what an order holds without its refused prescriptions. Fails when refused, and on a reply that
- * doesn't say: then the order tells.
+ * Confirms a quote, or an order without the items whose prescriptions were refused. Fails if refused, or if the reply
+ * doesn't say whether it was: then the order's status tells.
  */
 export async function sendConfirmation(answer: object): Promise<void> {
   readReply((await MainApi.post('/usuario/order-add-status', answer)).data);

@@ -6,7 +6,7 @@ import type { ActionMessage } from './orders';
 import { Refusal, readReply } from './replies';
 import { getUserId } from './userData';
 
-// How an order that is already placed gets paid. Everything here fails when the service says no.
+// Payments of orders that are already placed. All functions here throw if the service refuses.
 
 export async function fetchPaymentInfo(orderId: Numeric): Promise<OrderPaymentInfo> {
   const params = { request_id: orderId };
@@ -45,7 +45,7 @@ const put = async (path: string, fields: object) => {
   return readReply((await ApiV2.put(path, body)).data);
 };
 
-/** The order is charged once its status is changed, too. */
+/** Changes how an order is paid. It is charged only after its status is changed, too. */
 export const payOrderBy = (orderId: Numeric, type: keyof typeof justifications) =>
   put('partner-v2/change-order-tp-payment', {
     request_id: orderId,
@@ -58,7 +58,7 @@ export const payOrderWithCard = (orderId: Numeric, credit_card_id: SavedCard['id
 
 type Fee = Pick<OrderPaymentInfo, 'request_id' | 'other_payment_id'>;
 
-/** The fee is charged by `chargeDeliveryFee`. */
+/** Chooses Pix for the delivery fee; `chargeDeliveryFee` then charges it. */
 export const payDeliveryFeeByPix = ({ request_id, other_payment_id }: Fee) =>
   put('partner-v2/change-order-tp-other-payment', {
     other_payment_id,
@@ -75,7 +75,7 @@ export const payDeliveryFeeWithCard = (
 export const chargeDeliveryFee = async ({ request_id }: Fee) =>
   readReply((await DrugstoreApi.post('store/generate-request-other-payments', { request_id })).data);
 
-/** Asks for the end of an order that couldn't be paid; answers the service's words. */
+/** Cancels an order that couldn't be paid, and returns the service's message. */
 export async function cancelUnpaidOrder(id: Numeric, reasons?: ActionMessage[]): Promise<string | undefined> {
   const iu = await getUserId();
   const why = reasons

@@ -10,7 +10,7 @@ const fail = (service: string, path: string, body: unknown) =>
 
 beforeEach(() => setItem('@Saluvia: user_id', '108'));
 
-test('one bad entry takes neither its order nor the others along', async () => {
+test('one bad entry hides neither its order nor the others', async () => {
   const [known] = await fetchPurchases('A');
   const broken = {
     ...known,

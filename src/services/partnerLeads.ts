@@ -9,7 +9,7 @@ export async function searchCompanies(): Promise<CompanySearchEntry[]> {
   return requireList(data?.data);
 }
 
-/** A company that could become a partner, and who looks after its benefits. */
+/** A company that could become a partner, with its contact person for benefits. */
 export type CompanyLeadRequest = {
   email_from: 'Aplicativo Saluvia';
   user_id: string;
@@ -25,7 +25,7 @@ export type CompanyLeadRequest = {
   state: string;
 };
 
-/** A person who says that their company is a partner. */
+/** A request from a user who says that their company is already a partner. */
 export type ActivationLeadRequest = { user_id: string; company_name: string; company_id?: number };
 
 export const sendCompanyLead = async (lead: CompanyLeadRequest): Promise<void> =>

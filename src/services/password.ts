@@ -4,14 +4,14 @@ import { isRefused, readReply } from './replies';
 import { inSession } from './session';
 import { type PasswordDigest, passwordGrant, requestToken } from './signIn';
 
-/** Has the server mail instructions for a new password; answers its words about that. */
+/** Requests a password reset e-mail and returns the server's message. */
 export async function requestPasswordRecovery(email: string): Promise<string> {
   const { data } = await MainApi.put('/usuario/redefinirsenha', undefined, { params: { email } });
   readReply(data);
   return data.ms;
 }
 
-/** An account without a password gives the digest of the empty text as its current one. */
+/** For an account without a password, `current` is the digest of an empty text. */
 export async function changePassword(
   id: number,
   current: PasswordDigest,
@@ -23,7 +23,7 @@ export async function changePassword(
     return data.ms;
   } catch (cause) {
     if (isRefused(cause)) throw cause;
-    // The answer may be lost although the password is another one by now: then that one signs in.
+    // The password may have changed although the answer was lost: then signing in with the new one works.
     const email = (await inSession(getItem('@Saluvia: user_email'))) ?? '';
     const reply = await requestToken(passwordGrant(email, next)).catch(() => undefined);
     if (!reply?.access_token) throw cause;

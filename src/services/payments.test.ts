@@ -26,7 +26,7 @@ const numbers = async () => (await fetchSavedCards()).map(({ data }) => data.dis
 const requestsTo = (service: string) =>
   services.current.requests.filter(request => request.service === service);
 
-test('a new card goes by customer, token and zero check to the payment service', async () => {
+test('a new card gets an account, a token and a zero check before the payment service saves it', async () => {
   const saved = await savedCard(card, true);
   expect(saved.data).toMatchObject({ display_number: 'XXXX-XXXX-XXXX-4448', month: 7, year: 2031 });
   expect(await numbers()).toEqual(['XXXX-XXXX-XXXX-4448']);
@@ -66,7 +66,7 @@ test('only the gateway’s 422 says that the card is wrong', async () => {
   expect(isInvalidCard(invalid)).toBe(true);
   services.current.addFault({ service: 'iugu', path: 'v1/payment_token', drop: true });
   expect(isInvalidCard(await saveCard(card, true).catch(failure => failure))).toBe(false);
-  // Nor does the sign-in page of a hotel's network, which would be sent on as an empty account or token.
+  // The sign-in page of a hotel's network isn't read as an empty account or token, nor does it make the card invalid.
   services.current.clearFaults();
   for (const [service, path] of [
     ['gateways', 'marketplace/customer'],
@@ -79,11 +79,11 @@ test('only the gateway’s 422 says that the card is wrong', async () => {
   expect(await numbers()).toEqual([]);
 });
 
-test('a write without an answer is looked up before anything is said about it', async () => {
+test('after a saving or deletion without an answer, the list of cards tells whether it was done', async () => {
   const old = await savedCard(card, false);
   const path = { service: 'gateways', path: 'marketplace/customer/payments', method: 'POST', times: 1 };
   services.current.addFault({ ...path, status: 504, late: true });
-  // The same card once more: the one that is being replaced is no proof of it.
+  // The same card is saved again: the old, replaced entry must not count as the new one.
   const saved = await savedCard(card, false, old.id);
   expect([saved.id === old.id, await numbers()]).toEqual([false, Array(2).fill(saved.data.display_number)]);
   services.current.addFault({ ...path, status: 500 });

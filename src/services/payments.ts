@@ -8,7 +8,7 @@ import { ErrorHandling } from './errorReport';
 import { checkDone, Refusal, readList, readReply } from './replies';
 import { getUserId } from './userData';
 
-/** What stands in the card form. It must reach nobody but the gateway. */
+/** The fields of the card form. Send them only to the card gateway. */
 export interface TypedCard {
   /** Grouped as the form shows it. */
   number: string;
@@ -23,7 +23,7 @@ export interface TypedCard {
 /** The payment service puts its fields at the top of the reply or inside `data`. */
 const fieldsOf = ({ data: reply }: AxiosResponse) => ({ ...reply, ...reply?.data });
 
-/** Fails when it can't tell. */
+/** The user's saved cards. Throws on a reply without a list, instead of returning an empty one. */
 export async function fetchSavedCards(): Promise<SavedCard[]> {
   const reply = await GatewaysApi.get(`/marketplace/customer/payments/${await getUserId()}`);
   const { formasPagamento } = fieldsOf(reply);
@@ -31,7 +31,7 @@ export async function fetchSavedCards(): Promise<SavedCard[]> {
   return readList<SavedCard>(formasPagamento).filter(({ data }) => data);
 }
 
-/** A failure may have lost only the answer: the card counts as erased once it is no longer listed. */
+/** If the request fails, the card may still be deleted: it counts as deleted if it is no longer listed. */
 export async function deleteSavedCard(id: SavedCard['id']): Promise<void> {
   const path = `marketplace/customer/payments/${await getUserId()}/${encodeURIComponent(id)}`;
   try {
@@ -42,14 +42,14 @@ export async function deleteSavedCard(id: SavedCard['id']): Promise<void> {
   }
 }
 
-/** The brands whose cards the gateway can check with an authorisation of nothing. */
+/** The brands whose cards the gateway can check with an authorisation of R$ 0 (the "zero check"). */
 const checkedBrands = ['VISA', 'MASTER', 'ELO'];
 
-/** Has the gateway make a token, which stands for the card from then on. Refuses one that fails the zero check. */
+/** Exchanges the card for a token of the gateway. Throws a `Refusal` if the card fails the zero check. */
 async function makeToken(card: TypedCard, mustBeProven: boolean) {
   const clientId = await getUserId();
   const { account_id } = fieldsOf(await GatewaysApi.post('/marketplace/customer', { clientId }));
-  // Sent on without it, the card would be refused as an invalid one.
+  // Without an account id, the gateway would refuse the card as invalid.
   if (!account_id) throw new Error('The reply holds no account');
   const names = card.name.trim().split(/\s+/);
   const { data: token } = await IuguApi.post('/v1/payment_token', {
@@ -74,8 +74,8 @@ async function makeToken(card: TypedCard, mustBeProven: boolean) {
 }
 
 /**
- * Has the payment service keep a card, once. `mustBeProven` asks for an authorisation of nothing first. `replaced` is
- * the card that the new one stands in for. Fails when the card was not saved.
+ * Saves a card once in the payment service. `mustBeProven` requires the zero check first. `replaced` is the id of the
+ * card that the new one replaces. Fails if the card wasn't saved.
  */
 export async function saveCard(
   card: TypedCard,
@@ -117,8 +117,8 @@ const isSame = ({ display_number, month, year }: SavedCard['data'], card: TypedC
 export const isInvalidCard = (failure: unknown) => failure instanceof Refusal || statusOf(failure) === 422;
 
 /**
- * Tells why a card couldn't be saved. The services may send the card back in their refusal, so all digits and the
- * holder's name are taken out of it.
+ * Reports why a card couldn't be saved. The services' reply may repeat the card, so all digits and the holder's name
+ * are removed from it.
  */
 export function reportCardFailure(failure: unknown, card: TypedCard): void {
   const { message, stack, response } = failure as Error & { response?: AxiosResponse };
@@ -133,7 +133,7 @@ export function reportCardFailure(failure: unknown, card: TypedCard): void {
 
 const plain = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '');
 
-/** What the pharmacy takes beside cards and Pix. */
+/** The payment methods that the pharmacy accepts besides cards and Pix. */
 export async function fetchPaymentMethods(storeId: Numeric | null): Promise<PaymentMethodOption[]> {
   const params = { ver: getLatestAppVersion(), is: storeId, iu: await getUserId() };
   const { data } = await MainApi.get('/partner/tp-payment', { params });

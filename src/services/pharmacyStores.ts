@@ -6,7 +6,7 @@ import { MainApi } from './clients';
 import { readRecords, withLists } from './replies';
 import { getUserId } from './userData';
 
-/** The store of the partner that delivers to the place; nothing when none does. */
+/** The id of the partner's store that delivers to the place; `undefined` if none does. */
 export async function fetchDeliveringStore(
   userId: string,
   partnerId: number,

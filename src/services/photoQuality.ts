@@ -12,13 +12,13 @@ const faults: Record<string, (value: number, rate: number) => boolean> = {
   brightness: value => value < 0.2 || value > 0.8,
 };
 
-/** Whether a document on the photo can't be read. What the service doesn't measure counts as good. */
+/** Whether a document on the photo is unreadable. Qualities that the service didn't measure count as good. */
 export const isPoorPhoto = (concepts: Concept[], rate: number) =>
   concepts.some(({ name, value }) => faults[name]?.(value, rate));
 
 /**
- * Whether a photo (bare base64) is good enough. Users without a rate of their own aren't checked, and a service
- * that fails lets every photo pass: a person must be able to go on.
+ * Whether a photo (bare base64) is good enough. Photos also pass if the user has no stored quality rate, or if the
+ * service fails, so that the user can always go on.
  */
 export async function checkImageQuality(base64: string): Promise<boolean> {
   try {

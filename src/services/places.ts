@@ -4,7 +4,7 @@ import { settings } from '../utils/settings';
 import { placesClient } from './clients';
 import { readList, requireList } from './replies';
 
-/** The service finds a postcode only with its hyphen. */
+/** Adds the hyphen to a postcode, without which the service doesn't find it. */
 export const verifyInput = (text: string) => text.replace(/^(\d{5})(?=\d)/, '$1-');
 
 async function lastLocation() {
@@ -13,7 +13,7 @@ async function lastLocation() {
   return `${latitude},${longitude}`;
 }
 
-/** Places whose address begins like the text. */
+/** Places whose address begins with the text. */
 export async function findPlaces(text: string): Promise<PlacePrediction[]> {
   const params = {
     input: verifyInput(text),
@@ -26,7 +26,7 @@ export async function findPlaces(text: string): Promise<PlacePrediction[]> {
   return requireList((await placesClient.get('/autocomplete/json', { params })).data?.predictions);
 }
 
-/** Fails for a place that the service no longer knows. */
+/** Fails if the service no longer knows the place. */
 export async function fetchPlaceDetails({ place_id, description }: PlacePrediction): Promise<PlaceDetails> {
   const params = {
     place_id,

@@ -3,7 +3,9 @@ import { readPosition, switchPositionOn } from '../platform/position';
 
 export { openSettings } from '../platform/permissions';
 
-/** Asks for a group of permissions. When asking itself fails, the system still guards what was asked for. */
+/**
+ * Asks for a group of permissions. An error counts as a yes, since the system still denies access without permission.
+ */
 export async function request(group: PermissionGroup): Promise<'authorized' | 'denied'> {
   try {
     return (await askPermission(group)) ? 'authorized' : 'denied';
@@ -13,7 +15,7 @@ export async function request(group: PermissionGroup): Promise<'authorized' | 'd
   }
 }
 
-/** Asks for all that the position needs: the permission, and Android's own switch. */
+/** Asks for the permission to read the position, and on Android to switch location services on. */
 export async function requestPosition(): Promise<'authorized' | 'denied'> {
   const answer = await request('location');
   if (answer === 'authorized') await switchPositionOn().catch(() => undefined);
@@ -22,17 +24,17 @@ export async function requestPosition(): Promise<'authorized' | 'denied'> {
 
 let offer: Promise<void> | undefined;
 
-/** The same once a run, for screens that do without the position: each would ask again who has said no. */
+/** Like `requestPosition`, but only once per run, so that optional uses don't ask again after a refusal. */
 export const offerPosition = () => {
   offer ??= request('location').then(answer => (answer === 'authorized' ? switchPositionOn() : undefined));
   return offer;
 };
 
-/** On Android, opens what keeps the position from the application: that switch, or the settings. */
+/** With the permission, asks to switch location services on (Android); without it, opens the settings. */
 export async function unlockPosition() {
   if (await hasPermission('location')) await switchPositionOn().catch(() => undefined);
   else openSettings();
 }
 
-/** Reads the position once; people wait for it, so it has to come within two seconds. */
+/** Reads the position once. Fails after two seconds, since users wait for it. */
 export const geoLocation = () => readPosition(2000, 2000);

@@ -1,7 +1,7 @@
 import { ApiV2 } from './clients';
 import { readList } from './replies';
 
-/** What happened to a parcel. All are ready texts. */
+/** An event of a parcel. All fields are texts ready to show. */
 export interface TrackingEvent {
   status: string;
   data: string;
@@ -10,7 +10,7 @@ export interface TrackingEvent {
   destino?: string | null;
 }
 
-/** A parcel's way, oldest event first; empty while the post knows nothing of it. Fails without an answer. */
+/** A parcel's events, oldest first; empty while the post has none. Fails without an answer. */
 export async function fetchTracking(codigo_rastreio: string): Promise<TrackingEvent[]> {
   const { data } = await ApiV2.get('/partner-v2/correios-rastreio', { params: { codigo_rastreio } });
   if (typeof data !== 'object' || data === null) throw new Error('The reply can’t be read');

@@ -2,15 +2,15 @@ import { MainApi } from './clients';
 import { checkSignature } from './prescriptions';
 
 test.each([
-  ['a plain no', { dd: [{ isValidSignature: false }] }, false],
-  ['a yes', { dd: [{ isValidSignature: true }] }, true],
-  ['no word about it', {}, true],
+  ['an explicit "no"', { dd: [{ isValidSignature: false }] }, false],
+  ['a "yes"', { dd: [{ isValidSignature: true }] }, true],
+  ['an empty reply', {}, true],
 ])('%s of the signature service counts as %s', async (_, data, verdict) => {
   jest.spyOn(MainApi, 'post').mockResolvedValueOnce({ data });
   expect(await checkSignature({ id: 'a', name: 'receita.pdf', urlS3: 'https://s3/a' })).toBe(verdict);
 });
 
-test('nobody waits longer than 15 seconds for a signature', async () => {
+test('the check of a signature ends after 15 seconds', async () => {
   jest.useFakeTimers();
   jest.spyOn(MainApi, 'post').mockReturnValueOnce(new Promise(() => undefined));
   const told = jest.fn();

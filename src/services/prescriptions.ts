@@ -11,12 +11,12 @@ type OrderPrescription = {
   reasons?: PrescriptionFile['reasons'] | null;
 };
 
-/** The sign-in page of a hotel's network comes with status 200, too. */
+/** Throws on a web page: the sign-in page of a hotel's network comes with status 200, too. */
 function refusePage(data: unknown) {
   if (data && typeof data === 'string') throw new Error('The reply can’t be read');
 }
 
-/** The files on an order; nothing when the service answers without a list. */
+/** The files of an order's prescriptions; `undefined` if the reply has no list. */
 export async function fetchOrderPrescriptions(requestId: Numeric): Promise<PrescriptionFile[] | undefined> {
   const { data } = await ApiV2.get('/prescriptions/', { params: { request_id: requestId } });
   refusePage(data);
@@ -46,8 +46,8 @@ export async function updatedUserInfo(request_id: Numeric, buyer: Buyer): Promis
 const LONGEST_CHECK_MS = 15_000;
 
 /**
- * Whether a stored PDF carries a valid digital signature; "late" when the service takes longer than a person can
- * be asked to wait. Only a plain "no" is a no.
+ * Whether a stored PDF has a valid digital signature; "late" if the service takes longer than `LONGEST_CHECK_MS`. Only
+ * an explicit `false` of the service counts as invalid.
  */
 export async function checkSignature({ name, urlS3 }: PrescriptionFile): Promise<boolean | 'late'> {
   let timer: ReturnType<typeof setTimeout> | undefined;

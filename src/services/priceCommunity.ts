@@ -37,7 +37,7 @@ export const fetchReportedPrices = async (place: DeliveryChoice) =>
     tpg: 20,
   });
 
-/** Offers and reported prices of one product around the place, with the best of them; 0 when there is none. */
+/** Offers and reported prices of one product around the place. `bestPrice` is 0 if there are none. */
 export async function fetchNearbyPrices(
   productId: number,
   place: DeliveryChoice,

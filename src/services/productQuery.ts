@@ -7,10 +7,10 @@ import { getLatestAppVersion } from '../utils/dates';
 import { readList, withLists } from './replies';
 import { getUserId } from './userData';
 
-/** Who asks for products, for which place and at which pharmacy. */
+/** The user, place and pharmacy for which products are requested. */
 export type Asker = {
   delivery: DeliveryChoice | null;
-  /** None while no pharmacy serves the place. */
+  /** Missing while no pharmacy serves the place. */
   section?: Section;
   user: Partial<UserRecord>;
 };
@@ -19,7 +19,7 @@ const integer = (value: Numeric | null | undefined) => Number.parseInt(String(va
 const decimal = (value: Numeric | null | undefined) => Number.parseFloat(String(value)) || 0;
 const stored = async (key: string) => integer(await getItem(`@Saluvia: ${key}`));
 
-/** What every request for a list of products says. Callers lay their own term, filters and limits over it. */
+/** The fields that all requests for lists of products share. Callers add or overwrite the term, filters and limits. */
 export async function productQuery({ delivery, section, user }: Asker) {
   return {
     partner_id: section?.partner_id ?? 0,
@@ -45,9 +45,9 @@ export async function productQuery({ delivery, section, user }: Asker) {
   };
 }
 
-/** A product's pictures, tags and discounts are records, too. */
+/** Removes bad entries from a product's lists of pictures, tags and discounts. */
 export function withParts<Product extends ProductSummary | ProductDetail>(product: Product): Product {
-  // Discounts may come as text.
+  // `json_pbm`, the discounts, may be a text instead of a list.
   const { json_pbm } = product;
   return {
     ...withLists(product, 'foto_url', 'tags'),
@@ -55,6 +55,6 @@ export function withParts<Product extends ProductSummary | ProductDetail>(produc
   };
 }
 
-/** Another pharmacy may come into use while products are shown: they keep the one that their prices are from. */
+/** Adds the pharmacy that the prices are from, since another one may be chosen while the products are shown. */
 export const pricedAt = (partner_id: number | undefined, products: ProductSummary[]): ProductSummary[] =>
   products.map(product => ({ ...withParts(product), partner_id }));

@@ -11,7 +11,7 @@ async function lastPosition(): Promise<{ lat: number; lng: number }> {
   }
 }
 
-/** Tells the marketplace what a person misses. `storeId`: of the pharmacy searched, where there is one. */
+/** Reports a product that the user didn't find. `storeId` is the searched pharmacy's, if there is one. */
 export async function reportMissingProduct(
   ds_product: string,
   storeId?: string | null,

@@ -19,7 +19,7 @@ export type SearchFilters = {
   express: 0 | 1;
   bestSellers: 0 | 1;
   promotions: 0 | 1;
-  /** For a medicine that is only noted in a treatment. */
+  /** The search is for a medicine to add to a treatment, not to buy. */
   isTreatment: boolean;
 };
 
@@ -28,10 +28,10 @@ export type PastSearch = { history_product?: string; nome_medicamento?: string }
 
 export type SearchResult = {
   products: ProductSummary[];
-  /** Worth a look when nothing was found. */
+  /** Related products, to show if nothing was found. */
   relateds: ProductSummary[];
   historic: PastSearch[];
-  /** Company's client id; without one the service knows no sort order and no fast delivery. */
+  /** The company's client id, or 0. Without a company the service can't sort or filter by fast delivery. */
   ic: number;
 };
 
@@ -65,7 +65,7 @@ async function searchBody(asker: Asker, filters: SearchFilters) {
   };
 }
 
-/** What the section sells of what the user looks for. */
+/** The section's products that match the filters. */
 export async function searchProducts(asker: Asker, filters: SearchFilters): Promise<SearchResult> {
   const body = await searchBody(asker, filters);
   if (!body.ic) return searchWithoutCompany(asker, filters);
@@ -104,10 +104,10 @@ async function searchWithoutCompany(
   return readResult(data, data?.historic, section?.partner_id, 0);
 }
 
-/** What a result has in common with others. */
+/** Categories, ingredients and presentations of the found products, by which the service finds related ones. */
 export type Relations = { cat_ids: number[]; active_principles: string[]; presentation_ids: number[] };
 
-/** Products that go with a result. */
+/** Products related to the found ones. */
 export async function fetchRelateds(
   asker: Asker,
   filters: SearchFilters,
@@ -118,7 +118,7 @@ export async function fetchRelateds(
   return pricedAt(body.partner_id, readList(data?.products));
 }
 
-/** Names of products that hold the text. */
+/** Names of products that contain the text. */
 export async function suggestNames(
   asker: Asker,
   sponsor: Sponsor | null,
@@ -145,7 +145,7 @@ export async function suggestNames(
   return requireList(data?.data?.names ?? data?.names);
 }
 
-/** The aisles of a section; none when they can't be loaded. */
+/** The aisles of a section; an empty list if they can't be loaded. */
 export async function listGroup(
   partnerId: number | undefined,
   st_purchase: number,
@@ -155,7 +155,7 @@ export async function listGroup(
     const params = {
       partner_id: partnerId,
       section_id: sectionId,
-      // Aisles are the same everywhere, and kept under this state.
+      // Aisles are the same in all states, and the service stores them under this one.
       uf: 'DF',
       st_purchase,
       limit: 100,

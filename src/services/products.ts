@@ -11,7 +11,7 @@ import { getLogHeader } from './searchLog';
 import { inSession } from './session';
 import { getUserData, getUserId } from './userData';
 
-/** Later logs tell who looks, and from where. */
+/** Stores the current user's id, which logs contain, and their position. */
 async function refreshUserAndPosition() {
   const user = await inSession(getUserData());
   if (user?.id) await setItem('@Saluvia: user_id', String(user.id));

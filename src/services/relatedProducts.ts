@@ -5,7 +5,7 @@ import { type Asker, pricedAt, productQuery, withParts } from './productQuery';
 import { readList, requireList } from './replies';
 import { getUserId } from './userData';
 
-/** What can stand in for a product: the same ingredient from other makers. `more` replaces fields of the usual query. */
+/** Equivalents of a product: the same ingredient from other makers. `more` overwrites fields of the usual query. */
 export async function fetchGenericEquivalents(
   id: Numeric,
   asker: Asker,
@@ -13,14 +13,14 @@ export async function fetchGenericEquivalents(
 ): Promise<ProductSummary[]> {
   const query = { ia: id, ...(await productQuery(asker)), ...more };
   const { data } = await SaluApi.post('/relateds-generics', query, reading);
-  // An empty answer means that there are none; a page of text isn't the service's.
+  // An empty text means no products; any other text is a web page, such as a network's sign-in.
   if (typeof data === 'string' && data) throw new Error('The reply can’t be read');
   return pricedAt(query.partner_id, readList(data?.products));
 }
 
 export type Relation = 'products-by-category' | 'products-also-bought';
 
-/** Products of the same category, or those that buyers of this one took too. Partner 0 gives reference prices. */
+/** Products of the same category, or products that were bought with this one. Partner 0 gives reference prices. */
 export async function fetchRelatedProducts(
   relation: Relation,
   id: number,

@@ -38,11 +38,11 @@ beforeEach(async () => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('renews ten days, each dose with a notice and an alarm of an id of its own', async () => {
+test('renews ten days, with a notice and an alarm under a new id for each dose', async () => {
   const stored = [{ id: '5', continuos: 1, schedules: ['0'] }];
   await setItem('@Saluvia: my_schedule_treatments', JSON.stringify(stored));
   await setItem('last_id_medicine', '3');
-  // As a push message has them.
+  // A push message holds lists as texts.
   const texts = { ...reminder, days: '[1,1,1,1,1,1,1]', arr_hours_range: '["08:00"]' } as never;
   await Promise.all([renewReminders(texts, look), renewReminders({ ...reminder, medicine_id: 6 }, look)]);
 
@@ -73,13 +73,13 @@ test.each([
   ['without an end, after its last reminder', {}, 10],
   ['without an end, with reminders to come', { last_day: new Date(2026, 2, 12, 8).toISOString() }, 0],
   ['with an end', { continuous: '0' }, 0],
-])('a treatment %s is renewed or not as it is asked about', async (_, change, days) => {
+])('asking about a dose renews a treatment only if it is due: %s', async (_, change, days) => {
   await askAboutDose({ ...reminder, arr_hours_range: ['08:00'], ...change });
   expect(showAlert).toHaveBeenCalledTimes(1);
   expect(notices()).toHaveLength(days);
 });
 
-test('"Não" is told to the service and asks again in ten minutes; an answer that is lost says so', async () => {
+test('"Não" is sent to the service and asks again in ten minutes; a failed request shows an alert', async () => {
   await askAboutDose({ ...reminder, continuous: 0 });
   const [no, yes] = jest.mocked(showAlert).mock.calls[0][2] ?? [];
   services.current.addFault({ service: 'apiv2', path: 'treatments-control/treatments-control', times: 1 });
@@ -106,8 +106,8 @@ test('"Não" is told to the service and asks again in ten minutes; an answer tha
 
 test.each([
   ['of a booking opens its screen', { exam: true }, true, ['ExamAppointments']],
-  ['that comes by itself takes nobody away', { exam: true }, false, []],
-  ['without anything in it', {}, true, []],
+  ['that wasn’t tapped opens no screen', { exam: true }, false, []],
+  ['with an empty payload opens no screen', {}, true, []],
 ])('a notice %s', (_, payload, isTapped, screens) => {
   jest.useFakeTimers();
   const openScreen = jest.fn();

@@ -16,7 +16,7 @@ const READING_MS = 2200;
 
 const session = perSession(() => ({ hasList: false }));
 
-/** What a sign-out silenced comes back with its user's list of treatments. */
+/** Restores reminders that a sign-out silenced, by loading the user's treatments. */
 async function bringBackSilenced() {
   const own = session();
   if (own.hasList || !(await getUserId()) || Object.keys(await readSilenced()).length === 0) return;

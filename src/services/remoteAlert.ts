@@ -14,6 +14,6 @@ export async function getRemoteAlert(): Promise<RemoteAlert | undefined> {
     const { data } = await MainApi.get('/userv2/modal-alert-info', { outlivesSession: true });
     return isOn(data?.show_alert) ? data : undefined;
   } catch {
-    // An alert that can't be asked for must not keep anybody out.
+    // If the alert can't be loaded, the application stays open to everybody.
   }
 }

@@ -1,11 +1,11 @@
 import { isAxiosError } from 'axios';
 import { showAlert } from '../platform/alert';
 
-/** A service's "no", with its reason in words for the user. */
+/** A service's refusal, with its reason as a text for the user. */
 export class Refusal extends Error {
   constructor(
     message?: string,
-    /** The alert's, when the service gave one. */
+    /** Title for the alert, if the service sent one. */
     readonly title?: string,
   ) {
     super(message);
@@ -16,9 +16,9 @@ type OldReply = { st: number; ms?: string; dd?: unknown };
 type NewReply = { success: boolean; data?: unknown; message?: { title?: string; description?: string } };
 
 /**
- * What a service was asked for. The oldest one answers {`st`: 0 for success, `ms`, `dd`}, the newer ones
- * {`success`, `data`, `message`}. Fails with a `Refusal` when it says no, and with any other error on a reply
- * that is neither, such as the sign-in page of a hotel's network.
+ * Returns the data of a service's reply. The oldest service sends {`st`: 0 for success, `ms`, `dd`}, the newer ones
+ * {`success`, `data`, `message`}. Throws a `Refusal` if the service refused, and another error on an unreadable reply,
+ * such as the sign-in page of a hotel's network.
  */
 export function readReply<Data>(reply: unknown): Data {
   const { st, ms, dd } = (reply ?? {}) as Partial<OldReply>;
@@ -33,8 +33,8 @@ export function readReply<Data>(reply: unknown): Data {
 }
 
 /**
- * For a change whose answer nobody reads, and which may come without words. Fails on a "no", and on the page of a
- * network that wants its own sign-in first: nothing was done then.
+ * Checks the reply to a change whose data isn't needed; it may be empty. Throws on a refusal, and on the sign-in page
+ * of a network, since the change then never reached the service.
  */
 export function checkDone(reply: unknown): void {
   if (typeof reply === 'string' && reply.trimStart().startsWith('<')) throw new Error('The reply is a page');
@@ -42,23 +42,23 @@ export function checkDone(reply: unknown): void {
   if (st !== undefined || success !== undefined) readReply(reply);
 }
 
-/** The records of a list; what isn't one is left out, so that one bad entry doesn't hide the others. */
+/** The records of a list, without entries that aren't records, so that one bad entry doesn't hide the others. */
 export const readList = <Entry>(list: unknown): Entry[] =>
   Array.isArray(list) ? list.filter(entry => entry !== null && typeof entry === 'object') : [];
 
-/** The same where nothing else makes sense: a reply without its list is a failed load, not an empty one. */
+/** Like `readList`, but throws if there is no list, where that means a failed load instead of an empty list. */
 export function requireList<Entry>(list: unknown): Entry[] {
   if (!Array.isArray(list)) throw new Error('The reply has no list');
   return readList(list);
 }
 
-/** The records of the oldest service, which may leave the list out where there is none. */
+/** The records in a reply of the oldest service, which may omit `dd` if there are none. */
 export function readRecords<Entry>(reply: unknown): Entry[] {
   const { st, dd } = (reply ?? {}) as Partial<OldReply>;
   return readList(st === undefined && Array.isArray(dd) ? dd : readReply(reply));
 }
 
-/** A record whose lists of records, where it has them, hold nothing else. */
+/** A copy of the record, with entries that aren't records removed from the given list fields. */
 export const withLists = <Entry extends object>(record: Entry, ...fields: (keyof Entry)[]): Entry => ({
   ...record,
   ...Object.fromEntries(fields.filter(field => record[field]).map(field => [field, readList(record[field])])),
@@ -66,7 +66,7 @@ export const withLists = <Entry extends object>(record: Entry, ...fields: (keyof
 
 const NO_CONNECTION = 'Ops! Aparentemente você está sem conexão com a internet.';
 
-/** Tells the user why something didn't work: the service's own reason, or that nothing was heard of it. */
+/** Tells the user why something didn't work: the service's own reason, or else that there is no connection. */
 export const tellFailure = (cause: unknown, title = 'Saluvia') =>
   showAlert(title, (cause instanceof Refusal && cause.message) || NO_CONNECTION);
 
@@ -88,6 +88,6 @@ export function isRefused(cause: unknown) {
   return cause instanceof Refusal || (status >= 400 && status < 500);
 }
 
-/** No connection, none in time, or a gateway that gave up: the service may still be at work. */
+/** Whether there was no connection, a timeout or a gateway error: the service may still be working on the request. */
 export const gotNoAnswer = (cause: unknown) =>
   isAxiosError(cause) && [undefined, 502, 503, 504].includes(statusOf(cause));

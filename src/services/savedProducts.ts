@@ -4,10 +4,10 @@ import { ApiV2, MainApi, reading } from './clients';
 import { requireList } from './replies';
 import { getDeviceID, getUserData, getUserId } from './userData';
 
-/** A product met before. "-1" stands for a missing strength or form. */
+/** A product that the user viewed or saved as a favourite. "-1" stands for a missing strength or form. */
 export type SavedProduct = {
   ia: number;
-  /** The partner under which it was met. */
+  /** The partner at which it was viewed or saved. */
   pid: number;
   /** DD/MM/YYYY. */
   dt?: string;
@@ -23,7 +23,7 @@ type Position = { lat?: Numeric | null; lng?: Numeric | null };
 
 const readId = (stored: string | null) => Number.parseInt(stored ?? '', 10) || null;
 
-/** Puts a product among the user's favourites or takes it out; fails unless the service says that it did. */
+/** Adds a product to the user's favourites or removes it; fails unless the service confirms it. */
 export async function saveFavorite(
   id: Numeric,
   isFavorite: boolean,
@@ -43,7 +43,7 @@ export async function saveFavorite(
   if (data?.success !== true) throw new Error('The favourite was not saved');
 }
 
-/** Notes in the user's history that a product was looked at. */
+/** Adds a product to the history of those that the user viewed. */
 export async function saveViewedProduct(id: Numeric, partnerId: Numeric): Promise<void> {
   const idDevice = await getDeviceID();
   const user = await getUserData();
@@ -51,13 +51,13 @@ export async function saveViewedProduct(id: Numeric, partnerId: Numeric): Promis
   await MainApi.post('/historico/inserir', undefined, { params });
 }
 
-/** The products that the user looked at, the latest first. */
+/** The products that the user viewed, the latest first. */
 export async function fetchViewedProducts(): Promise<HistoryEntry[]> {
   const params = { idUsuario: (await getUserData())?.id ?? 0 };
   return requireList((await MainApi.get('/historico/listar', { params })).data?.dd);
 }
 
-/** Takes an entry out of the history; answers what is left. */
+/** Deletes an entry from the history and returns the remaining ones. */
 export async function deleteViewedProduct(id: number): Promise<HistoryEntry[]> {
   const user = await getUserData();
   const params = { idUsuario: user?.id, idHistorico: id, idDevice: user?.iv };

@@ -6,8 +6,8 @@ import { MainApi } from './clients';
 import { getUserId } from './userData';
 
 /**
- * Who looks at a product or price, with which phone and from where: seven fields that the marketplace's logs take
- * as one text. It holds the push token and a position, so keep it out of error reports.
+ * The user, phone and position for the marketplace's logs of viewed products and prices: seven fields in one text. It
+ * holds the push token and a position, so keep it out of error reports.
  */
 export async function getLogHeader(
   userId: Numeric | null,
@@ -32,11 +32,11 @@ async function logLookUp(
   await MainApi.post('/medicamento/gravar-log-consulta-apresentacao', { uf, id, origin, pid, logHeader });
 }
 
-/** Tells the marketplace that a partner's product went into the cart. */
+/** Logs that a partner's product was put into the cart. */
 export const logPurchase = async (id: number, pid: number | undefined, place: DeliveryChoice) =>
   logLookUp('purchase', await getUserId(), id, pid, place);
 
-/** Tells the marketplace that somebody opened the page of a product. */
+/** Logs that the page of a product was opened. */
 export const logView = (
   userId: number | undefined,
   id: number,

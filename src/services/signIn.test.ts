@@ -62,17 +62,17 @@ test.each([
   expect(showAlert).toHaveBeenCalledTimes(alerts);
 });
 
-describe('with somebody signed in, a handed-over digest', () => {
+describe('with a user signed in, another sign-in by digest', () => {
   beforeEach(async () => {
     await login('empresa@saluvia.test', digest);
     expect(await userId()).toBe('101');
   });
 
   test.each([
-    ['of no e-mail', 'empresa', digest, 1],
-    ['that is none', 'publico@saluvia.test', 'x', 1],
+    ['without an e-mail', 'empresa', digest, 1],
+    ['with an invalid digest', 'publico@saluvia.test', 'x', 1],
     ['that the server refuses', 'empresa@saluvia.test', '0'.repeat(32), 2],
-  ])('%s leaves them signed in', async (_, username, handedOver, requests) => {
+  ])('%s leaves the user signed in', async (_, username, handedOver, requests) => {
     await login(username, handedOver);
     expect(showAlert).toHaveBeenCalledWith('Saluvia', 'Ocorreu um erro ao fazer o login');
     expect(sentLogins()).toHaveLength(requests);
@@ -83,7 +83,7 @@ describe('with somebody signed in, a handed-over digest', () => {
   test.each([
     ['Cancelar', '101', 1],
     ['Entrar', '104', 2],
-  ])('of another user asks first: after "%s" %s is signed in', async (answer, id, requests) => {
+  ])('for another user asks first: after "%s", user %s is signed in', async (answer, id, requests) => {
     jest
       .mocked(showAlert)
       .mockImplementationOnce((_title, _message, buttons) =>

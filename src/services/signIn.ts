@@ -28,12 +28,12 @@ type Client = { client_id: string; client_secret: string };
 
 type PasswordGrant = Client & { grant_type: 'password'; username: string; password: PasswordDigest };
 
-/** An identity that another provider vouches for. */
+/** A sign-in with an identity that another provider confirms. */
 export type FederatedGrant = Client & {
   grant_type: 'federated';
   /** The e-mail that the provider gave. */
   user_id: string;
-  /** The provider's proof. */
+  /** The provider's token, which proves the identity. */
   token: string;
   /** "google", "apple" or a company's `nm_company_config`. */
   federated_issuer: string;
@@ -84,8 +84,8 @@ const ownerOf = (token: string) => {
 };
 
 /**
- * Signs the token's owner in. Whatever somebody else has left on this phone goes first, and so does a sign-in that was
- * given up while it was slow: its late answer would put another person in this one's place.
+ * Signs the token's owner in. Another user who is still signed in is signed out first. An abandoned slow sign-in ends,
+ * too: its late answer would otherwise replace the new user.
  */
 export async function saveAccessToken(token: string): Promise<void> {
   const former = await getUserId();
@@ -95,8 +95,8 @@ export async function saveAccessToken(token: string): Promise<void> {
 }
 
 /**
- * Asks for a session and stores its token; answers whether there is one. A refusal tells the person why. Fails on a
- * reply that says neither yes nor no.
+ * Requests a token, stores it and returns whether the user is signed in. Shows the reason of a refusal. Throws on a
+ * reply with neither a token nor a reason.
  */
 export async function startSession(grant: LoginRequest): Promise<boolean> {
   const { access_token, errorMessage } = await requestToken(grant);
@@ -107,8 +107,8 @@ export async function startSession(grant: LoginRequest): Promise<boolean> {
 }
 
 /**
- * Another person's sign-in brings the first page back until their user is loaded. Who does that under this name has the
- * page show it.
+ * The first page is shown until the user who has just signed in is loaded. Callers load them with `runAlone` under this
+ * name, so that the page shows that it is busy.
  */
 export const ENTERING = 'entering';
 
@@ -120,8 +120,8 @@ export async function enter(): Promise<UserRecord> {
 }
 
 /**
- * Follows a sign-in through another provider. An account that such a sign-in has made, now or earlier, may still need
- * its company and its data, which `complete` asks for; any other user is signed in.
+ * Continues after a sign-in through another provider. An account that such a sign-in created, now or earlier, may still
+ * lack its company and data: `complete` is called to ask for them. Any other user enters the application.
  */
 export async function enterFederated(
   complete: (user: Pick<TokenUser, 'name' | 'email'>) => void,
@@ -140,7 +140,7 @@ export async function enterFederated(
 const isCredential = (username: string, digest: string) =>
   validateEmail(username) && /^[0-9a-f]{32}$/i.test(digest);
 
-/** Whether the person who is signed in lets another account take their place. */
+/** Asks the signed-in user whether to switch to another account. */
 const agreeToSwitch = (username: string) =>
   new Promise<boolean>(answer =>
     showAlert(
@@ -154,9 +154,8 @@ const agreeToSwitch = (username: string) =>
   );
 
 /**
- * Signs in with a password that is a digest already, from a partner's link or a confirmed change of e-mail.
- * Any web page can open such a link: somebody who is signed in stays so until they agree and the new sign-in is
- * accepted.
+ * Signs in with the digest of a password, from a partner's link or after a confirmed change of e-mail. Any web page can
+ * open such a link, so a signed-in user stays signed in until they agree and the new sign-in succeeds.
  */
 export async function login(username: string, digest: PasswordDigest): Promise<void> {
   const refuse = () => showAlert('Saluvia', 'Ocorreu um erro ao fazer o login');

@@ -1,11 +1,13 @@
 import { getItem, removeItem, setItem } from '../platform/keyValueStore';
 
-/** By a medicine's id: when its last dose with an alarm is due; 0 when its reminders go on without an end or an alarm. */
+/**
+ * By medicine id: the time of its last dose with an alarm, in ms; 0 for one without an end that has no such dose left.
+ */
 type Silenced = { [medicineId: string]: number };
 
 /**
- * The medicines whose reminders were silenced as their user signed out, so that they come back with them. Whoever else
- * uses the phone meanwhile learns nothing from it: names, days and hours are in the service's list.
+ * The medicines whose reminders a sign-out silenced, to restore them when their user returns. Names, days and hours are
+ * only in the service's list, so that other users of the phone learn nothing.
  */
 const KEY = 'silenced_medicines';
 

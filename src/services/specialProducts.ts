@@ -5,7 +5,7 @@ import { reportError } from './errorReport';
 import { readReply, requireList, withLists } from './replies';
 import { getUserId } from './userData';
 
-/** A failure is reported under the given name before the caller gets it. */
+/** Reports a failure under the given name, then throws it to the caller. */
 async function reporting<Value>(name: string, request: () => Promise<Value>): Promise<Value> {
   try {
     return await request();
@@ -38,7 +38,7 @@ export const getSpecialProductSubscriptions = () =>
     }),
   );
 
-/** Answers the new enrolment's id. */
+/** Returns the new enrolment's id. */
 export const postSpecialProductSubscription = (request: object) =>
   reporting('Erro ao enviar a inscrição em um tratamento', async () =>
     readReply<Numeric>((await DrugstoreApi.post('partner/special-product-subscription', request)).data),

@@ -9,7 +9,7 @@ const termIds = {
   allow_share_personal_id: 5,
 };
 
-/** Tells the server the user's answer to a term. Nobody waits for it, and a failure is ignored. */
+/** Sends the user's answer to a term without waiting for the reply; a failure is ignored. */
 export async function saveAcceptTerm(term: keyof typeof termIds, accepted: boolean): Promise<void> {
   const user_id = await getUserId();
   ApiV2.post('/users/accept-term', {

@@ -6,12 +6,12 @@ import { settings } from '../utils/settings';
 
 beforeEach(() => AsyncStorage.clear());
 
-test('a journey goes on over the events until it is reset', async () => {
+test('events belong to one journey until it is reset', async () => {
   const services = await startSandbox();
   settings.TRACKING_SOCKET = services.url;
   await setItem('@Saluvia: push_notificaion', 'device-token');
   await setItem('@Saluvia: user_id', '101');
-  // Loading the module connects, with what is stored then.
+  // Importing the module opens the connection, with the values stored by then.
   const { SaluSocket, tracker } = await import('./tracking');
   const received = async (count: number) => {
     await waitFor(() => expect(services.events).toHaveLength(count));

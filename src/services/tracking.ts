@@ -8,8 +8,8 @@ type Fields = Record<string, unknown>;
 const JOURNEY_KEY = '@Saluvia: track_socket';
 
 /**
- * The connection that usage events go out on. It is made at start, for phones that already have a push token;
- * without one every event of the run is dropped.
+ * The connection for usage events. It is opened at the application's start if the phone already has a push token;
+ * otherwise all events are dropped until the next start.
  */
 export class TrackingSocket {
   readonly socket: Promise<Socket | null> = this.init().catch(() => null);
@@ -22,7 +22,7 @@ export class TrackingSocket {
     return io(settings.TRACKING_SOCKET, { query: { appId, ambiente } });
   }
 
-  /** Lays the fields over the journey that is going on, or over a new one. */
+  /** Adds the fields to the current journey, or to a new one, and returns it. */
   async getInfos(fields: Fields = {}): Promise<Fields> {
     const stored = await getItem(JOURNEY_KEY);
     const journey = stored
@@ -55,7 +55,7 @@ export class TrackingSocket {
 
 export const SaluSocket = new TrackingSocket();
 
-/** Sends a usage event. Nobody waits for it and it never fails. */
+/** Sends a usage event in the background; never fails. */
 export function tracker(event: string, fields: Fields = {}, extra: Fields = {}, eventType = 'action'): void {
   SaluSocket.sendTrack({ event, eventType, customFields: JSON.stringify(fields), ...extra });
 }

@@ -37,7 +37,7 @@ test.each([
   expect(listed?.[1].medicines.map(({ user_medicine_id }) => String(user_medicine_id))).toEqual(ids);
 });
 
-test('a try that nobody knows about is found by the next one', async () => {
+test('a saved treatment whose answer and list were lost is found by the next try', async () => {
   const save = treatmentSaver();
   services.current.addFault({ ...saving, late: true });
   const ask = ApiV2.get.bind(ApiV2);
@@ -49,8 +49,8 @@ test('a try that nobody knows about is found by the next one', async () => {
 
 test.each([
   ['no data', { success: true }],
-  ['a list that is none', { success: true, data: { treatments: 'erro' } }],
-])('an answer with %s silences no medicine', async (_, body) => {
+  ['an invalid list', { success: true, data: { treatments: 'erro' } }],
+])('a reply with %s ends no reminders', async (_, body) => {
   await treatmentSaver()(treatment);
   const stored = JSON.stringify([{ id: '900001', continuos: 0, schedules: ['0'] }]);
   await setItem('@Saluvia: my_schedule_treatments', stored);
@@ -59,7 +59,7 @@ test.each([
   expect(await getItem('@Saluvia: my_schedule_treatments')).toBe(stored);
 });
 
-test('an entry that is none hides no other one', async () => {
+test('a bad entry hides no other treatment', async () => {
   const treatments = [
     null,
     { medicines: 'erro' },

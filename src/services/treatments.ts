@@ -6,7 +6,7 @@ import { reportError } from './errorReport';
 import { checkDone, readList, readReply, withLists } from './replies';
 import { getUserId } from './userData';
 
-/** What a medicine's reminders are made from, whether it was just composed or comes from the service. */
+/** The data for a medicine's reminders, for one from the form as well as from the service. */
 export const dosingOf = (medicine: MedicineSchedule, id = medicine.user_medicine_id): Dosing => ({
   medicine_id: id ?? '',
   medicine_name: medicine.medicine_name,
@@ -24,12 +24,12 @@ export const dosingOf = (medicine: MedicineSchedule, id = medicine.user_medicine
   arr_hours_range: [medicine.arr_hours_range ?? []].flat().join().split(',').filter(Boolean),
 });
 
-/** The user's treatments; nothing when they never had one. */
+/** The user's treatments; `undefined` if they never had one. */
 async function getTreatments(userId: string | null): Promise<TreatmentRecord[] | undefined> {
   const { data } = await ApiV2.get('/treatments', { params: { user_id: userId } });
   const reply = readReply<{ treatments?: unknown } | undefined>(data);
   const list = reply?.treatments;
-  // Whatever isn't listed falls silent, so nonsense must not pass for an empty list.
+  // Reminders of unlisted medicines are ended, so an unreadable reply must not count as an empty list.
   if (!reply || (list && !Array.isArray(list))) throw new Error('The treatments can’t be read');
   return list
     ? readList<TreatmentRecord>(list)
@@ -38,7 +38,7 @@ async function getTreatments(userId: string | null): Promise<TreatmentRecord[] |
     : undefined;
 }
 
-/** The user's treatments, whose reminders then follow the list; nothing when they never had one. */
+/** Loads the user's treatments and updates the reminders to match; `undefined` if they never had one. */
 export async function loadTreatments(): Promise<TreatmentRecord[] | undefined> {
   const changesBefore = treatmentChanges();
   const userId = await getUserId();
@@ -52,7 +52,7 @@ export async function loadTreatments(): Promise<TreatmentRecord[] | undefined> {
 
 const medicinesOf = (treatments: TreatmentRecord[] = []) => treatments.flatMap(({ medicines }) => medicines);
 
-/** The ids of a treatment's medicines among those that are new on the service; nothing when one isn't there. */
+/** The ids of the treatment's medicines, if all of them are listed now and weren't `known` before. */
 function findNew(listed: MedicineSchedule[], known: Set<string>, treatment: TreatmentRecord) {
   const fresh = listed.filter(({ user_medicine_id }) => !known.has(String(user_medicine_id)));
   const ids = treatment.medicines.map(({ medicine_name }) => {
@@ -71,13 +71,13 @@ async function postTreatment(treatment: TreatmentRecord, userId: string | null) 
     .filter(Boolean);
 }
 
-/** Nobody knows whether the treatment was saved. */
+/** Thrown if it isn't known whether the treatment was saved. */
 export class Unanswered extends Error {}
 
 /**
- * A way to save one treatment, once however often it is tried: a try whose answer was lost may have been done, and
- * the next one looks before it sends anything. Answers the medicines' ids, in their order; fails when it wasn't
- * saved, or nobody knows.
+ * Returns a function that saves one treatment only once, however often it is called: if an answer was lost, the next
+ * call first looks for the treatment on the service. It returns the medicines' ids, in their order. It throws if the
+ * treatment wasn't saved, and `Unanswered` if that isn't known.
  */
 export function treatmentSaver() {
   let known: Set<string> | undefined;
@@ -92,7 +92,7 @@ export function treatmentSaver() {
       const ids = await postTreatment(treatment, userId);
       if (ids.length === treatment.medicines.length) return ids;
     } catch {
-      // Only the list tells whether it was done.
+      // Only the list of treatments tells whether it was saved.
     }
     const now = await getTreatments(userId).catch(({ message }) => {
       throw new Unanswered(message);

@@ -28,7 +28,7 @@ beforeEach(async () => {
   await setItem('@Saluvia: user_id', '101');
 });
 
-test('prescriptions are stored and linked to their order, each in its place', async () => {
+test('prescriptions are stored and linked to their order, in the list’s order', async () => {
   const sent = await sendPrescriptions([pdf, photo], 77);
 
   expect(sent).toMatchObject([
@@ -54,8 +54,8 @@ test.each<[string, string, string | undefined, unknown, number]>([
   ['empty', 'content://empty', undefined, { genericError: true }, 0],
   ['gone', 'content://gone', undefined, { genericError: true }, 0],
   ['refused by the service', 'content://foto', 'drop', { genericError: true }, 1],
-  ['stored nowhere', 'content://foto', 'no address', { genericError: true }, 1],
-])('a prescription that is %s is no success and links nothing', async (_, id, fault, marker, posted) => {
+  ['stored without an address', 'content://foto', 'no address', { genericError: true }, 1],
+])('a prescription that is %s fails and isn’t linked', async (_, id, fault, marker, posted) => {
   if (fault === 'drop') services.current.addFault({ service: 'salu', path: 'upload-file', status: 500 });
   if (fault === 'no address') services.current.addFault({ service: 'salu', path: 'upload-file', body: {} });
   const log = jest.spyOn(console, 'log').mockReturnValue();
@@ -65,12 +65,12 @@ test.each<[string, string, string | undefined, unknown, number]>([
   expect(requestsTo('/prescription')).toHaveLength(0);
 });
 
-test('no files make no request', async () => {
+test('an empty list sends no request', async () => {
   expect(await sendPrescriptions([], 77)).toEqual([]);
   expect(services.current.requests).toEqual([]);
 });
 
-test('a document goes to its folder under a name of its own', async () => {
+test('a document is stored in its folder under a unique name', async () => {
   const address = await sendFile({
     uri: pdf.id,
     type: 'pdf',
@@ -88,7 +88,7 @@ test('a document goes to its folder under a name of its own', async () => {
   expect(getHash()).not.toBe(getHash());
 });
 
-test('a file that is still being read when its owner signs out isn’t stored in the next name', async () => {
+test('a file that is still being read when its owner signs out isn’t stored for the next user', async () => {
   sendPrescriptions([photo]);
   endSession();
   await setItem('@Saluvia: user_id', '102');

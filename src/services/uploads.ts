@@ -15,7 +15,7 @@ type PickedFile = { id: string; type?: string | null };
 
 const isPdf = (type?: string | null) => type === 'pdf';
 
-/** The file as a data address, or the empty text when it can't be read. */
+/** The file as a `data:` address, or an empty text if it can't be read. */
 export async function readFile({ id, type }: PickedFile): Promise<string> {
   try {
     const content = await inSession(readBase64(id));
@@ -29,7 +29,7 @@ export async function readFile({ id, type }: PickedFile): Promise<string> {
 /** In megabytes. Fails when there is no such file. */
 export const getFileSize = async ({ id }: PickedFile) => (await inSession(fileSize(id))) / BYTES_PER_MEGABYTE;
 
-/** A name that no other upload has, and that nobody can guess: stored files are open to those who know it. */
+/** A unique name that can't be guessed, since anyone who knows a stored file's name can open it. */
 export function getHash(): string {
   const now = new Date();
   const random = Array.from(getRandomBytes(12), byte => (byte % 36).toString(36)).join('');
@@ -39,7 +39,7 @@ export function getHash(): string {
 
 type Upload = { base64: string; filename: string; bucketname: string; type?: string | null };
 
-/** Stores a file; fails when it is empty or when the service doesn't say where it lies. */
+/** Stores a file; fails if it is empty, or if the reply lacks its address. */
 async function upload({
   base64,
   filename,
@@ -64,12 +64,12 @@ type Document = {
   /** The file, already read as a data address. */
   base_64?: string;
   type?: string | null;
-  /** Without extension; "{hash}" becomes a text of its own for each upload. */
+  /** Without extension; "{hash}" is replaced by a unique text for each upload. */
   filename?: string;
   bucketPath?: string;
 };
 
-/** Stores a document and answers its address, or nothing on failure. */
+/** Stores a document and returns its address, or `undefined` on failure. */
 export async function sendFile(document: Document): Promise<string | undefined> {
   const { uri = '', base_64, type, filename = 'document-{hash}', bucketPath } = document;
   try {
@@ -90,8 +90,8 @@ export type SentPrescription = Stored & { st_digital_pdf: 0 | 1 };
 export type PrescriptionFault = { sizeError?: true; genericError?: true };
 
 /**
- * Stores prescriptions, in the list's order, and with an order's request id links them to that order. A file that
- * is stored already (`urlS3`) isn't sent again: its picked copy may be gone by now.
+ * Stores prescriptions, and links them to an order, in the list's order, if `requestId` is given. A file that is
+ * already stored (`urlS3`) isn't sent again, since its copy on the phone may be deleted by now.
  */
 export async function sendPrescriptions(
   files: Pick<PrescriptionFile, 'id' | 'type' | 'urlS3'>[],
@@ -106,7 +106,7 @@ export async function sendPrescriptions(
         uploads.push(Promise.resolve({ status: 200, data: { urlS3: file.urlS3 } }));
         continue;
       }
-      // Uploads already started run on; nobody looks at their results any more.
+      // Uploads that have already started continue, but their results are ignored.
       if ((await getFileSize(file)) > LARGEST_PRESCRIPTION_MB) return { sizeError: true };
       const started = upload({
         base64: await readFile(file),

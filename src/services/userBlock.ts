@@ -9,7 +9,7 @@ type BlockInfo = {
   st_accept?: 1;
 };
 
-/** Tells the server that the user was shown a block notice; `error` in the answer means it doesn't know. */
+/** Tells the server that the user was shown a block notice. The result has an `error` if that failed. */
 export async function sendUserBlockInfo(fields: BlockInfo): Promise<{ error?: unknown } | undefined> {
   try {
     const user_id = await getUserId();

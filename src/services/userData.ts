@@ -20,7 +20,7 @@ export type TokenUser = {
   id: number;
   /** Id of the device that signed in. */
   iv?: number;
-  /** After a sign-in through another company's account. */
+  /** Whether this sign-in, through another provider, created the account. */
   created?: boolean;
   name?: string;
   email?: string;
@@ -51,7 +51,7 @@ const storedUserKeys: [key: string, read: (user: UserRecord) => unknown][] = [
   ['st_not_payroll_disc_deliv_fee', user => user.st_not_payroll_disc_deliv_fee],
 ];
 
-/** Readers take a missing key for 0 or empty. */
+/** Deletes the key for an empty value, since readers treat a missing key as 0 or empty. */
 const saveOrDelete = (key: string, value: unknown) => (value ? setItem(key, String(value)) : removeItem(key));
 
 export const getAccessToken = () => getItem('@Saluvia: access_token');
@@ -59,26 +59,26 @@ export const getAccessToken = () => getItem('@Saluvia: access_token');
 export const getRemoteToken = () => getItem('@Saluvia: push_notificaion');
 export const getDeviceID = () => getItem('@Saluvia: device_id');
 /**
- * Who is signed in, as stored text. Who asks goes no further once that person has signed out: nothing is sent in the
- * next one's name. Reports and the queue of reminders outlive a session, so they read the key themselves.
+ * The signed-in user's id, as stored text. Never resolves if they sign out first, so that the caller sends nothing in
+ * the next user's name. Error reports and the queue of reminders outlive a session, so they read the key directly.
  */
 export const getUserId = () => inSession(getItem('@Saluvia: user_id'));
-/** Whether a company has taken the user in. */
+/** Whether the user belongs to a company. */
 export const hasCompany = async () => isOn(await getItem('@Saluvia: user_ic'));
 
 export const readToken = (token: string): TokenUser => JSON.parse(jwtDecode(token).sub ?? '');
 
-/** Who the stored token belongs to; nothing without one. Fails on a token that can't be read. */
+/** The owner of the stored token; `undefined` without a token. Fails on a token that can't be read. */
 export async function getUserData(): Promise<TokenUser | undefined> {
   const token = await getAccessToken();
   return token ? readToken(token) : undefined;
 }
 
-/** Any part of a day counts as a whole one; an unreadable date gives NaN, which is over no limit. */
+/** Rounded up to whole days. An unreadable date gives NaN, which exceeds no limit. */
 const calculateDifferenceInDays = (a: string, b: string) =>
   Math.ceil(Math.abs(dayjs(a).diff(b)) / 86_400_000);
 
-/** Whether the session has lasted longer than the server allows. Its first refresh starts the count. */
+/** Whether the session has lasted longer than the server allows. The first call stores its start. */
 async function isSessionOver({ nu_days_user_session_duration, date_time_server }: UserRecord) {
   if (!nu_days_user_session_duration || !date_time_server) return false;
   const start = await getItem('@Saluvia: date_time_server');
@@ -88,9 +88,9 @@ async function isSessionOver({ nu_days_user_session_duration, date_time_server }
 }
 
 /**
- * Loads the user from the server into the store and the stored keys. Answers the server's reply: an empty one
- * without a token, or after a failure or an unreadable answer, none when the session was too long and the user is now signed out.
- * Fails on a stored token that can't be read.
+ * Loads the user from the server into the store and the stored keys, and returns the server's reply. Returns an empty
+ * object without a token, after a failure and for an unreadable reply; `undefined` if the session was too long and the
+ * user is now signed out. Fails on a stored token that can't be read.
  */
 export async function getUserDataFromServer(send: Dispatch = dispatch): Promise<UserReply | undefined> {
   const token = await getAccessToken();
@@ -98,7 +98,7 @@ export async function getUserDataFromServer(send: Dispatch = dispatch): Promise<
   const { id } = readToken(token);
   try {
     const { data } = await MainApi.get<UserReply>('/usuario/getuser', { params: { id } });
-    // A refusal, or the page of a network that wants its own sign-in first, says nothing about the user.
+    // Throws on a refusal or a network's sign-in page: only an empty list means that the user no longer exists.
     const users = requireList<UserRecord>(data?.dd).map(each => withLists(each, 'admcomp'));
     if (data.dd?.length === 0) {
       await logout();
@@ -144,15 +144,15 @@ async function registerDevice() {
 }
 
 /**
- * Registers the device for push messages, without waiting for the server. Fails when the phone gives no push
- * token; who doesn't wait for it has to catch that.
+ * Registers the device for push messages, without waiting for the server. Fails if the phone gives no push token;
+ * callers that don't await it must catch that.
  */
 export async function welcomeUser(): Promise<void> {
   await setFirebaseToken();
   registerDevice().catch(() => undefined);
 }
 
-/** Removes every "@Saluvia" key but that of the last link, which must not be followed again. */
+/** Removes every "@Saluvia" key except that of the last link, which must not be followed again. */
 export async function removeUserData(): Promise<void> {
   const isOfUser = (key: string) => key.includes('@Saluvia') && key !== '@Saluvia: url';
   try {
@@ -167,15 +167,15 @@ export async function removeUserData(): Promise<void> {
   }
 }
 
-/** Ends the session: the next user of the phone finds nothing of this one. */
+/** Signs the user out and removes their data, so that the next user of the phone finds none of it. */
 export async function logout(): Promise<void> {
   endSession();
-  // First: the alarms are only known by a list that goes with the rest.
+  // Before `removeUserData`, which deletes the only list of the alarms.
   await endReminders().catch(error => console.log('logout', error));
   forgetStart();
   await removeUserData();
   await new Promise<void>(withoutWindows);
-  // With it ends what the screens, which still stand, have asked for meanwhile.
+  // Ends requests that the screens, which are still open, have sent in the meantime.
   endSession();
   endAlerts();
   dispatch({ type: SIGNED_OUT });
