@@ -18,18 +18,18 @@ export const Types = {
 } as const;
 
 export interface AppState {
-  /** Set while a medication alarm rings: its id, or true when only that is known. */
+  /** Set while a medication alarm rings: the alarm's id, or true if the id is unknown. */
   alarmId: string | number | boolean;
-  /** The application was opened by its user, not only by alarms. */
+  /** The user has opened the application; false while only an alarm has started it. */
   appOpened: boolean;
-  /** The purchase notices have yet to be checked in this run. */
+  /** The home has yet to look for an order in a smart locker, or a refund that needs the user; it does so once per start. */
   openNotifications: boolean;
   openWppModal: boolean;
   openEvaluation: boolean;
   gotLocation: boolean;
-  /** The band behind the iOS status bar. */
+  /** Colour behind the iOS status bar. */
   statusBarColor: string;
-  /** The user signed up or activated a benefit in this run, so the home keeps quiet. */
+  /** The user signed up or activated a benefit since the application started, so the home opens no dialogs. */
   postActivation: boolean;
   networkStatus: boolean;
   homeInfo: HomeInfo;
@@ -38,9 +38,9 @@ export interface AppState {
   /** The general message: one text or several paragraphs, "[b]" around bold pieces. */
   message: string | string[];
   openMessage: boolean;
-  /** Height of its sheet, in percent of the window. */
+  /** Height of the message's sheet, in percent of the window. */
   messageSize: string;
-  /** How often the user chose a delivery place in this run, be it the same one again. */
+  /** How often the user has chosen a delivery place, including the same one again, since the application started. */
   placeChoices: number;
 }
 
@@ -62,7 +62,7 @@ const initialState: AppState = {
   placeChoices: 0,
 };
 
-/** What stays when the user signs out: how this run began, and the phone's own state. */
+/** The state that is kept at sign-out: how the application was started, and the phone's own state. */
 export const appOfPhone = ({ alarmId, appOpened, networkStatus, statusBarColor }: AppState): AppState => ({
   ...initialState,
   alarmId,

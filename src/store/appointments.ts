@@ -8,7 +8,7 @@ export const Types = {
 } as const;
 
 export interface AppointmentsState {
-  /** Those that have local notices scheduled: online consultations. */
+  /** Online consultations with notices scheduled on the phone; the other two lists hold exams and vaccines. */
   list: BookingNoticeEntry[];
   exam_list: BookingNoticeEntry[];
   vaccine_list: BookingNoticeEntry[];

@@ -3,7 +3,7 @@ import type { ActionOf } from './actions';
 export const Types = { TOGGLE_SHOW_BALANCE: 'card/TOGGLE_SHOW_BALANCE' } as const;
 
 export interface BalanceState {
-  /** The wallet's balances are readable. */
+  /** The wallet shows its balances instead of hiding them. */
   showBalance: boolean;
 }
 

@@ -19,7 +19,7 @@ const cartOf = (state: RootState) => state.cart;
 const isWarning = (result: AddToCartWarning | CartContents): result is AddToCartWarning =>
   'openMessage' in result;
 
-/** Why the product can't be bought here, whatever the user answers. */
+/** Why the product can't be added to the cart at all; undefined if it can. */
 function refuseToAdd(
   product: CartProduct,
   { sections, loading, sectionError }: CartState,
@@ -29,7 +29,7 @@ function refuseToAdd(
       ? 'Ainda não sabemos quais farmácias atendem este local. Tente novamente em instantes.'
       : 'Nenhuma farmácia atende este local. Escolha outro local para comprar.';
   }
-  // A line has its price.
+  // A product with `qtd` is a cart line, which already has its price.
   const isForSale = 'qtd' in product || sellingPrice(product) > 0;
   return isForSale ? undefined : 'Este produto não está à venda no momento.';
 }
@@ -40,7 +40,7 @@ export function* addToCart({ payload }: ReturnType<typeof CartActions.addToCart>
   const { cart, user, refund }: RootState = yield select();
   const line = findLine(cart.cart, product);
   if ('qtd' in product && line === -1) {
-    // A line that was to get one more unit is gone, with the pharmacy that priced it.
+    // The product is a cart line that was removed meanwhile. Its price came from the old cart's pharmacy, so don't add it again.
     yield put(CartActions.setOpenMessage(false));
     return;
   }
@@ -92,7 +92,7 @@ export function* onSubstract({ payload: { index } }: ReturnType<typeof CartActio
 
 export function* onRemove({ payload: { index } }: ReturnType<typeof CartActions.onRemove>) {
   const { cart, cartDict }: CartState = yield select(cartOf);
-  // The coupon's gifts stand below the lines, and stay with it.
+  // An index after the last line is a coupon's gift, which can't be removed on its own.
   if (!cart[index]) return;
   const left = cart.filter((_, place) => place !== index).map((line, place) => ({ ...line, id: place + 1 }));
   yield put(CartActions.setCart({ cart: left, cartDict: { ...cartDict, [cart[index].ia]: 0 } }));
@@ -115,8 +115,8 @@ export function* setRefundPerson({ payload }: ReturnType<typeof CartActions.setR
 }
 
 /**
- * Runs at start. Prices and stock move on: an old cart is emptied. A clock that was set back counts as well. The
- * sheets that the last run left open are about products of that run.
+ * Runs when the application starts. Closes the dialogs that were open when it ended, and empties a cart that is too old,
+ * because prices and stock have changed. A cart from the future (the clock was set back) is too old as well.
  */
 export function* verifyCartTime() {
   const { cartTime, openMessage, hasOpenExpressModal }: CartState = yield select(cartOf);
@@ -127,7 +127,7 @@ export function* verifyCartTime() {
     yield put(CartActions.eraseCard());
 }
 
-/** Tells the marketplace which product went into the cart, from where. Nobody waits for it. */
+/** Logs the product that was just added to the cart, with its pharmacy and the delivery place. */
 export function* saveProductLog() {
   const { cart, persistedCart }: RootState = yield select();
   const line = cart.cart.at(-1);
@@ -136,6 +136,6 @@ export function* saveProductLog() {
   try {
     yield call(logPurchase, line.ia, cart.sections[cart.sectionIndex]?.partner_id, place);
   } catch {
-    // A lost log is no loss.
+    // The cart works without the log.
   }
 }

@@ -6,7 +6,7 @@ import { Creators as CartActions } from './cart';
 import { cartTotals } from './cartRules/cartTotals';
 import type { RootState } from './rootReducer';
 
-/** Stores what the cart adds up to now. */
+/** Calculates and stores the cart's totals. */
 export function* updateTotals() {
   const { cart, user, store, persistedCart }: RootState = yield select();
   const totals = cartTotals({
@@ -21,20 +21,20 @@ export function* updateTotals() {
   yield put(CartActions.setProductsInformation(totals));
 }
 
-/** Also has the delivery type chosen again when lines came or went. */
+/** Updates the totals. If lines were added or removed, also chooses the delivery type again. */
 export function* calculateTotal() {
   const { cart }: RootState = yield select();
   yield call(updateTotals);
   if (cart.cartSize !== cart.cart.length || cart.cartSize === 0) yield put(CartActions.verifyDeliveryType());
 }
 
-/** A type picked by the user comes alone and may change the subsidy; the automatic choice sees to that itself. */
+/** Updates the totals if the user chose the type: only then it has no flags. The automatic choice updates them itself. */
 export function* deliveryTypeSaga(action: ReturnType<typeof CartActions.setDeliveryType>) {
   const { deliveryType: _, ...offered } = action.payload;
   if (Object.values(offered).every(value => value === undefined)) yield call(calculateTotal);
 }
 
-/** Tells the user once that the cart takes the last of the subsidy. */
+/** Tells the user, once, that the cart uses up the subsidy. */
 export function* verifyRefundLimit() {
   const { cart, store, app }: RootState = yield select();
   const limit = readAmount(store.vl_refund_limit);

@@ -16,7 +16,7 @@ const FAILED = 'Erro ao buscar dados da API';
 const NOT_FOUND =
   'Infelizmente não conseguimos encontrar informações do remédio que você pesquisou. No entanto, nossa equipe está trabalhando na identificação deste medicamento. Caso você seja um usuário cadastrado, logo lhe enviaremos informações sobre a inclusão deste remédio. Obrigado.';
 
-/** An answer of the oldest service. */
+/** A response of the main service; `dd` holds the results. */
 interface Reply {
   dd: Record<string, unknown>[];
   [field: string]: unknown;

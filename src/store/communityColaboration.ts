@@ -28,7 +28,7 @@ export const Creators = {
   getFailure: failure,
   likeGetRequest: (item: ReportedPrice) => ({ type: Types.LIKE_GET_REQUEST, payload: { item } }),
   deslikeGetRequest: (item: ReportedPrice) => ({ type: Types.DESLIKE_GET_REQUEST, payload: { item } }),
-  /** A like was saved or taken back, or neither worked. */
+  /** Results of saving a like as well as of removing one. */
   likeGetSuccess: () => ({ type: Types.LIKE_GET_SUCCESS }),
   likeGetFailure: () => ({ type: Types.LIKE_GET_FAILURE }),
 };

@@ -1,6 +1,6 @@
 import { lookupAnswers, lookupReducer, lookupTypes } from './lookup';
 
-/** Who reported the most prices. */
+/** The users who reported the most prices. */
 export const Types = lookupTypes('communityRaking');
 const { success, failure } = lookupAnswers('communityRaking');
 

@@ -7,7 +7,7 @@ import { type CouponKind, couponNow, kindOf } from './cartRules/couponChoice';
 import { couponSlots } from './couponSlots';
 import type { RootState } from './rootReducer';
 
-/** Settles the choice of each kind, now that these coupons are active. */
+/** Updates the chosen coupon of each kind to the list of active coupons. */
 export function* checkCoupons({ payload: { active, kinds } }: ReturnType<typeof CartActions.checkCoupons>) {
   for (const kind of kinds) {
     const { chosen, choose } = couponSlots[kind];
@@ -18,7 +18,7 @@ export function* checkCoupons({ payload: { active, kinds } }: ReturnType<typeof 
   }
 }
 
-/** A coupon that fails to be checked stays. */
+/** Checks whether the chosen coupon is still active; if the check fails, the choice stays. */
 export function* validateCoupon() {
   const userId: string | null = yield call(getUserId);
   if (!userId) return;

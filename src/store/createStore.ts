@@ -13,7 +13,7 @@ import { type RootState, rootReducer } from './rootReducer';
 /** The slices that survive a restart. */
 const persisted: (keyof RootState)[] = ['persistedCart', 'cart', 'user', 'refund', 'location', 'store'];
 
-/** Redux DevTools, where a browser has them. */
+/** Connects the Redux DevTools, if the browser has them. */
 const inspected = (): typeof compose =>
   // biome-ignore lint/suspicious/noExplicitAny: the extension's own global
   (globalThis as any).__REDUX_DEVTOOLS_EXTENSION_COMPOSE__?.({ name: 'Saluvia' }) ?? compose;
@@ -34,7 +34,7 @@ export function createStore(storage: Storage & { isShared?: boolean }) {
       try {
         await storage.setItem(key, value);
       } catch (cause) {
-        // The storage is full, and its record still the old one: no other tab's change.
+        // The storage is full and keeps the old record, which mustn't be taken for another tab's change.
         known = before;
         throw cause;
       }
@@ -45,12 +45,12 @@ export function createStore(storage: Storage & { isShared?: boolean }) {
     keyPrefix: '',
     storage: storage.isShared ? shared : storage,
     whitelist: persisted,
-    // Counts the saved forms. A field that an older one doesn't have keeps its initial value.
+    // Version of the record's format. Fields that an older record lacks keep their initial value.
     version: 1,
     stateReconciler: autoMergeLevel2,
-    // However slow the phone: with a limit it would go on empty and write that over the record.
+    // No timeout: after one, a slow phone would start with an empty state and save that over the record.
     timeout: 0,
-    // Milliseconds. A tap shows its answer before the whole cart is written.
+    // Milliseconds. Delays saving, so that the result of a tap is drawn before the whole cart is written.
     throttle: 100,
   };
   const restored = persistReducer<RootState, UnknownAction>(config, rootReducer);
@@ -62,7 +62,7 @@ export function createStore(storage: Storage & { isShared?: boolean }) {
   sagas.run(effects);
   const persistor = persistStore(store);
 
-  /** Takes up what another tab has changed of the purchase since. Tells whether there was something. */
+  /** Merges the purchase data that another tab has changed; returns whether there were any. */
   const catchUp = async () => {
     const before = known;
     if (!storage.isShared || !persistor.getState().bootstrapped) return false;

@@ -17,10 +17,10 @@ import { updateTotals } from './cartTotalsEffects';
 import { Creators as PersistedCartActions } from './persistedCart';
 import type { RootState } from './rootReducer';
 
-/** Loads the pharmacy sections of the place just chosen. */
+/** Loads the pharmacy sections of the place that was just chosen. */
 export function* getDeliveryTypes() {
   const { persistedCart }: RootState = yield select();
-  // Without a place this also ends the loading of the last one, whose reply nobody waits for any more.
+  // Without a place nothing is loading any more: the request for the previous place has been cancelled.
   yield put(CartActions.setLoading(persistedCart.delivery !== null));
   if (!persistedCart.delivery) return;
   try {
@@ -32,7 +32,7 @@ export function* getDeliveryTypes() {
   }
 }
 
-/** Keeps only lines that are still sold here, and selects the section again: its delivery types may be others now. */
+/** Empties the cart if its pharmacy no longer delivers here. Selects the section again, since its types may have changed. */
 export function* onSetSections() {
   const { cart }: RootState = yield select();
   if (cart.cart.length > 0 && !serveCart(cart.sections, cart)) {
@@ -42,7 +42,7 @@ export function* onSetSections() {
   if (cart.sections.length > 0) yield put(CartActions.setSection(cart.sectionIndex));
 }
 
-/** Chooses the delivery type that suits the cart; the subsidy follows its fee. */
+/** Chooses the delivery type that suits the cart, then updates the totals, because the subsidy may pay its fee. */
 export function* verifyDeliveryType() {
   const { cart, user }: RootState = yield select();
   const types = cart.sections[cart.sectionIndex]?.delivery_types;
@@ -82,7 +82,7 @@ const feesFor = (fees: AddressFees, examId: unknown, vaccineId: unknown): Partia
   ...(vaccineId ? { tx_vaccine: fees.taxa_vacina, pid_vaccine: fees.pid_vaccine } : {}),
 });
 
-/** Renews the fees of the chosen address, and with them its sections. */
+/** Updates the fees of the chosen address, which also loads its sections again. */
 export function* validateDelivery({ payload }: ReturnType<typeof PersistedCartActions.validateDelivery>) {
   const { examId, vaccineId } = payload;
   const { persistedCart, promotionsSearch }: RootState = yield select();

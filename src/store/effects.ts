@@ -30,8 +30,8 @@ import * as stores from './storeEffects';
 type Handler = (action: never) => Generator;
 
 /**
- * Which handler serves which action, the only place that says so. Where a type stands twice, the upper handler
- * starts first. A newer action of a type cancels only what the same row started for an older one.
+ * The handlers of all actions that have effects. If an action type has two rows, the upper handler starts first. A new
+ * action cancels the run that the same row started for an older action, but not the runs of other rows.
  */
 const bindings: [type: string, handler: Handler][] = [
   [Search.GET_CATEGORIES, catalogue.getCategories],
@@ -88,7 +88,7 @@ const bindings: [type: string, handler: Handler][] = [
   [Refund.SET_REFUND_PEOPLE, totals.updateTotals],
 ];
 
-/** A failure that leaves a handler would stop every other one: it ends that run only, and is reported. */
+/** Catches and reports an error of a handler, which would otherwise stop all other handlers, too. */
 const guarded = (handler: Handler) =>
   function* (action: { type: string }) {
     try {
@@ -102,7 +102,7 @@ export function* effects() {
   while (true) {
     const handlers: Task[] = yield all(bindings.map(([type, handler]) => takeLatest(type, guarded(handler))));
     yield take(SIGNED_OUT);
-    // What was asked for the former user must not be answered to the next one.
+    // Drops responses to requests of the former user, which the next user must not see.
     yield cancel(handlers);
   }
 }

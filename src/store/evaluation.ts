@@ -6,7 +6,7 @@ export const Types = {
 } as const;
 
 export interface EvaluationState {
-  /** Loads of the home since the user was last invited to rate the application. */
+  /** How often the home was loaded since the user was last invited to rate the application. */
   counter: number;
   openEvaluation: boolean;
   gotLocation: boolean;

@@ -1,6 +1,6 @@
 /**
- * Freezes plain records and lists all the way down, so that a change in place fails where it is made: it would
- * neither redraw a screen nor be saved. What is frozen already is skipped.
+ * Freezes plain records and lists at all levels, so that code that changes the state in place fails at once: such a change
+ * would neither be drawn nor saved. Values that are already frozen are skipped.
  */
 export function freeze<Value>(value: Value): Value {
   const isPlain = Array.isArray(value) || (value instanceof Object && value.constructor === Object);

@@ -11,7 +11,7 @@ export type { RootState } from './rootReducer';
 
 export const { store, persistor, catchUp } = createStore(fileStore);
 connectStore(store);
-// Whoever leaves or reloads right after a tap finds it saved, and whoever comes from another tab finds its cart.
+// Saves at once when the user leaves the application, and merges another tab's cart when the user comes back.
 AppState.addEventListener('change', state => {
   if (state === 'active') catchUp();
   else persistor.flush();
@@ -22,5 +22,5 @@ onStoredElsewhere(() => {
 
 export const useAppSelector = useSelector.withTypes<RootState>();
 export const useAppDispatch = useDispatch.withTypes<Dispatch<UnknownAction>>();
-/** For what is only read when something is pressed: nothing is drawn again for its changes. */
+/** For state that is read only in event handlers: the component isn't drawn again when it changes. */
 export const useAppStore = useStore.withTypes<Store<RootState, UnknownAction>>();

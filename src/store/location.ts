@@ -8,7 +8,7 @@ export const Types = {
 } as const;
 
 export interface LocationState {
-  /** Where the phone was last seen. */
+  /** The phone's last known position. */
   location: Position | null;
   loading: boolean;
   error: string;

@@ -1,7 +1,7 @@
-/** A list, or the service's whole answer. */
+/** A list, or the service's whole response. */
 export type LookupData = unknown[] | Record<string, unknown>;
 
-/** What the slices hold that ask a service one question and keep its last answer. */
+/** State of a slice that sends one kind of request and keeps the last response. */
 export interface LookupState {
   data: LookupData;
   loading: boolean;
@@ -17,7 +17,7 @@ export const lookupTypes = <Prefix extends string>(prefix: Prefix) =>
     GET_FAILURE: `${prefix}/GET_FAILURE`,
   }) as const;
 
-/** How an answer or a failure comes back; every slice names these two itself. */
+/** Creators of the success and failure actions; each slice exports them under names of its own. */
 export const lookupAnswers = (prefix: string) => {
   const types = lookupTypes(prefix);
   return {

@@ -15,7 +15,7 @@ export const Types = {
   SET_ACTION: 'negotiation/SET_ACTION',
 } as const;
 
-/** What the lines that stay add up to. */
+/** Totals of the lines that are neither removed nor refused. */
 export interface NegotiationTotals {
   cartTotal: number;
   totalValidProducts: number;
@@ -25,7 +25,7 @@ export interface NegotiationTotals {
 
 /** An order that the pharmacy has changed, while the user answers. */
 export interface NegotiationState extends NegotiationTotals {
-  /** The order that was asked for last. */
+  /** Id of the order that was last opened. */
   purchaseId: Numeric | null;
   info: NegotiationInfo | null;
   list: NegotiationLine[];

@@ -37,10 +37,10 @@ function* changeLine(index: number, change: (line: NegotiationLine) => Partial<N
   yield put(Negotiation.updateList(list));
 }
 
-/** Each option keeps a quantity of its own. */
+/** Changes the quantity of the chosen option only: each option has its own. */
 const withUnits = (line: NegotiationLine, more: 1 | -1): Partial<NegotiationLine> => ({
   item_options: line.item_options?.map((option, place) =>
-    // A second quick press on minus may come before the control is gone.
+    // At least 1: a quick second press on minus may come before the button disappears.
     place === (line.selectedOption ?? 0) ? { ...option, qtd: Math.max(1, option.qtd + more) } : option,
   ),
 });

@@ -1,14 +1,14 @@
 import { initialDialogs } from './cart/dialogs';
 import { type RootState, rootReducer } from './rootReducer';
 
-// The tabs of a browser share one record of the store, and each holds a copy. A tab that comes into view, or is about to
-// write, first takes up what another one has changed of the purchase: its old copy would undo that.
+// All tabs of a browser save the store to one shared record, and each keeps a copy in memory. Before a tab is shown or saves,
+// it merges the purchase data that another tab has changed; otherwise its old copy would overwrite them.
 
-/** What belongs to a purchase. */
+/** The slices that hold the data of a purchase. */
 type Shared = 'cart' | 'persistedCart' | 'refund';
 type SavedState = { [Slice in Shared | 'user']: Partial<RootState[Slice]> };
 
-/** The slices in the text that is saved; a damaged one has none. */
+/** Reads the slices from the saved record; all are empty if the record is damaged. */
 export function readRecord(text: string | null): SavedState {
   try {
     const record = JSON.parse(text ?? '{}');
@@ -24,7 +24,7 @@ export function readRecord(text: string | null): SavedState {
   }
 }
 
-/** What each tab is showing or loading itself. */
+/** Fields that are never merged, because they describe what each tab itself shows or loads. */
 const ofTab: string[] = [
   ...Object.keys(initialDialogs),
   'from',
@@ -34,12 +34,12 @@ const ofTab: string[] = [
   'sectionError',
   'showSelectDeliveryPayment',
   'loading_refund_persons',
-  // The card is charged as this tab shows it. A changed order that is open in another one sets its own here.
+  // A card is charged with the installments that its own tab shows. Another tab may set them for a different order.
   'installments',
   'interestRate_redux',
 ];
 
-/** What a record lacks has its initial value. */
+/** The values of fields that a saved record lacks. */
 const initial = rootReducer(undefined, { type: '' });
 
 function changedFields<Slice extends Shared>(
@@ -53,16 +53,16 @@ function changedFields<Slice extends Shared>(
   return Object.fromEntries(Object.entries(now[slice]).filter(isChanged)) as SavedState[Slice];
 }
 
-/** What one and the same user has changed of their purchase in another tab; nothing when that is nothing. */
+/** The purchase data that the same user has changed in another tab; undefined if there are none. */
 export function changesOf(before: SavedState, now: SavedState, userId: number) {
   const cart = changedFields('cart', before, now);
   const persistedCart = changedFields('persistedCart', before, now);
   const refund = changedFields('refund', before, now);
   const { installments, interestRate_redux } = now.cart;
-  // They go with the last line.
+  // Emptying the cart in one tab also resets its installments in all tabs.
   if (cart.cart?.length === 0) Object.assign(cart, { installments, interestRate_redux });
   const isNothing = Object.keys({ ...cart, ...persistedCart, ...refund }).length === 0;
-  // A tab that has just started may not know its user yet, who has come into the record since.
+  // A tab that has just started may not have its user yet, because the record got the user only after the tab read it.
   const isOwn = now.user.id === userId || (!userId && !before.user.id);
   if (!now.user.id || !isOwn || isNothing) return undefined;
   return { cart, persistedCart, refund };

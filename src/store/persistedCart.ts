@@ -18,7 +18,7 @@ export const Types = {
 export interface PersistedCartState {
   my_card: SelectedPayment | null;
   delivery: DeliveryChoice | null;
-  /** The user takes an equivalent medicine when the ordered one is unavailable. */
+  /** The user accepts an equivalent medicine if the ordered one is unavailable. */
   checkLab: boolean;
   my_delivery_payment: DeliveryFeePayment | null;
   /** The company subsidy pays the delivery fee too. */
@@ -37,9 +37,9 @@ const initialState: PersistedCartState = {
 
 export const Creators = {
   setCard: (card: SelectedPayment | null) => ({ type: Types.SET_CARD, payload: { card } }),
-  /** The card was erased: nothing may be paid with it any more. */
+  /** Unselects a card that was deleted, so that nothing can be paid with it. */
   forgetCard: (id: SavedCard['id']) => ({ type: Types.FORGET_CARD, payload: { id } }),
-  /** Loads the sections of the place again, also when it is the one already chosen. */
+  /** Also loads the place's pharmacy sections, even if the place was already chosen. */
   setDelivery: (delivery: DeliveryChoice | null) => ({ type: Types.SET_DELIVERY, payload: { delivery } }),
   setDeliveryPayment: (delivery_payment: DeliveryFeePayment | null) => ({
     type: Types.SET_DELIVERY_PAYMENT,
@@ -49,7 +49,7 @@ export const Creators = {
     type: Types.SET_SHOW_SELECT_DELIVERY_PAYMENT,
     payload: { showSelectDeliveryPayment },
   }),
-  /** Asks for the fees of the chosen address, also of an exam or vaccine visit when its id is given. */
+  /** Loads the fees of the chosen address, including those of an exam or vaccine visit if its id is given. */
   validateDelivery: (examId?: Numeric | null, vaccineId?: Numeric | null) => ({
     type: Types.VALIDATE_DELIVERY,
     payload: { examId, vaccineId },

@@ -7,16 +7,16 @@ export const Types = { CHANGE: 'prescriptionDrafts/CHANGE' } as const;
 
 export interface PrescriptionDraft {
   list: PrescriptionFile[];
-  /** Files of the order that are taken off it with the next send. */
+  /** Files that the order has and that the next upload will remove from it. */
   removed: PrescriptionFile[];
 }
 
-/** An order's id, or the cart. */
+/** An order's id, or "cart" for the purchase in the cart. */
 export type Purchase = Numeric | 'cart';
 
 /**
- * What was attached to each purchase and may not be sent yet: who leaves the screen to look something up finds it
- * again. It isn't kept over a restart, when a browser has lost the picked files themselves.
+ * The files attached to each purchase, which may not have been sent yet. Kept here so that they are still there when the user
+ * comes back to the screen. Not saved for the next start, because a browser loses the picked files themselves.
  */
 export type PrescriptionDraftsState = Record<Purchase, PrescriptionDraft | undefined>;
 

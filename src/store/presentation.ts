@@ -15,7 +15,7 @@ export const Types = {
 const { success, failure } = lookupAnswers('presentation');
 
 export interface PresentationState extends LookupState {
-  /** Details of one presentation; gone with the next answer. */
+  /** Details of one presentation; removed by the next response. */
   detail?: unknown[];
 }
 

@@ -33,7 +33,7 @@ type StoreId = number | string | null;
 export interface PromotionsSearchState {
   /** The store that serves the delivery place; null right after the place has changed. */
   store: StoreId;
-  /** The place for which it was found: the store of a new place comes later than the place. */
+  /** The place that `store` serves: still the previous one while the store of a new place is loading. */
   storePlace: DeliveryChoice | null;
   /** No store serves the delivery place. */
   noStore: boolean;
@@ -41,7 +41,7 @@ export interface PromotionsSearchState {
   categories: Record<string, string>;
   selectedCorridor: Corridor | null;
   searchTerm: string;
-  /** The search shows the aisles to choose from, in place of its list. */
+  /** The search shows the list of aisles instead of its products. */
   showsAisles: boolean;
   /** Filters of the product list, 1 while on. */
   expressDelivery: 0 | 1;
@@ -83,7 +83,7 @@ export const Creators = {
     type: Types.REQUEST,
     payload: { type, newTreatment },
   }),
-  /** Loads that store's settings too. */
+  /** Also loads the store's settings. */
   setStore: (store: StoreId, storePlace: DeliveryChoice | null = null) => ({
     type: Types.STORE,
     payload: { store, storePlace },
@@ -117,7 +117,7 @@ export const Creators = {
   resetPromotions: () => ({ type: Types.RESET }),
 };
 
-/** The cart keeps the sponsor, whose products the search shows. */
+/** Action of the cart slice, which holds the sponsor whose products the search shows. */
 const SET_SPONSOR = 'cart/SET_SPONSOR';
 
 type Action =

@@ -39,7 +39,7 @@ export default function refund(
         loading_refund_persons: false,
       };
     case Types.ERROR_REFUND_PEOPLE:
-      // The people known so far stay: without them a child's purchase would be asked for in the employee's name.
+      // Keeps the known people: without them, a purchase for a child would be requested in the employee's name.
       return { ...state, error: action.payload.error, loading_refund_persons: false };
     default:
       return state;

@@ -48,7 +48,7 @@ const slices = {
   saluClube,
   tutorial,
 
-  // No screen uses the rest: what the services know of doses, makers and the price community, and how one failed.
+  // No screen uses the following slices: medicine data, the price community, and the last error of a service.
   dosage,
   presentation,
   genericMedicines,
@@ -64,9 +64,8 @@ export type RootState = { [Slice in keyof typeof slices]: ReturnType<(typeof sli
 
 const reducers = combineReducers(slices) as unknown as Reducer<RootState, UnknownAction>;
 
-/** What belongs to the phone, whoever holds it. Every other slice begins anew when its user signs out. */
+/** The state that belongs to the phone rather than the user. Everything else is reset when the user signs out. */
 const ofPhone = ({ location, app }: RootState) => ({ location, app: appOfPhone(app) }) as RootState;
 
-/** Every slice sees all actions. */
 export const rootReducer: typeof reducers = (state, action) =>
   reducers(state && action.type === SIGNED_OUT ? ofPhone(state) : state, action);

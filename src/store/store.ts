@@ -29,7 +29,7 @@ export const Creators = {
   onErrorStoreInfo: (error: string) => ({ type: Types.ERROR_STORE_INFO, payload: { error } }),
 };
 
-/** The store is chosen, and loads. */
+/** Sent when a store is chosen; an effect then loads its settings. */
 const STORE_CHOSEN = 'promotionsSearch/STORE';
 
 export default function storeInfo(
@@ -42,7 +42,7 @@ export default function storeInfo(
     case STORE_CHOSEN:
       return { ...state, error: undefined };
     case Types.SET_STORE_INFO:
-      // Nothing of the pharmacy before stays, a balance least of all.
+      // Starts from the initial state, so that no balance of the previous pharmacy stays.
       return { ...initialState, ...action.payload.store };
     case Types.ERROR_STORE_INFO:
       return { ...state, error: action.payload.error, loading: false };

@@ -25,10 +25,10 @@ export function* getStore() {
   try {
     store = yield call(fetchDeliveringStore, userId, cart.sections[0]?.partner_id || 0, place);
   } catch {
-    // Counts as none.
+    // A failed request counts as no store.
   }
   const now: RootState = yield select();
-  // The sections of another place are on their way and will ask again.
+  // The user has chosen another place; this effect runs again once the sections of that place have arrived.
   if (!samePlace(now.persistedCart.delivery, place)) return;
   if (!store) {
     yield put(SearchActions.setNoStores(true));
@@ -46,7 +46,7 @@ export function* getStoreInfo() {
   const storeId: ReturnType<typeof chosenStore> = yield select(chosenStore);
   try {
     const store: StoreInfo = yield call(fetchStoreInfo, storeId);
-    // Two kinds of action load the store, so a newer load doesn't always end the older one.
+    // Two action types start this effect, so a newer run doesn't always cancel the older one.
     const chosenNow: typeof storeId = yield select(chosenStore);
     if (chosenNow !== storeId) return;
     yield put(StoreActions.setStoreInfo(store));

@@ -28,7 +28,7 @@ export default function user(state: UserState = initialState, action: ActionOf<t
     case Types.SET_BIRTH_DATE:
       return { ...state, ...action.payload };
     case Types.SET_USER: {
-      // The server sends the password's digest along; this slice is written to the disk.
+      // Drops the password's digest, which the server also sends: this slice is saved on the device.
       const { ps, ...record } = action.payload.user as Partial<UserRecord> & { ps?: string };
       return { ...state, ...record };
     }

@@ -30,9 +30,9 @@ export const Types = {
   SET_SPONSOR: 'cart/SET_SPONSOR',
 } as const;
 
-/** What is chosen for a purchase. The checkouts of consultations, exams and vaccines have choices of their own. */
+/** The choices made at checkout: for the cart, and separately for consultations, exams and vaccines. */
 export interface CheckoutState {
-  /** Null or the marker `no_coupon` mean none. */
+  /** Null, or a record with only `no_coupon`, means that no coupon is used. */
   coupon: Coupon | null;
   installments: number | null;
   interestRate_redux: number | null;
@@ -54,7 +54,7 @@ export interface CheckoutState {
   sponsor: Sponsor | null;
 }
 
-/** Nothing is chosen for the purchase of the lines or of a booking. */
+/** The state without any choice, neither for the cart nor for a booking. */
 export const noPurchase = {
   coupon: null,
   installments: 0,
@@ -82,7 +82,7 @@ export const initialCheckout: CheckoutState = {
 
 export const Creators = {
   setCoupon: (coupon: Coupon | null) => ({ type: Types.SET_COUPON, payload: { coupon } }),
-  /** Drops the chosen coupons that are no longer active. `kinds`: those that the list is about. */
+  /** Updates the chosen coupons to a list of active ones. `kinds`: the kinds of coupons that the list covers. */
   checkCoupons: (active: Coupon[], kinds: CouponKind[] = ['V', 'C', 'E', 'I']) => ({
     type: Types.CHECK_COUPONS,
     payload: { active, kinds },
@@ -152,7 +152,7 @@ export const Creators = {
   setSponsor: (sponsor: Sponsor | null) => ({ type: Types.SET_SPONSOR, payload: { sponsor } }),
 };
 
-/** The choice that an action brings; nothing for all others. The coupon of the lines changes their prices, too. */
+/** The changes of an action that only stores a choice; undefined for others, such as `SET_COUPON`, which changes prices. */
 export function chosenBy(action: ActionOf<typeof Creators>): Partial<CheckoutState> | undefined {
   switch (action.type) {
     case Types.SET_INSTALLMENTS:

@@ -15,10 +15,10 @@ export const Types = {
   SAVE_AVAILABILITY: 'cart/SAVE_AVAILABILITY',
 } as const;
 
-/** Who sells at the place, and how it gets there. */
+/** The pharmacies that sell at the delivery place, and how they deliver. */
 export interface DeliveryState {
   sections: Section[];
-  /** The place that they serve: those of a new place come later than the place, or fail to come. */
+  /** The place that `sections` are for: still the previous one while a new place's sections are loading, or if that failed. */
   sectionsPlace: DeliveryChoice | null;
   /** Position of the section in use; -1 for none. */
   sectionIndex: number;
@@ -39,11 +39,11 @@ export interface DeliveryState {
   freeDelivery: boolean | null;
   compoundedDeliveryTypeItems: DeliveryType[];
   compoundedDeliveryType: DeliveryType | null;
-  /** The place that both are for: those of a new place come later than the place. */
+  /** The place that the compounded types are for: still the previous one while those of a new place are loading. */
   compoundedPlace: DeliveryChoice | null;
 }
 
-/** No pharmacy sells here. */
+/** The state of a place without pharmacies. */
 export const noDelivery = {
   sections: [],
   sectionIndex: -1,
@@ -69,7 +69,7 @@ export const initialDelivery: DeliveryState = {
 };
 
 export const Creators = {
-  /** `place`: the one they are for, when it may be another one than before. */
+  /** `place`: the place of the sections; can be left out if it is the same as before. */
   setSections: (sections: Section[], place?: DeliveryChoice) => ({
     type: Types.SET_SECTIONS,
     payload: { sections, place },
@@ -77,7 +77,7 @@ export const Creators = {
   setSection: (sectionIndex: number) => ({ type: Types.SET_SELECTED_SECTION, payload: { sectionIndex } }),
   setLoading: (loading: boolean) => ({ type: Types.SET_LOADING, payload: { loading } }),
   onGetSectionsError: () => ({ type: Types.SECTIONS_ON_ERROR }),
-  /** With the type alone it is the user's choice: the totals follow. Whoever passes the flags has seen to them. */
+  /** Without the flags, this is the user's choice, and an effect updates the totals. A caller with flags updates them itself. */
   setDeliveryType: (
     deliveryType: DeliveryType | null,
     isExpressEnable?: boolean,

@@ -7,7 +7,7 @@ export const Types = {
   SET_OPEN_MODAL: 'cart/SET_OPEN_MODAL',
 } as const;
 
-/** The sheets over whatever screen the cart is filled from. */
+/** Dialogs that can open above any screen from which products are added to the cart. */
 export interface DialogState {
   /** The add-to-cart warning; see `AddToCartWarning`. */
   openMessage: boolean;

@@ -39,28 +39,28 @@ export const Creators = { ...Lines, ...Checkout, ...Delivery, ...Dialogs };
 
 type Action = ActionOf<typeof Creators> | ActionOf<typeof Refund> | { type: typeof Types.RESET_SECTIONS };
 
-/** The same lines, each with a picture; a line that has none gets the product's. */
+/** Gives each line without an `image` the picture of its product. */
 export const newCartDTO = (lines: CartItem[]): CartItem[] =>
   lines.map(line => (line.image ? line : { ...line, image: getImageFromProduct(line) }));
 
-/** The given fields, without those that carry no value. */
+/** The given fields without those that are undefined. */
 const present = <Fields extends object>(fields: Fields) =>
   Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined)) as Partial<Fields>;
 
-/** The section whose products are being bought. */
+/** The fields that link the cart to the section whose products the user sees. */
 const sectionInView = ({ sections, sectionIndex }: CartState) => ({
   sectionIndexCart: sectionIndex,
   sectionId: sections[sectionIndex]?.id || 1,
   partner_id: sections[sectionIndex]?.partner_id,
 });
 
-/** A new list of sections, with those of the cart and in view where they stand now. */
+/** The state with a new list of sections, in which the cart's section and the one in view may have other positions. */
 function movedTo(sections: Section[], state: CartState): Partial<CartState> {
   const before = state.sections[state.sectionIndex];
   const inView = before ? Math.max(0, findSection(sections, before)) : 0;
   const ofCart = findSection(sections, { id: state.sectionId, partner_id: state.partner_id });
   return {
-    // Another pharmacy delivers in its own ways, none in no way.
+    // Another pharmacy has other delivery types.
     ...(sections[inView]?.partner_id !== before?.partner_id && noDelivery),
     sections,
     sectionIndex: sections.length > 0 ? inView : -1,
@@ -72,7 +72,7 @@ function movedTo(sections: Section[], state: CartState): Partial<CartState> {
 export const withoutFiles = (list: PrescriptionFile[] = [], taken: PrescriptionFile[]) =>
   list.filter(({ id }) => !taken.some(file => file.id === id));
 
-/** Whether the lines, and what belongs to them, go: they are dropped, or replaced by those of an order. */
+/** Whether the action ends the current purchase: it empties the cart, or fills it with the lines of an earlier order. */
 export const endsPurchase = (action: ActionOf<typeof Creators>) =>
   action.type === Types.ERASE_CART ||
   action.type === Types.ERASE_CART_DATA ||
@@ -81,9 +81,9 @@ export const endsPurchase = (action: ActionOf<typeof Creators>) =>
 const emptied = ({ cartNumber }: CartState) => ({ ...noLines, cartNumber: cartNumber + 1 });
 
 /**
- * The lines carry their prices (`realValue`, `usedValue`), so that row, bar and order charge the same. They are
- * written here, by every action that changes a line, the consent or the coupon: a handler that stored repriced
- * lines would start itself again.
+ * The lines hold their prices (`realValue`, `usedValue`), so that the cart's rows, its bar and the order use the same ones.
+ * This reducer sets them in every action that changes a line, the consent or the coupon. An effect can't: storing the new
+ * prices would start it again.
  */
 export default function cart(state: CartState = initialState, action: Action): CartState {
   switch (action.type) {

@@ -26,7 +26,7 @@ const warning = (
 
 type Cart = {
   cart: CartItem[];
-  /** Where the lines come from. */
+  /** Id of the section that the lines come from. */
   sectionId: number;
   sections: Section[];
   sectionIndex: number;
@@ -35,7 +35,7 @@ type Cart = {
   expressOnly: boolean;
 };
 
-/** What the user has to answer before the product is added; only the first question is asked. */
+/** The question that the user has to answer before the product is added; only the first of several is asked. */
 export function warningBeforeAdding(product: CartProduct, cart: Cart): AddToCartWarning | undefined {
   const section = cart.sections[cart.sectionIndex];
   if (cart.cart.length > 0 && section && section.id !== cart.sectionId) {
@@ -105,7 +105,7 @@ export function warningBeforeAdding(product: CartProduct, cart: Cart): AddToCart
   return undefined;
 }
 
-/** Comes only when the next unit is the first one beyond the stock: who accepted that isn't asked again. */
+/** Warns only if the next unit is the first one beyond the stock, so that a user who accepted it isn't asked again. */
 export function verifyStock(from: string, product: CartProduct, units: number): AddToCartWarning | undefined {
   const { qt_real_stock: stock, product_status_id, next_product_status_id } = product;
   const isAtLimit = typeof stock === 'number' && stock === units;

@@ -7,10 +7,10 @@ import { verifyStock } from './addWarnings';
 import { readTiers } from './labTiers';
 import { basePrice } from './sellingPrice';
 
-/** Lists and product pages name some fields differently. */
+/** A product of a list or a product page, which have different names for some fields. */
 type AnyProduct = Partial<ProductSummary & ProductDetail>;
 
-/** Lists call the presentation `ia`. A line of the cart has both: there `id` is only its position. */
+/** Lists and cart lines call this id `ia`, product pages `id`. In a cart line, `id` is only the position. */
 export const presentationId = (product: CartProduct) => {
   const { ia, id } = product as { ia?: number; id?: number };
   return Number(ia) || Number(id);
@@ -19,17 +19,17 @@ export const presentationId = (product: CartProduct) => {
 export const findLine = (lines: CartItem[], product: CartProduct) =>
   lines.findIndex(line => Number(line.ia) === presentationId(product));
 
-/** A product and how many of it. */
+/** A product's presentation id and quantity. */
 export type Units = Pick<CartItem, 'ia' | 'qtd'>;
 
-/** Units by product, as the lines have them. */
+/** The total quantity of each product, by presentation id. */
 export function countUnits(lines: Units[]): CartQuantities {
   const units: CartQuantities = {};
   for (const { ia, qtd } of lines) units[ia] = (units[ia] ?? 0) + qtd;
   return units;
 }
 
-/** What is left of the lines without these units. */
+/** The lines that remain when these units are taken away. */
 export function withoutUnits(lines: CartItem[], taken: Units[]): CartItem[] {
   const units = countUnits(taken);
   return lines
@@ -39,8 +39,8 @@ export function withoutUnits(lines: CartItem[], taken: Units[]): CartItem[] {
 }
 
 /**
- * Whether the first person gets the product; otherwise the user chooses in the cart, which doesn't ask about one with a
- * price of the benefit.
+ * Whether the product is for the first person by default. Otherwise the user chooses the person in the cart, which doesn't
+ * offer that choice for products with a benefit price.
  */
 export const shouldAddDefaultPerson = (
   people: RefundPerson[],
@@ -53,13 +53,13 @@ const forPerson = (person?: RefundPerson) => ({
   st_personal: Boolean(person),
 });
 
-/** After a change of the family: a line of somebody who has left it is like one that nobody was chosen for. */
+/** Updates the lines to a new list of people: a line for a person who is no longer listed gets the default person, if any. */
 export const withFamily = (lines: CartItem[], people: RefundPerson[]): CartItem[] =>
   lines.map(line => {
     if (people.some(({ employee_id }) => Number(employee_id) === Number(line.employee_id))) return line;
     const isRefunded = isOn(line.st_coverage) || isOn(line.using_st_refund);
     const person = isRefunded && shouldAddDefaultPerson(people, line) ? people[0] : undefined;
-    // Without a subsidy, only the buyer has said whose the product is.
+    // A line without a person stays unchanged: `st_personal` is then what the buyer has answered.
     return line.employee_id || person ? { ...line, ...forPerson(person) } : line;
   });
 
@@ -110,7 +110,7 @@ function newLine(product: AnyProduct, id: number, people: RefundPerson[], isDepe
 
 export type CartContents = { cart: CartItem[]; cartDict: CartQuantities; addedToCart?: boolean };
 
-/** The lines with one of them changed, and the units by product that go with it. */
+/** The cart's contents with one line changed, and its quantity updated in `cartDict`. */
 export const changeLine = (
   { cart, cartDict }: CartContents,
   index: number,
@@ -124,8 +124,8 @@ export const changeLine = (
 };
 
 /**
- * The cart with one more unit of the product, on its own line or a new one, or the warning that its stock is
- * used up. `from` is "quantity-confirmed" once the user has accepted that.
+ * Adds one unit of the product, to its line or as a new line. Returns the new contents, or a warning if the stock is used up.
+ * `from` is "quantity-confirmed" once the user has accepted that warning.
  */
 export function addMedicineToStorage(
   product: CartProduct,

@@ -21,8 +21,8 @@ type Purchase = {
 };
 
 /**
- * The cart's totals. The balance pays for products first and what is left of it for the delivery. Kept in whole
- * cents: an amount a hair below zero would print with a minus sign.
+ * The cart's totals. The subsidy balance pays for products first, then for the delivery. Rounded to cents, because a tiny
+ * negative amount would be shown with a minus sign.
  */
 export function cartTotals({
   lines,

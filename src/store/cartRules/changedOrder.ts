@@ -4,14 +4,14 @@ import { isOn, readAmount, roundToCents } from '../../utils/amounts';
 import type { NegotiationTotals } from '../negotiation';
 import { getPercentage, getValue, isStandingCoupon } from './linePrice';
 
-/** What the line stands for: the option that was chosen of it, or the line itself. */
+/** The line's chosen option, or the line itself if it has no options. */
 export const offerOf = (line: NegotiationLine): NegotiationItemOption | NegotiationLine =>
   line.item_options?.[line.selectedOption ?? 0] ?? line;
 
-/** Neither taken out by the pharmacy nor refused by the user: only these lines are paid. */
+/** Whether the line was neither removed by the pharmacy nor refused by the user; only such lines are paid. */
 export const isKept = ({ tp_change, action }: NegotiationLine) => tp_change !== 'R' && action !== 'R';
 
-/** Whether the pharmacy gave the option another price than its laboratory's tiers do. */
+/** Whether the pharmacy's price of the option differs from the laboratory's tiers. */
 function isPriceSet({ json_pbm, qtd, vl, vl_origin }: NegotiationItemOption) {
   const tiers = Array.isArray(json_pbm) ? json_pbm : [];
   return tiers.some((tier, place) => {
@@ -21,7 +21,7 @@ function isPriceSet({ json_pbm, qtd, vl, vl_origin }: NegotiationItemOption) {
   });
 }
 
-/** Marks those prices, which then stand at every quantity. Only the order as it came can tell them. */
+/** Marks prices set by the pharmacy, which apply to every quantity. Call it only before the user changes quantities. */
 export const markSetPrices = (lines: NegotiationLine[]): NegotiationLine[] =>
   lines.map(line =>
     isKept(line) && line.item_options
@@ -34,7 +34,7 @@ export const markSetPrices = (lines: NegotiationLine[]): NegotiationLine[] =>
       : line,
   );
 
-/** The lines with their prices written into them, and what those that are kept add up to. */
+/** Sets the prices of all lines, and adds up those that are kept. */
 export function addUp(
   lines: NegotiationLine[],
   coupon: Coupon | null | undefined,

@@ -4,7 +4,7 @@ import { isOn, readAmount } from '../../utils/amounts';
 import { priceLine } from './linePrice';
 import { askedSubsidy, isSubsidised } from './subsidy';
 
-/** How the line can be delivered: what its stock doesn't cover goes neither fast nor from the shelf. */
+/** How the line can be delivered. A quantity beyond the stock goes neither by express nor directly from the shelf. */
 function delivery(line: CartItem) {
   const isInStock = (line.qt_real_stock ?? null) === null || Number(line.qt_real_stock) >= line.qtd;
   const isExpress = isOn(line.st_delivery_express);
@@ -17,7 +17,7 @@ function delivery(line: CartItem) {
   };
 }
 
-/** What the lines add up to, and what they need. An empty cart counts as all of everything "only". */
+/** The totals and needs of the lines. For an empty cart, all fields with "only" in their name are true. */
 export function checkOrder(
   lines: CartItem[],
   consent: boolean,

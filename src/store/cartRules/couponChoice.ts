@@ -8,9 +8,8 @@ export const kindOf = ({ coupon_destination: kind }: Coupon): CouponKind =>
   kind === 'V' || kind === 'E' || kind === 'I' ? kind : 'C';
 
 /**
- * The coupon of a kind now that these are the active ones: a choice stays while it is active, and the choice of none
- * while there are any. Otherwise the first one is taken, or the standing one; only a booking that loses its coupon
- * goes on without.
+ * The coupon to use, given all active ones of its kind. An active coupon stays chosen, and so does the choice to use none.
+ * Otherwise a standing coupon is taken, or else the first one. A booking whose coupon has expired continues without one.
  */
 export function couponNow(kind: CouponKind, chosen: Coupon | null, active: Coupon[]): Coupon | null {
   if (active.length === 0) return null;

@@ -2,7 +2,7 @@ import type { DeliveryType, Section } from '../../types/delivery';
 import { isOn, readAmount } from '../../utils/amounts';
 import { paidByCompany } from './deliveryFee';
 
-/** Where a section stands now: the pharmacies may come in another order. When it is gone, its partner's first; or -1. */
+/** Position of a section in a new list. If it is missing there, the position of its partner's first section, or -1. */
 export function findSection(
   sections: Section[],
   { id, partner_id }: { id: number; partner_id?: number },
@@ -32,7 +32,7 @@ export function verifyAndSelectDeliveryType(
 ) {
   let freeDelivery: DeliveryType | undefined;
   let possibleFreeDelivery: DeliveryType | undefined;
-  /** Also notes whether the candidate is free, or free from some amount on. */
+  /** Returns the candidate, and notes whether it is free, or free from some amount on. */
   const consider = (type: DeliveryType | undefined, replaces = false) => {
     if (!type) return undefined;
     const hasMinimum = readAmount(type.vl_min_amount_free_shipping) > 0;
@@ -48,7 +48,7 @@ export function verifyAndSelectDeliveryType(
     supplier: hasVerify5 ? types.find(type => type.product_status_id === 5) : undefined,
     plain: !inStockOnly && !hasVerify5 ? types.find(isPlain) : undefined,
   };
-  // In the list's order, since the first free one counts; only the express type replaces what came before it.
+  // In the list's order, because the first free type counts; only the express type replaces an earlier one.
   for (const type of types) {
     if (type === firstOf.express) consider(type, true);
     if (type === firstOf.inStock || type === firstOf.supplier || type === firstOf.plain) consider(type);
@@ -87,7 +87,7 @@ function stillFits(type: DeliveryType, hasOpenExpress: boolean, cart: Contents):
   );
 }
 
-/** The type that the cart gets: the current one as long as it fits, then whatever is or may become free. */
+/** Chooses the cart's delivery type: the current one if it still fits, otherwise preferably one that is or can become free. */
 export function chooseDeliveryType(
   current: DeliveryType | null,
   types: DeliveryType[],

@@ -5,8 +5,8 @@ import { readAmount, toCents } from '../../utils/amounts';
 type Fees = Pick<DeliveryType, 'delivery_fee' | 'vl_min_amount_free_shipping' | 'vl_company_delivery_fee'>;
 
 /**
- * The delivery fee that the user is charged: none when the company pays it, or when the products reach the type's
- * minimum. `cartTotal` is theirs before subsidy and checkout coupon.
+ * The delivery fee that the user is charged: 0 if the company pays it, or if the products reach the minimum for a free
+ * delivery. `cartTotal` is the products' price before subsidy and checkout coupon.
  */
 export function chargedDeliveryFee(type: Fees | null | undefined, cartTotal: number): number {
   if (!type || readAmount(type.vl_company_delivery_fee)) return 0;
@@ -36,7 +36,7 @@ export const paidByCompany = <Type extends DeliveryType>(type: Type): Type => ({
   delivery_fee: 0,
 });
 
-/** The part of the charged fee that the rest of the company subsidy pays: at most what a delivery coupon leaves of it. */
+/** The part of the charged fee that the remaining company subsidy pays, after a delivery coupon has been deducted. */
 export function calculateDeliverySubsidy(
   isEnabled: boolean,
   type: Fees | null | undefined,

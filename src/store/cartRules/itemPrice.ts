@@ -34,11 +34,11 @@ export type Buyer = {
   /** The user shares the CPF for laboratory discounts. */
   consent: boolean;
   coupon: Coupon | null;
-  /** What is left of the company subsidy, and what the cart takes of it. */
+  /** The company subsidy that is left, and the part of it that the cart uses. */
   freeBalance: Numeric | null | undefined;
   subsidyInCart: number;
   st_dependent?: Flag;
-  /** The message about the used-up subsidy stands. */
+  /** The subsidy is used up, and the user has been told so. */
   refund_limit_reached?: boolean;
 };
 
@@ -61,7 +61,7 @@ export type ItemPrice = {
 const percentOff = (full: number, price: number) =>
   full > 0 ? Math.max(0, Math.round(((full - price) / full) * 100)) : 0;
 
-/** What a product shows as its price: what the cart would charge for one unit of it. */
+/** The price shown for a product: the amount that the cart would charge for one unit. */
 export function itemPrice(item: PricedProduct, buyer: Buyer): ItemPrice {
   const tiers = readTiers(item);
   const usingBeforeCoupon = isStandingCoupon(buyer.coupon);
@@ -123,7 +123,7 @@ function ownPrice(
       formattedMaxPrice: formatMoney(paid),
     };
   }
-  // Who isn't covered buys at the refund price itself, unless the laboratory has one.
+  // A user without coverage pays the refund price, unless the laboratory's price applies.
   if (refundPrice && !isCovered && !hasTierPrice) {
     const price = afterCoupon(refundPrice);
     return {
@@ -141,7 +141,7 @@ function ownPrice(
   };
 }
 
-/** The longest payment in installments that the store allows for the price; none when even two fall below it. */
+/** The most installments that the store allows for the price; none if even two would be below its smallest installment. */
 export function installments(price: number, { vl_min_parcela, tx_juros = [] }: Partial<StoreInfo>) {
   const none = { qtdParcelas: 0, formattedParcelaValue: '' };
   const smallest = toCents(Number(vl_min_parcela ?? Number.NaN));

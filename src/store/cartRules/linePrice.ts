@@ -4,12 +4,12 @@ import type { Numeric } from '../../types/values';
 import { isOn, readAmount } from '../../utils/amounts';
 import { readTiers } from './labTiers';
 
-/** A line of the cart, or of an order that the pharmacy changed: only that one has a `vl_origin`. */
+/** A line of the cart, or of an order that the pharmacy changed; only the latter has a `vl_origin`. */
 export type PricedLine = Pick<CartItem, 'vl' | 'qtd' | 'json_pbm' | 'st_refund' | 'using_st_refund'> & {
   vl_origin?: Numeric | null;
 };
 
-/** The amount less the percentage, in whole cents. */
+/** The amount minus the percentage, in whole cents. */
 export const getPercentage = (amount: Numeric, percentage: Numeric) =>
   Number(((Number(amount) * (100 - Number(percentage))) / 100).toFixed(2));
 
@@ -20,8 +20,8 @@ export const usesSubsidy = (line: Pick<CartItem, 'st_refund' | 'using_st_refund'
   isOn(line.st_refund) && isOn(line.using_st_refund);
 
 /**
- * Unit price of a line. `consent`: the user shares the CPF for laboratory discounts. `pbm` tells that the line is
- * priced under it, also when its quantity lies between two tiers and keeps the base price.
+ * Unit price of a line. `consent`: the user shares the CPF for laboratory discounts. `pbm`: these discounts apply to the
+ * line, even if its quantity lies between two tiers and so keeps the base price.
  */
 export function getValue(line: PricedLine, consent: boolean): { value: number; pbm: boolean } {
   const tiers = readTiers(line);
@@ -42,7 +42,7 @@ export function priceLine(line: PricedLine, consent: boolean, coupon: Coupon | n
   return { realValue, usedValue, pbm };
 }
 
-/** The lines with their prices written into them. One whose price stays is the same record, so nothing draws it again. */
+/** Sets the prices of the lines. A line whose price is unchanged stays the same record, so that it isn't drawn again. */
 export const priceLines = (lines: CartItem[], consent: boolean, coupon: Coupon | null): CartItem[] =>
   lines.map(line => {
     const { realValue, usedValue } = priceLine(line, consent, coupon);

@@ -9,14 +9,14 @@ import { isStandingCoupon } from './linePrice';
 /** Two decimals of the exact double, so 2.675, stored a little below, gives 2.67; `roundToCents` gives 2.68. */
 const toDecimals = (amount: number) => Number(amount.toFixed(2));
 
-/** The coupon when it is one of these types and the cart reaches its minimum. */
+/** The coupon, or null if it isn't one of these types or the cart doesn't reach its minimum. */
 function applicable(coupon: Coupon | null, types: string, isReached: boolean) {
   const applies =
     coupon && !coupon.no_coupon && coupon.tp_use_coupon === 'A' && isReached && coupon.coupon_type;
   return applies && types.includes(applies) ? coupon : null;
 }
 
-/** What the coupon takes off, but never more than its maximum; without one there is no limit. */
+/** The coupon's discount, limited to its maximum if it has one. */
 const upToMaximum = (amount: number, { max_price }: Coupon): Numeric => {
   const maximum = readAmount(max_price);
   return maximum > 0 && amount > maximum ? (max_price as Numeric) : amount;
@@ -34,8 +34,8 @@ function serviceFee({ tx_service, tx_min_value, tx_max_value }: Partial<StoreInf
 }
 
 /**
- * The amounts of the checkout. Coupons with an amount, a percentage or a gift give way to any subsidy; those that
- * waive the delivery or service fee go with it.
+ * The amounts of the checkout. Together with a subsidy, only coupons for the delivery or service fee apply, but none with an
+ * amount, a percentage or a gift.
  */
 export function buyLogic({
   store,

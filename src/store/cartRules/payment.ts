@@ -7,11 +7,11 @@ import type { UserRecord } from '../../types/user';
 import { isOn, readAmount, roundToCents, toCents } from '../../utils/amounts';
 import { chargedDeliveryFee, deliveryCouponValue } from './deliveryFee';
 
-/** A saved card may happen to have the same id. */
+/** Checks `data`, too, because a saved card may have the same id as the payroll discount. */
 export const isPayroll = (payment: SelectedPayment | null | undefined) =>
   Boolean(payment && !payment.data && Number(payment.id) === PaymentType.payroll);
 
-/** The company lets only the products go on the payroll: the buyer pays the delivery fee by card or Pix. */
+/** Whether the buyer pays the delivery fee by card or Pix, because the company deducts only products from the payroll. */
 export const paysFeeApart = (user: Partial<UserRecord>, payment: SelectedPayment | null) =>
   isOn(user.st_not_payroll_disc_deliv_fee) && isPayroll(payment);
 
@@ -26,7 +26,7 @@ type Order = {
   totals: Pick<OrderTotals, 'total' | 'subsidyValue'>;
 };
 
-/** What is charged for the delivery by other means than the payroll discount: what a coupon leaves of the fee. */
+/** The delivery fee, minus a coupon, if it is paid separately from the payroll discount; otherwise 0. */
 export function feePaidApart({
   user,
   payment,
@@ -39,24 +39,23 @@ export function feePaidApart({
   return roundToCents(fee - deliveryCouponValue(coupon, fee, cartTotal));
 }
 
-/** What is left of the payroll discount's limit; below 0 when that was lowered. */
+/** The amount left for payroll discounts; negative if the limit was lowered. */
 export const payrollBalance = ({ limit_discount, value_used }: Partial<StoreInfo>) =>
   roundToCents(readAmount(limit_discount) - readAmount(value_used));
 
-/** Whether what is left of the payroll discount pays the order; what costs nothing needs no balance. */
+/** Whether the remaining payroll discount covers the order. An order that costs nothing is always covered. */
 export function hasPayrollBalance(order: Order) {
   const { store, totals } = order;
   const subsidy = isOn(store.st_single_limit) ? totals.subsidyValue : 0;
   return toCents(totals.total + subsidy - feePaidApart(order)) <= Math.max(0, toCents(payrollBalance(store)));
 }
 
-/** What the courier brings change for. Who needs none hands over the total, whatever it has become since. */
+/** The cash that the buyer hands over to the courier. A buyer who needs no change pays the current total. */
 export function cashFor(payment: SelectedPayment | null, total: number) {
   if (!payment || payment.data) return 0;
   return payment.isExact ? roundToCents(total) : readAmount(payment.change);
 }
 
-/** Said of cash that doesn't cover the order. */
 export const changeTooLow = 'O valor informado é menor que o valor total do pedido';
 
 /** Whether the chosen payment covers the order. Cash covers it with the amount that the buyer hands over. */
@@ -68,7 +67,7 @@ export function isPaymentEnough(order: Order) {
   return change === 0 || toCents(change) >= toCents(totals.total);
 }
 
-/** Who owes an invalidated subsidy can use neither subsidy nor, with one limit for both, the payroll discount. */
+/** Shown to a buyer who has to pay back a subsidy, and until then can't use it, nor a payroll discount with the same limit. */
 export const pendingPaymentsText = (payment: SelectedPayment | null, store: Partial<StoreInfo>) =>
   `Identificamos que você possui valores pendentes a pagar. Para continuar e realizar um novo pedido, é necessário regularizar seu débito ou não utilizar o subsídio${
     isPayroll(payment) && isOn(store.st_single_limit) ? '/desconto em folha' : ''

@@ -5,8 +5,8 @@ type Stocked = {
 };
 
 /**
- * The product with the status that its stock gives it: an available one that has run out takes its next status, to
- * be confirmed when none is named. Cards show by it and hand this copy to the cart.
+ * The product with the status that follows from its stock: an available product that has run out gets its next status, or 2
+ * (to be confirmed) if it has none. Product cards show this copy and add it to the cart.
  */
 export function withEffectiveStatus<Product extends Stocked>(product: Product): Product {
   const hasRunOut = typeof product.qt_real_stock === 'number' && product.qt_real_stock < 1;

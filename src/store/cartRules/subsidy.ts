@@ -3,24 +3,24 @@ import type { Coupon } from '../../types/coupons';
 import { isOn, readAmount, toCents } from '../../utils/amounts';
 import { isStandingCoupon } from './linePrice';
 
-/** Whether the company would pay a part of the line. */
+/** Whether the company pays a part of the line if the buyer wants it to. */
 export const canBeSubsidised = (line: CartItem, coupon: Coupon | null | undefined, isDependent: boolean) =>
   !isStandingCoupon(coupon) &&
   !isDependent &&
   isOn(line.st_refund) &&
   readAmount(line.perc_co_payment_purchase) > 0;
 
-/** Whether it does: the buyer may turn the subsidy of a line off. */
+/** Whether the company pays a part of the line: the buyer can turn the subsidy off for each line. */
 export const isSubsidised = (line: CartItem, coupon: Coupon | null | undefined, isDependent: boolean) =>
   isOn(line.using_st_refund) && canBeSubsidised(line, coupon, isDependent);
 
-/** What the subsidy would pay of the whole line if the balance were endless. */
+/** The subsidy for all units of the line, whether or not the balance is sufficient. */
 export const askedSubsidy = (line: CartItem, unitPrice: number) =>
   Math.max(0, unitPrice - readAmount(line.preco_discount)) * line.qtd;
 
 /**
- * How the cart's product subsidy falls to its lines: in their order, each takes what it asks for until nothing is
- * left. `productSubsidy` is `totalSubsidyValue` less `deliverySubsidyValue`.
+ * Distributes the cart's product subsidy among its lines, from the first one on, until it is used up. `productSubsidy` is
+ * `totalSubsidyValue` minus `deliverySubsidyValue`.
  */
 export function subsidyShares(
   lines: CartItem[],
