@@ -21,7 +21,7 @@ test('a person corrects their profile, leaves nothing behind, and deletes anothe
   await expect(page.getByRole('alertdialog')).toContainText('Dados atualizados com sucesso!');
   await page.getByText('OK').click();
 
-  // The search tab has the menu, but none of its screens.
+  // The search tab can open the menu, but has none of the menu's screens.
   await page.getByRole('tab', { name: 'Busca' }).click();
   await openMenu(page);
   await expect(page.getByText('Helena Moreira')).toBeVisible();
@@ -37,7 +37,7 @@ test('a person corrects their profile, leaves nothing behind, and deletes anothe
   await expect(page.getByText('Crie sua conta')).toBeVisible();
 });
 
-test('a scheduled purchase moves to another card or ends, and says so when it does not', async ({
+test('a scheduled purchase moves to another card or ends, and a failure of either is told', async ({
   page,
   services,
 }) => {

@@ -15,7 +15,7 @@ const left = [
   '0110111',
   '0001011',
 ];
-/** Which digits of the left half are drawn mirrored tells the first digit. */
+/** By the first digit, which has no bars: the digits of the left half that are drawn mirrored (G). */
 const parities = [
   'LLLLLL',
   'LLGLGG',
@@ -58,7 +58,7 @@ function line(pattern: boolean[], size: number): Buffer {
   return row;
 }
 
-/** A film that shows the lines in its middle, for the browser's camera; answers its path. */
+/** Writes a film for the browser's camera, with the lines in its middle, and returns its path. */
 function film(name: string, lines: Buffer[]): string {
   const blank = Buffer.alloc(width, 235);
   const top = Math.floor((height - lines.length) / 2);
@@ -70,7 +70,7 @@ function film(name: string, lines: Buffer[]): string {
   return path;
 }
 
-/** A box with the bar code. */
+/** Writes a film of a bar code, and returns its path. */
 export const barcodeVideo = (code: string) =>
   film(
     code,

@@ -11,7 +11,7 @@ test('a person books an exam once, reads the result of another one, and cancels'
   await press('Selecione');
   await page.getByText('Hemograma completo').click();
   await press('Buscar Exames');
-  // As by ear and by keyboard: each day of each laboratory has hours of its own.
+  // Chooses by label and keyboard, as with a screen reader: each day of each laboratory has its own hours.
   const day = page.getByRole('radiogroup', { name: /, Laboratório Serra Clara$/ }).first();
   const hour = day.getByRole('radio', { name: '07:30' });
   await hour.press('Space');
@@ -31,7 +31,7 @@ test('a person books an exam once, reads the result of another one, and cancels'
   await expect(page.getByRole('button', { name: 'Compartilhar' })).toBeVisible();
   await page.goBack();
 
-  // The answer to the cancellation is lost: the list tells that it was done.
+  // The response to the cancellation is lost, but the list shows that it was done.
   const path = 'partner/exam-schedule-appointment';
   await services.fail({ service: 'apiv2', path, method: 'DELETE', late: true, status: 504, times: 1 });
   await cancel.click();

@@ -3,7 +3,7 @@ import { enterHome, expect, test } from './harness';
 
 test('a person adds, replaces and erases cards; a refused one costs nothing', async ({ page, services }) => {
   await enterHome(page);
-  // A start that finds no user stored begins at the sign-in, which knows no cards.
+  // Without a stored user the next start would begin at the sign-in, which has no cards.
   await page.waitForFunction(() => JSON.parse(localStorage.saluvia).user?.includes('"id":101'));
   await page.goto('/action/payments');
   await page.getByText('Adicionar novo cartão de crédito').click();
@@ -28,7 +28,7 @@ test('a person adds, replaces and erases cards; a refused one costs nothing', as
   await expect(page.getByRole('radio', { name: '4448' })).toBeChecked();
   await expect(page.getByRole('radio', { name: '1120' })).toHaveCount(0);
 
-  // Replacing: the old card stays until the new one is there.
+  // A card that is replaced stays until the new card is saved.
   await page.getByLabel(/Alterar .* 4444/).click();
   await expect(page.getByLabel('Nome e sobrenome')).toHaveValue('HELENA D MOREIRA');
   await number.fill(cardNumbers.invalid);

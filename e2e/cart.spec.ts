@@ -24,7 +24,7 @@ test('the home sells from its own pharmacy, whichever was looked at before, and 
   await expect(page.getByRole('tab', { name: 'Busca' })).toHaveAttribute('aria-selected', 'true');
   await page.getByRole('tab', { name: 'Início' }).click();
   await page.getByRole('button', { name: 'Adicionar Paracetamol' }).first().click();
-  // The other pharmacy asks R$ 13,55.
+  // The pharmacy of "Saúde e bem-estar" would ask R$ 13,55.
   await page.getByRole('button', { name: 'Ver carrinho: 1 produto, R$ 12,90' }).click();
   await expect(page.getByText('R$ 24,30')).toBeVisible();
   await page.getByRole('switch', { name: 'Usar subsídio?' }).click();

@@ -8,7 +8,7 @@ test('an order that the pharmacy changed is answered line by line, and charged o
   services,
 }) => {
   await services.settleOldOrders();
-  // The newest order stands first.
+  // Makes this the newest order, which the list shows first.
   await services.changeOrder({ id: 5111, created: new Date().toISOString() });
   await enterHome(page, 'pedidos@saluvia.test');
   await page.getByRole('tab', { name: 'Pedidos' }).click();
@@ -73,7 +73,7 @@ test('a compounded medicine is asked for with a prescription, and a quote of it 
   await payment.getByRole('button', { name: 'Formas de pagamento' }).click();
   await page.getByRole('radio', { name: /Pagar com Pix/ }).click();
   await expect(payment.getByRole('button', { name: 'Pix' })).toBeVisible();
-  // A coupon that the account has takes its part off.
+  // The account's coupon is already deducted.
   await expect(total(page, 'Valor total').last()).toContainText('R$ 137,90');
   await payment.getByRole('button', { name: 'Confirmar' }).click();
 

@@ -1,6 +1,9 @@
 import { enterHome, expect, test } from './harness';
 
-test('a person signs plans for two pets, and the one that was refused again', async ({ page, services }) => {
+test('a person signs plans for two pets, one of them again after it was refused', async ({
+  page,
+  services,
+}) => {
   await enterHome(page);
   await page.getByRole('button', { name: 'SaluClube' }).first().click();
   await page.getByRole('button', { name: 'Ver Petvira Saúde' }).last().click();
@@ -57,7 +60,7 @@ test('a person pays a plan with another card, and exchanges it for another one',
     await plans.last().click();
     await page.getByText('Sim, estou ciente e desejo trocar meu plano').click();
   };
-  // A plan that can't be cancelled is not joined by a second one.
+  // While the old plan can't be cancelled, no second plan is signed.
   await services.fail({
     service: 'saluclube',
     path: 'order/cancelation',

@@ -9,7 +9,7 @@ const root = join(__dirname, '..');
 const build = join(root, 'dist', 'development');
 const groups = readdirSync(join(root, 'src/componentPage/groups')).map(file => file.replace('.tsx', ''));
 
-/** The other journeys' server holds the release build, which has no component page. */
+/** Serves a development build: the other journeys' release build has no component page. */
 let server: Sandbox;
 
 test.beforeAll(async () => {
@@ -20,7 +20,7 @@ test.beforeAll(async () => {
 
 test.afterAll(() => server.close());
 
-/** The controls near whose edge a tap would press another one. Runs in the page. */
+/** Returns the controls near whose edge a tap would press another control. Runs in the page. */
 function withForeignEdges() {
   const controls = 'button, a, input, textarea, [tabindex="0"]';
   return [...document.querySelectorAll(controls)]
@@ -57,7 +57,7 @@ test('every control of the component page has a name, a role and all of its own 
       .analyze();
     const faults = violations.flatMap(({ id, nodes }) => nodes.map(node => `${id}: ${node.html}`));
     expect.soft(faults, group).toEqual([]);
-    // What pops up is larger than its place for a moment.
+    // A control that pops up is too large for a moment.
     await expect
       .configure({ soft: true })
       .poll(() => page.evaluate(withForeignEdges), { message: group, timeout: 5000 })
@@ -77,9 +77,7 @@ test('a quick mouse pulls a sheet away by its grip', async ({ page }) => {
   await expect(sheet).toBeHidden();
 });
 
-test('lazily loaded libraries of one name stand beside each other in a development build', async ({
-  page,
-}) => {
+test('a development build keeps lazily loaded libraries of the same name apart', async ({ page }) => {
   await page.goto(server.url);
   await page.getByText('Continuar com Empresa').click();
   await page.getByText('Orbisant Seguros').click();

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { enterHome, expect, test } from './harness';
 
-/** As a finger does it: by the second tap the first one has changed the screen. */
+/** Taps at the pace of a finger: the first tap has changed the screen before the second. */
 async function doubleTap(page: Page, x: number, y: number, taps = 2) {
   await page.touchscreen.tap(x, y);
   for (let tap = 1; tap < taps; tap++) {
@@ -10,7 +10,7 @@ async function doubleTap(page: Page, x: number, y: number, taps = 2) {
   }
 }
 
-test('a double tap on a name, a way to sort, a card or an aisle puts nothing into the cart that comes under it', async ({
+test('a double tap that opens a list or a page adds no product that appears under the finger', async ({
   page,
 }) => {
   await enterHome(page);
@@ -18,7 +18,7 @@ test('a double tap on a name, a way to sort, a card or an aisle puts nothing int
   await page.getByRole('button', { name: 'Pesquise seu produto' }).last().click();
   await page.getByPlaceholder('Pesquise o produto...').pressSequentially('a');
   await expect(page.getByRole('button', { name: 'Amoxicilina com clavulanato de potássio' })).toBeVisible();
-  // Where the button "Adicionar" of the list's first or second card will be, or that of a product's page.
+  // The button "Adicionar" will appear here: that of the list's first or second card, or of a product's page.
   await doubleTap(page, 240, 445);
   const card = page.getByRole('button', { name: /^Amoxicilina com clavulanato/ }).first();
   await expect(card).toBeVisible();
@@ -58,7 +58,7 @@ test('in the cart a double tap goes one step on or back, steps a quantity by two
     const box = await button.boundingBox();
     if (box) await doubleTap(page, box.x + box.width / 2, box.y + box.height / 2, taps);
   };
-  // The next line takes the place of the first one.
+  // Once the first line is deleted, the next line takes its place under the finger.
   await tapTwice('Excluir', 4);
   await expect(page.getByRole('button', { name: 'Excluir' })).toHaveCount(1);
   await tapTwice('Próximo');
@@ -68,7 +68,7 @@ test('in the cart a double tap goes one step on or back, steps a quantity by two
   await expect(page.getByLabel('Quantidade: 3')).toBeVisible();
   await tapTwice('Diminuir a quantidade');
   await expect(page.getByLabel('Quantidade: 1')).toBeVisible();
-  // At 1 the minus has given way to the trash.
+  // At quantity 1, the button "Excluir" takes the place of the minus.
   await page.getByRole('button', { name: 'Aumentar a quantidade' }).click();
   await tapTwice('Diminuir a quantidade', 4);
   await expect(page.getByLabel('Quantidade: 1')).toBeVisible();

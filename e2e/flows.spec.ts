@@ -19,7 +19,7 @@ test('an unblocked user acknowledges the notice and goes on', async ({ page, ser
   await expect(page.getByText('Receber pedido').first()).toBeVisible();
 });
 
-test('an alert of the marketplace bars the way in, a failed question about it does not', async ({
+test('an alert of the marketplace keeps users out, a failed request for it does not', async ({
   page,
   services,
 }) => {
@@ -35,7 +35,7 @@ test('an alert of the marketplace bars the way in, a failed question about it do
   await page.reload();
   await expect(page.getByText('Voltamos já')).toBeVisible();
   await expect(page.getByText('Entrar', { exact: true })).toBeHidden();
-  // Closes the application, which a browser starts anew.
+  // This closes the application, which a browser then starts anew.
   await page.getByRole('button', { name: 'Ok' }).click();
   await expect(page.getByText('Entrar', { exact: true })).toBeVisible();
 });

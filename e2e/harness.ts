@@ -10,20 +10,20 @@ export { expect };
 
 /** What a journey may do to the local services: look at the requests they got, or make some fail. */
 type Services = {
-  /** All that they got, once it is answered. */
+  /** Returns all requests, once they are answered. */
   requests(): Promise<RecordedRequest[]>;
   events(): Promise<Control['events']>;
   fail(fault: Fault): Promise<void>;
-  /** Until all requests are answered and the page shows what came of it. */
+  /** Waits until all requests are answered and the page shows the result. */
   settled(): Promise<void>;
   changeOrder(order: Partial<Order>): Promise<void>;
-  /** Those of pedidos@saluvia.test: the home would open what waits in a locker, and ask how others were. */
+  /** Ends the locker orders of pedidos@saluvia.test, rated, so that the home neither opens them nor asks about them. */
   settleOldOrders(): Promise<void>;
 };
 
-/** Every journey begins with the seeds, and must leave no error behind that the page didn't catch. */
+/** Every journey begins with the seeded data, and fails if the page leaves an error uncaught. */
 export const test = base.extend<{ services: Services; uncaught: undefined }, { sandbox: Sandbox }>({
-  // Each worker has local services of its own, for the journeys beside it change theirs.
+  // Each worker has its own local services, since journeys that run at the same time change their data.
   sandbox: [
     // biome-ignore lint/correctness/noEmptyPattern: a fixture names those it needs
     async ({}, use) => {
@@ -68,7 +68,7 @@ export const test = base.extend<{ services: Services; uncaught: undefined }, { s
   ],
 });
 
-/** For `test.use`: a phone whose camera and microphone are let in. It sees a film, or the browser's test picture. */
+/** For `test.use`: allows camera and microphone. The camera shows a film, or the browser's test picture. */
 export const cameraThatSees = (film?: string): Parameters<typeof test.use>[0] => ({
   permissions: ['camera', 'microphone'],
   launchOptions: async ({ launchOptions }, use) =>
@@ -89,12 +89,12 @@ export async function signIn(page: Page, email: string) {
     data: { grant_type: 'password', username: email, password: digest(seedPassword) },
   });
   const { access_token } = await reply.json();
-  // A page of the same address that isn't the application, which would be at work while it is being left.
+  // Storage is filled from another page of the same address, since the application would already use it.
   await page.goto('/_sandbox/events');
   await page.evaluate(token => {
     const { sub } = JSON.parse(atob(token.split('.')[1].replace(/-/g, '+').replace(/_/g, '/')));
     localStorage.setItem('@Saluvia: access_token', token);
-    // Stored by an earlier visit: a delivery place that is restored at once looks for its store with it.
+    // An earlier visit would have stored the user id, with which a restored delivery place looks for its store.
     localStorage.setItem('@Saluvia: user_id', JSON.parse(sub).id);
   }, access_token);
   const refreshed = page.waitForResponse(response => response.url().includes('/usuario/getuser'));
@@ -102,7 +102,7 @@ export async function signIn(page: Page, email: string) {
   await refreshed;
 }
 
-/** Opens the home of a seeded account whose owner has chosen where to deliver, and what else is given. */
+/** Opens the home of a seeded account that has a delivery place and, in `chosen`, other saved fields of the cart. */
 export async function enterHome(page: Page, email = 'empresa@saluvia.test', chosen: object = {}) {
   await page.addInitScript(chosen => {
     const delivery = {
@@ -116,7 +116,7 @@ export async function enterHome(page: Page, email = 'empresa@saluvia.test', chos
     localStorage.saluvia ??= JSON.stringify({ persistedCart: JSON.stringify({ delivery, ...chosen }) });
   }, chosen);
   await signIn(page, email);
-  // What waits for the user may already lie over it.
+  // A dialog may already cover the home.
   await expect(page.getByRole('tab', { name: 'Início', includeHidden: true })).toBeAttached();
 }
 
@@ -125,17 +125,17 @@ export async function signOut(page: Page) {
   await page.getByText('Editar conta').click();
   await page.getByText('Sair do aplicativo').click();
   await expect(page.getByText('Crie sua conta')).toBeVisible();
-  // The application still goes back in the browser's history, which would break off the way to another address.
+  // Waits for the application to go back in the browser's history, which would interrupt a navigation that follows.
   await page.waitForFunction(() => !history.state?.step);
 }
 
-/** Until the next start will know the user, which is a moment after this one does. */
+/** Waits until the user is stored, a moment after the sign-in, so that the next start knows them. */
 export const userIsStored = (page: Page) =>
   page.waitForFunction(() => /"id":[1-9]/.test(JSON.parse(localStorage.saluvia ?? '{}').user ?? ''));
 
 /** Follows a link into the application as the user whose home is open. */
 export async function followLink(page: Page, path: string) {
-  // A start that finds no user stored begins at the sign-in, which knows no products.
+  // Without a stored user the next start would begin at the sign-in, which follows no links to products.
   await userIsStored(page);
   await page.goto(path);
 }

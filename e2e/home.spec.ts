@@ -20,14 +20,14 @@ test('the home follows the user to another place, and sells there', async ({ pag
   expect(menus.map(({ query }) => query.store_id)).toEqual(['501', '601']);
 });
 
-test('what the home asks comes one by one, in its order', async ({ page, services }) => {
+test('the home shows its dialogs one by one, in order', async ({ page, services }) => {
   await services.fail({ service: 'api', path: 'user/main-menu', delayMs: 1500, times: 1 });
   await enterHome(page, 'dependente@saluvia.test');
-  // It waits for who has gone on to another screen meanwhile.
+  // The dialog waits while the user is on another screen.
   await page.getByRole('tab', { name: 'Busca' }).click();
   const underneath = page.getByText('O que você precisa?');
   await expect(underneath).toBeAttached();
-  // Where it can't be seen, no keyboard reaches it.
+  // The keyboard can't reach the home while another tab covers it.
   await expect(underneath).toBeHidden();
   await page.getByRole('tab', { name: 'Início' }).click();
   await page.getByRole('dialog', { name: 'Aviso' }).getByLabel('Fechar').click();
@@ -51,7 +51,7 @@ test('what the home asks comes one by one, in its order', async ({ page, service
   ]);
 });
 
-test('without an answer the home offers another try, wherever it got stuck', async ({ page, services }) => {
+test('the home offers another try, whichever of its requests failed', async ({ page, services }) => {
   await page.route(/partner-v2.sections/, route => route.abort());
   await enterHome(page);
   const retry = page.getByText('Tentar de novo');

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { enterHome, expect, test } from './harness';
 
-/** What a screen reader would be told: live regions speak when something in them changes, not when they appear. */
+/** Records what a screen reader would say: live regions speak when their content changes, not when they appear. */
 async function listen(page: Page) {
   await page.addInitScript(() => {
     const heard: string[] = [];
@@ -18,7 +18,7 @@ async function listen(page: Page) {
 
 /** Goes on with Tab until the control has the focus. */
 async function reach(page: Page, name: string) {
-  // Tab would run past the place of one that is yet to come.
+  // Waits for the button, since Tab would run past its place before it appears.
   await page.getByRole('button', { name }).filter({ visible: true }).first().waitFor();
   const isThere = (wanted: string) => {
     const { ariaLabel, textContent } = document.activeElement ?? {};

@@ -5,7 +5,7 @@ test('a prescription is left in a locker; a parcel is followed; the chat leads b
   services,
 }) => {
   await services.changeOrder({ id: 5109, status_id: '6' });
-  // The home opens the order that waits at a locker.
+  // The home opens the order that waits for its user at a locker.
   await enterHome(page, 'pedidos@saluvia.test');
   const tutorial = page.getByRole('dialog', { name: 'Como deixar a receita no locker' });
   await tutorial.getByText('Vamos lá').click();

@@ -6,8 +6,8 @@ import { enterHome, expect, test } from './harness';
 type Navigation = NavigationContainerRef<RouteParams>;
 
 /**
- * The application's own navigation, so that a journey can ask for any route as a screen does, without the
- * long way to a screen that asks. Found through React's tree, because the application has no door for tests.
+ * Returns the application's own navigation, with which a journey can open any route directly, as a screen does.
+ * Finds it in React's tree, since the application has no access for tests.
  */
 const navigation = (page: Page) =>
   page.waitForFunction(() => {
@@ -29,7 +29,7 @@ async function ask(page: Page, name: string, params?: object) {
   await to.evaluate((found, payload) => found.dispatch({ type: 'NAVIGATE', payload }), { name, params });
 }
 
-/** Names of the open routes in the navigators that are in view, such as "Tabs Main Home Description". */
+/** Expects these open routes in the visible navigators, such as "Tabs Main Home Description". */
 const expectOpen = (page: Page, routes: string) =>
   expect
     .poll(async () =>
@@ -60,7 +60,7 @@ test('a route opens where it was asked for, and only once', async ({ page }) => 
   await ask(page, 'Description', { medicine: [] });
   await expectOpen(page, 'Tabs Search UserMyDrugsItems Description');
 
-  // Neither exists in a navigator that is drawn: nothing happens.
+  // No navigator that is drawn has these routes, so nothing happens.
   await ask(page, 'SendPrice');
   await ask(page, 'UserMyPurchases');
   await expectOpen(page, 'Tabs Search UserMyDrugsItems Description');
@@ -82,7 +82,7 @@ test('a route opens where it was asked for, and only once', async ({ page }) => 
   await tab(page, 'Início');
   await expectOpen(page, 'Tabs Main Home Description');
 
-  // The search has it as well, but lies under no cart.
+  // The search has this route, too, but the cart was opened from the home.
   await ask(page, 'Cart');
   await ask(page, 'Manufacturer');
   await expectOpen(page, 'Tabs Main Home Description Manufacturer');
@@ -102,7 +102,9 @@ test('a double tap that opens another tab opens nothing there', async ({ page, s
   await expectOpen(page, 'Tabs Search UserMyDrugsItems');
 });
 
-test("the browser's Back is a phone's back button, and the address tells nothing", async ({ page }) => {
+test("the browser's Back works like a phone's back button, and the address never changes", async ({
+  page,
+}) => {
   await enterHome(page);
   await tab(page, 'Pedidos');
   await ask(page, 'TrackingCode', { trackingCode: 'SV123456789BR' });
@@ -115,7 +117,7 @@ test("the browser's Back is a phone's back button, and the address tells nothing
   await page.goBack();
   await page.goBack();
   await expectOpen(page, 'Tabs Main Home');
-  // Nothing to go forward to: the screens that were left are gone.
+  // The screens that Back has closed are gone: the browser's Forward does nothing.
   await page.goForward();
   await expectOpen(page, 'Tabs Main Home');
 
@@ -125,7 +127,9 @@ test("the browser's Back is a phone's back button, and the address tells nothing
   await expectOpen(page, 'Tabs Main Home');
 });
 
-test('Back closes no question that must be answered, and leads to the welcome page', async ({ page }) => {
+test('Back leaves an alert open until it is answered, and then leads to the welcome page', async ({
+  page,
+}) => {
   await page.goto('/');
   await page.getByText('Entrar', { exact: true }).click();
   await page.getByPlaceholder('E-mail').fill('sem arroba');
@@ -136,7 +140,7 @@ test('Back closes no question that must be answered, and leads to the welcome pa
   await page.goBack();
   await expect(alert).toBeVisible();
   await alert.getByRole('button').click();
-  // The closed question takes its step out of the browser's history, and a Back in that instant would be lost.
+  // The closed alert takes its step out of the browser's history, and a Back in that instant would be lost.
   await expect.poll(() => page.evaluate(() => history.state?.step)).toBe(1);
   await page.goBack();
   await expectOpen(page, 'Login');

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { Order } from '../sandbox/data/orders';
 import { enterHome, expect, test } from './harness';
 
-/** A visitor who has paid by Pix before, with one product in the cart. */
+/** Opens the home as a user who paid by Pix before, and adds one product to the cart. */
 async function fillCart(page: Page) {
   await enterHome(page, undefined, { my_card: { id: 16, name: 'Pix' } });
   await page.getByRole('button', { name: 'Adicionar Paracetamol' }).first().click();
@@ -20,7 +20,7 @@ async function ordersOf(page: Page): Promise<Order[]> {
   return dd.filter(({ id }: Order) => id > 9000);
 }
 
-test('an order whose answer is lost, and a page reloaded in the middle, still make one', async ({
+test('one order is made, though its response is lost and the page reloaded in the middle', async ({
   page,
   services,
 }) => {
@@ -39,7 +39,7 @@ test('an order whose answer is lost, and a page reloaded in the middle, still ma
   await isLedToOrder(page);
 });
 
-/** The order that got no answer, in place of a second one. */
+/** Expects that the user is led to the order that got no response, and that no second order was made. */
 async function isLedToOrder(page: Page) {
   await expect(page.getByRole('alertdialog')).toContainText('registrado com o número 9001');
   await page.getByRole('button', { name: 'Ver pedido' }).click();

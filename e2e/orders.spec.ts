@@ -4,7 +4,7 @@ const owner = 'pedidos@saluvia.test';
 
 test.beforeEach(({ services }) => services.settleOldOrders());
 
-test('an order is followed by itself, cancelled with a reason of its own, and found among the finished ones', async ({
+test('an order page updates by itself; the order is cancelled with a typed reason, and listed as finished', async ({
   page,
   services,
 }) => {
@@ -69,7 +69,7 @@ test('a prescription that was turned down is replaced, and none is lost when the
   expect(await changes()).toEqual([]);
 
   await attach();
-  // Its answer is lost: the order itself says that it has moved on.
+  // The response to the new status is lost, but the order shows that it has moved on.
   await services.fail({
     service: 'api',
     path: 'usuario/order-add-status',

@@ -13,7 +13,7 @@ test.describe('where the phone knows its position', () => {
     await page.getByPlaceholder('Pesquise o endereço...').fill('augusta');
     await page.getByText('Rua Augusta', { exact: true }).click();
 
-    // The first postcode is answered after the second one.
+    // The response for the first postcode comes after that for the second.
     await services.fail({ service: 'api', path: 'userv2/address-by-postal-code', delayMs: 2000, times: 1 });
     await page.getByText('Utilizar CEP 01305-000').click();
     await page.getByLabel('CEP').fill('22410-000');
@@ -28,7 +28,7 @@ test.describe('where the phone knows its position', () => {
     await page.getByPlaceholder('Digitar outro apelido').fill('Casa da praia');
     await page.getByRole('button', { name: 'Salvar' }).click();
 
-    // The home's header tells the place, and leads to the others.
+    // The home's header shows the delivery place, and opens the list of all places.
     await page.getByText('Rua Visconde de Pirajá').click();
     await expect(page.getByRole('button', { name: /Casa da praia.*Selecionado/ })).toBeVisible();
     await page.getByText('Rua Augusta, 1508').click();
@@ -37,7 +37,7 @@ test.describe('where the phone knows its position', () => {
   });
 });
 
-test('who keeps the position private still chooses a place', async ({ page }) => {
+test('a user who keeps the position private can still choose a place', async ({ page }) => {
   await signIn(page, 'empresa@saluvia.test');
   const alert = page.getByRole('alertdialog');
   await expect(alert).toContainText('precisamos que você permita acesso à sua localização');
@@ -48,10 +48,10 @@ test('who keeps the position private still chooses a place', async ({ page }) =>
   await expect(page.getByRole('tab', { name: 'Início' })).toBeVisible();
 });
 
-test.describe('where the position may be told but is not known', () => {
+test.describe('where the position is allowed but unknown', () => {
   test.use({ permissions: ['geolocation'] });
 
-  test('the pick-up points come all the same', async ({ page }) => {
+  test('the pick-up points are still listed', async ({ page }) => {
     await signIn(page, 'empresa@saluvia.test');
     await expect(page.getByText('Grupo Vale Sereno - Fábrica')).toBeVisible();
   });

@@ -8,7 +8,7 @@ export default defineConfig({
   // A browser and its local services keep about two processors busy.
   workers: Math.min(4, Math.ceil(availableParallelism() / 2)),
   forbidOnly: !!process.env.CI,
-  // Real time on a shared machine: one that passes the second time is reported as flaky, to be looked into.
+  // Journeys run in real time, and may fail on a busy machine. One that passes on a retry is reported as flaky.
   retries: process.env.CI ? 1 : 0,
   timeout: 90_000,
   expect: { timeout: 15_000 },
@@ -19,7 +19,7 @@ export default defineConfig({
     timezoneId: 'America/Sao_Paulo',
     actionTimeout: 15_000,
     screenshot: 'only-on-failure',
-    // `build.ts` finds it.
+    // `build.ts` finds the path.
     launchOptions: { executablePath: process.env.CHROMIUM, args: ['--no-sandbox'] },
   },
 });

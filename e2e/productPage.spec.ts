@@ -5,7 +5,7 @@ test('a person reads a leaflet, stars the product, and buys the generic that sav
   services,
 }) => {
   await enterHome(page);
-  // The link that somebody shares of a product.
+  // Opens a product by its shared link.
   await followLink(page, '/action/op_medicine_section/1008_1');
   await expect(page.getByRole('heading', { name: 'Dorvanil' })).toBeVisible();
   await page.getByRole('checkbox', { name: 'Favorito' }).click();
@@ -27,7 +27,7 @@ test('a person reads a leaflet, stars the product, and buys the generic that sav
   await add.and(page.locator(':below(span:text("R$ 8,27"))')).first().click();
   await expect(page.getByRole('button', { name: 'Ver carrinho: 1 produto, R$ 8,27' })).toBeVisible();
 
-  // The open page of the reference product turns into that of the generic.
+  // The open page of the reference product now shows the generic.
   const card = page.getByRole('button', { name: /^Dipirona monoidratada, 500 mg\/ml/ });
   await card.and(page.locator(':above(span:text("R$ 8,27"))')).first().click();
   await expect(page.getByRole('heading', { name: 'Dipirona monoidratada' })).toBeVisible();
@@ -58,7 +58,7 @@ test('a product keeps its page when services fail, and what failed can be tried 
   await expect(page.getByPlaceholder('Pesquisar na bula')).toHaveCount(0);
 });
 
-test('a leaflet that can’t be read is told to whoever opens it', async ({ page, services }) => {
+test('a user who opens a leaflet that can’t be loaded is told so', async ({ page, services }) => {
   await services.fail({ service: 'apiv3', path: 'medicine/bula/1008', body: { data: 'Bula' } });
   await enterHome(page);
   await followLink(page, '/action/op_medicine_section/1008_1');

@@ -6,7 +6,7 @@ const pdf = (name: string) => ({
   buffer: Buffer.from(`%PDF-1.4 ${name}`),
 });
 
-test('a reimbursement keeps its papers when one isn’t stored, goes out once, and ends in the wallet', async ({
+test('a reimbursement keeps its files when an upload fails, is sent once, and appears in the wallet', async ({
   page,
   services,
 }) => {

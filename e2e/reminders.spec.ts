@@ -3,7 +3,7 @@ import { enterHome, expect, signIn, signOut, test } from './harness';
 test('a medicine is noted, reminds of its doses, and is silent once deleted', async ({ page, services }) => {
   await page.clock.install({ time: new Date('2027-03-01T16:25:00-03:00') });
   const passTime = async (time: string) => {
-    // It would also end the patience of a request that is under way.
+    // Open requests come first, since the clock would run out their timeouts, too.
     await services.settled();
     await page.clock.fastForward(time);
   };
@@ -41,7 +41,7 @@ test('a medicine is noted, reminds of its doses, and is silent once deleted', as
     '2027-3-1 16:30:00',
   ]);
 
-  // Nobody hears of a dose while its person is signed out; the later ones come back with them.
+  // No dose is announced while its user is signed out. The later ones return with the next sign-in.
   await page.goto('/');
   await page.getByRole('button', { name: 'Menu' }).filter({ visible: true }).first().click();
   await signOut(page);

@@ -7,7 +7,7 @@ test.use(cameraThatSees(barcodeVideo(code)));
 
 const openScanner = 'Fazer leitura do código de barra de um produto';
 
-test('the bar code of a box opens its product once; one that nobody knows can be reported', async ({
+test('the bar code of a box opens its product once; an unknown one can be reported', async ({
   page,
   services,
 }) => {
@@ -19,7 +19,7 @@ test('the bar code of a box opens its product once; one that nobody knows can be
   await page.getByRole('button', { name: openScanner }).click();
   await expect(page.getByRole('heading', { name: 'Paracetamol' })).toBeVisible();
 
-  // The phone is still held over the box.
+  // The camera still sees the same bar code, which must not be looked up again.
   await page.getByRole('tab', { name: 'Início' }).click();
   await expect(page.getByText('CÓDIGO DE BARRAS')).toBeVisible();
   await page.waitForTimeout(4000);

@@ -22,7 +22,10 @@ test('a person finds the cheapest of a medicine by a part of its name, and comes
   await expect(cards.first()).toBeInViewport();
 });
 
-test('the list shows what was chosen last, wherever it was chosen', async ({ page, services }) => {
+test('the product list shows the latest choice, made in the search or on the home', async ({
+  page,
+  services,
+}) => {
   await enterHome(page);
   await page.getByRole('tab', { name: 'Busca' }).click();
   const bestSellers = page.getByRole('checkbox', { name: 'Mais vendidos' });
@@ -32,13 +35,13 @@ test('the list shows what was chosen last, wherever it was chosen', async ({ pag
   await expect(page.getByRole('tab', { name: 'Saúde e bem-estar' })).toHaveAttribute('aria-selected', 'true');
   await expect(bestSellers).not.toBeChecked();
 
-  // Who only wanted to look at the aisles goes back to the products.
+  // Back leads from the aisles to the products.
   const aisles = page.getByRole('button', { name: 'Corredores' });
   await aisles.click();
   await expect(page.getByRole('button', { name: 'Primeiros socorros' })).toBeVisible();
   await page.goBack();
 
-  // They stay open while the person chooses one on the home.
+  // The aisles are open in this tab while the user chooses one on the home.
   await aisles.click();
   await expect(page.getByRole('button', { name: 'Primeiros socorros' })).toBeVisible();
   await page.getByRole('tab', { name: 'Início' }).click();

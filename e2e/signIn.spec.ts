@@ -31,7 +31,7 @@ test('a person who forgot the password asks for help, and gets in with the right
   await expect(page.getByText('Seu usuário foi bloqueado!')).toBeVisible();
 });
 
-/** Presses what opens the provider's page. */
+/** Presses the button that opens the provider's page, and returns this page. */
 async function openProvider(page: Page, button: string) {
   const provider = page.waitForEvent('popup');
   await page.getByText(button).click();
@@ -104,10 +104,7 @@ test('a slow sign-in that was left for another one keeps no button busy', async 
   await expect(page.getByText('Crie sua conta')).toBeVisible();
 });
 
-test('while another account takes the place of the one that was signed in, the first page says so', async ({
-  page,
-  services,
-}) => {
+test('the first page shows that a link is signing in another account', async ({ page, services }) => {
   await enterHome(page);
   await services.settled();
   await followLink(page, `/action/login/publico@saluvia.test/${digest(seedPassword)}`);
@@ -121,7 +118,7 @@ test('while another account takes the place of the one that was signed in, the f
   await expect(page.getByText('Não encontramos o seu cadastro')).toBeVisible();
 });
 
-test('everybody arrives where their record says', async ({ page }) => {
+test('each account starts at the screen that its record asks for', async ({ page }) => {
   for (const [account, arrival] of [
     ['empresa', 'Receber pedido'],
     ['publico', 'Não encontramos o seu cadastro'],
@@ -134,7 +131,7 @@ test('everybody arrives where their record says', async ({ page }) => {
   }
 });
 
-test('a link that signs in leaves no password in the address, even where nobody follows links', async ({
+test('a link that signs in leaves no password in the address, even on screens that follow no links', async ({
   page,
 }) => {
   const link = `/action/login/empresa@saluvia.test/${digest(seedPassword)}`;

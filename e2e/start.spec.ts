@@ -4,11 +4,11 @@ import { expect, signIn, test, userIsStored } from './harness';
 
 const brand = (page: Page) => page.getByRole('img', { name: 'Saluvia' }).first();
 const wayIn = (page: Page) => page.getByText('Entrar', { exact: true });
-/** The browser hears of a step a moment after the screen has opened. */
+/** Waits for the step in the browser's history that follows a moment after a screen has opened. */
 const stepsNoted = (frame: Page | Frame, count: number) =>
   expect.poll(() => frame.evaluate(() => window.history.state?.step)).toBe(count);
 
-/** Opens the page as a slow phone does; the application comes when what this returns is called. */
+/** Opens the page as on a slow phone: the application loads only when the returned function is called. */
 async function openBeforeScripts(page: Page) {
   let bring = () => {};
   const later = new Promise<void>(done => {
@@ -55,7 +55,7 @@ for (const [way, isHeld] of [
     await expect(page.locator('#root')).toContainText('Entrar');
     await page.mouse.up();
     await expect(page.getByPlaceholder('Senha')).toBeVisible();
-    // Noted by the browser a moment after the page shows: no person is as quick as this journey.
+    // The step in the browser's history follows a moment after the screen: no person would go back sooner.
     await page.waitForFunction(() => history.state?.step === 1);
 
     await stepsNoted(page, 1);
@@ -65,7 +65,7 @@ for (const [way, isHeld] of [
   });
 }
 
-test('the application is fetched again when it did not come', async ({ page }) => {
+test('the application is fetched again when it failed to load', async ({ page }) => {
   let isFirst = true;
   await page.route(/\/index-\w+\.js/, route => {
     const answer = isFirst ? route.abort() : route.continue();
@@ -91,7 +91,9 @@ for (const [damage, record] of [
   });
 }
 
-test('a browser that lets no page store anything works while the page is open', async ({ page }) => {
+test('in a browser that allows no storage, the application works while the page is open', async ({
+  page,
+}) => {
   await page.addInitScript(() => {
     const get = () => {
       throw new DOMException('Access is denied for this document.', 'SecurityError');
@@ -125,7 +127,7 @@ test('a wide window keeps the shape of a phone, and Back works there', async ({ 
   await phone.getByText('Entrar', { exact: true }).click();
   await expect(phone.getByPlaceholder('Senha')).toBeVisible();
   await stepsNoted(page.frames()[1], 1);
-  // Playwright's own goBack waits for the outer page, which stays.
+  // Playwright's own `goBack` would wait for the outer page to change, which it doesn't.
   await page.evaluate(() => history.back());
   await expect(phone.getByPlaceholder('Senha')).toBeHidden();
   await expect(phone.getByText('Entrar', { exact: true })).toBeVisible();

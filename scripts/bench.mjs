@@ -1,4 +1,4 @@
-// How fast the application starts, answers and scrolls, beside what it should reach. Chromium's processor is slowed
+// Measures how fast the application starts, answers and scrolls, against its goals. Chromium's processor is slowed
 // four times, like a cheap phone's. Starts are compared with a bare application of the same framework.
 //   npm run bench                       everything
 //   npm run bench -- taps               a group: start, taps or lists
@@ -30,7 +30,7 @@ const saluvia = await startServices(0, await buildWeb(values).catch(error => giv
 
 const browser = await openBrowser();
 
-/** One line, on a phone that has never seen the application. Of a tap there may be a second figure: see lines.mjs. */
+/** Measures one line on a new phone. A tap may have a second figure, for the screen's content: see lines.mjs. */
 async function measure({ prepare, measure }, services) {
   await fetch(`${services.url}/_sandbox/reset`, { method: 'POST' });
   const phone = await browser.openPhone(services.url);
@@ -54,7 +54,7 @@ for (let round = 0; round < Number(values.rounds); round++) {
 }
 await browser.close();
 
-// Whatever else this machine does only makes things slower: the best round is the one that tells about the application.
+// Other work of this machine can only slow a round down, so the best round tells most about the application.
 const rows = lines.map(({ name, goal, unit }, place) => {
   const isRate = unit === 'frames/s';
   const [best, content] = [0, 1].map(figure =>

@@ -47,7 +47,7 @@ function fingerprint(dev) {
 
 /** Runs `expo export`; resolves to its exit code and what it printed. */
 export function exportBundle(platform, out, { dev = false, project = root } = {}) {
-  // Folders of its own for each target, since two builds at once spoil each other's file maps.
+  // Each target gets its own temporary folder, since two builds at once spoil each other's file maps.
   const temporary = join(tmpdir(), `saluvia-build-${md5(resolve(root, out) + platform)}`);
   mkdirSync(temporary, { recursive: true });
   const expo = join(root, 'node_modules', 'expo', 'bin', 'cli');
@@ -64,7 +64,7 @@ export function exportBundle(platform, out, { dev = false, project = root } = {}
   return new Promise(done => child.on('close', code => done({ code, output })));
 }
 
-/** Returns the folder of the build. Throws with the bundler's words when the sources don't build. */
+/** Returns the folder of the build. Throws with the bundler's output if the sources don't build. */
 export async function buildWeb({ out = 'dist/web', dev = false } = {}) {
   const folder = resolve(root, out);
   const stamp = `${folder}.hash`;
@@ -73,16 +73,16 @@ export async function buildWeb({ out = 'dist/web', dev = false } = {}) {
     return folder;
   }
   console.log('Building the application for the browser…');
-  // Built beside and then moved, so that a server keeps serving the old build until the new one is whole.
+  // Builds in another folder and then renames it: until then, a server keeps serving the old build.
   const fresh = `${folder}.${process.pid}`;
   const bundling = exportBundle('web', fresh, { dev });
-  // The bundler ends first, so that it can't write there again.
+  // Runs after `exportBundle` has ended the bundler, which could otherwise write into the folder again.
   atEnd(() => rmSync(fresh, { recursive: true, force: true, maxRetries: 5 }));
   const { code, output } = await bundling;
   if (code !== 0) throw new Error(`The application does not build:\n${output}`);
   if (dev) writeFileSync(join(fresh, 'development'), '');
   else {
-    // Needs libraries, which may have been installed a moment ago.
+    // Imported only now, since it needs libraries that may not have been installed before.
     const { drawFirstPage } = await import('./lib/firstPage.mjs');
     await drawFirstPage(fresh);
   }

@@ -1,5 +1,5 @@
 // Makes the browser's fonts: those of src/components/theme/fontFiles.ts, cut down to the letters of Portuguese and
-// its neighbours, a twentieth of the phones' files. Run it after a change there; public/fonts is kept.
+// its neighbours, a twentieth of the phones' files. Run it after a change there, and commit public/fonts.
 //   node scripts/fonts.mjs
 import { copyFileSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
@@ -36,7 +36,7 @@ for (const [, name, family, cut] of fonts) {
   const phone = join(root, 'node_modules/@expo-google-fonts', family.toLowerCase(), cut, file);
   const options = { targetFormat: 'woff2', noLayoutClosure: true };
   writeFileSync(join(folder, `${name}.woff2`), await subsetFont(readFileSync(phone), letters, options));
-  // The page itself names the fonts of the first screen.
+  // public/index.html itself declares the first screen's fonts.
   if (page.includes(`/${name}.woff2`)) continue;
   rules += `@font-face {
   font-family: "${name}";

@@ -1,4 +1,4 @@
-// Makes the native projects of a release in a temporary folder, and looks whether its settings arrived there.
+// Makes the native projects of a release in a temporary folder, and checks that they contain its settings.
 import { spawn } from 'node:child_process';
 import { copyFileSync, mkdtempSync, readFileSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
@@ -16,13 +16,13 @@ const expected = [
   ['android/app/src/main/AndroidManifest.xml', 'https://release.test'],
   ['android/app/src/main/AndroidManifest.xml', 'android:allowBackup="false"'],
   ['android/app/src/main/AndroidManifest.xml', 'android:dataExtractionRules="@xml/no_backup"'],
-  // Our alarms read it there, too.
+  // `modules/alarms` reads its notices' icon there, too.
   ['android/app/src/main/AndroidManifest.xml', 'expo.modules.notifications.default_notification_icon'],
   ['android/app/src/main/res/values/strings.xml', 'expo_system_ui_user_interface_style'],
   ['android/gradle.properties', 'android.enableMinifyInReleaseBuilds=false'],
 ];
 
-/** Resolves like a tool's run: to an exit code and what there is to read. */
+/** Resolves to an exit code and an output, like a tool that was run. */
 export async function makeNativeProjects() {
   const project = mkdtempSync(join(tmpdir(), 'saluvia-native-'));
   const run = (tool, args, settings, cwd = project) => {
@@ -44,12 +44,12 @@ export async function makeNativeProjects() {
     for (const name of ['src', 'node_modules'])
       symlinkSync(join(root, name), join(project, name), 'junction');
 
-    // As Gradle asks for the code, from a terminal without the settings: it must stop, and name all that is needed.
+    // Builds the code as Gradle does, from a terminal without the settings: this must fail and name all of them.
     const code = ['--platform', 'android', '--dev', 'false', '--bundle-output', join(project, 'code.js')];
     const refused = await expo(['export:embed', '--entry-file', 'index.ts', ...code], {});
     const asked = [...refused.output.matchAll(/(EXPO_PUBLIC_\w+) \(now "(.*)"\)/g)];
     if (refused.code === 0 || asked.length === 0) return { code: 1, output: refused.output };
-    // The page about releases must tell them all: what it leaves out stays unset here, and stops the next step.
+    // docs/phone.md must name every setting: one that it leaves out stays unset here, which makes the next step fail.
     const page = readFileSync(join(root, 'docs/phone.md'), 'utf8');
     const isTold = name => page.includes(`\`${name.replace('EXPO_PUBLIC_', '')}\``);
     const settings = Object.fromEntries(
@@ -70,7 +70,7 @@ export async function makeNativeProjects() {
     const missing = expected.filter(
       ([file, text]) => !readFileSync(join(project, file), 'utf8').includes(text),
     );
-    // Gradle asks for our own modules in the same way. One that isn't found is left out without a word.
+    // Looks for our own modules as Gradle does, which silently leaves out a module that it doesn't find.
     const autolinking = 'expo-modules-autolinking/bin/expo-modules-autolinking.js';
     const link = command => run(autolinking, [command, '--platform', 'android', '--json'], {}, root);
     const linked = (await link('resolve')).output + (await link('react-native-config')).output;

@@ -15,7 +15,7 @@ page.on('console', message => message.type() === 'error' && console.log('Console
 page.setDefaultTimeout(20_000);
 try {
   await page.goto(url);
-  // Pages that keep asking the server never come to rest; a picture is wanted all the same.
+  // Pages that keep asking the server never become idle: they get their picture all the same.
   await page.waitForLoadState('networkidle', { timeout: 5_000 }).catch(() => {});
   const loading = page.getByLabel('Carregando').first();
   await loading.waitFor({ state: 'hidden' }).catch(() => {});

@@ -1,4 +1,4 @@
-// Everything that must hold, in two rounds: checks, tests and bundles side by side, then the journeys alone,
+// Tests everything in two rounds: checks, tests and bundles side by side, then the journeys alone,
 // since they press real buttons in real time. The last line counts tests and checks.
 import { spawn } from 'node:child_process';
 import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
@@ -10,7 +10,7 @@ import { makeNativeProjects } from './native-projects.mjs';
 
 await install();
 const { chromiumPath } = await import('./lib/chromium.mjs');
-// Only the journeys wait for it.
+// Not awaited here: only the journeys need Chromium.
 const chromium = chromiumPath();
 
 const reports = mkdtempSync(join(tmpdir(), 'saluvia-test-'));
@@ -66,7 +66,7 @@ const build = (name, options) =>
 
 async function bundles() {
   const built = await build('Browser build');
-  // Only this one holds the page of all shared components, which a journey looks at.
+  // Only a development build has the page of all shared components, which a journey opens.
   await build('Development build', { out: 'dist/development', dev: true });
   await step('Android bundle', exportBundle('android', 'dist/android'));
   return built;
@@ -79,7 +79,7 @@ async function checks() {
   await step('Native projects', makeNativeProjects());
 }
 
-// Three lanes fill the processor; more would only make the tests wait for it.
+// These three keep the processor busy; more at once would only slow the tests down.
 const [built] = await Promise.all([
   bundles(),
   checks(),

@@ -28,7 +28,7 @@ export function component(name: string, width: number, height: number, drawing: 
   const body = elements(drawing, clips);
   const all = clips.length ? [{ tag: 'defs', attributes: {}, children: clips }, ...body] : body;
   const used = new Set<string>();
-  // In a browser the names of clips are shared by the whole page.
+  // Clips are named after the component: in a browser, names must be unique on the whole page.
   const parts = all
     .map(element => write(element, used))
     .join('\n')

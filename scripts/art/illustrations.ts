@@ -155,7 +155,7 @@ const threeOClock = (): Drawing => {
 const twoPeople = (): Drawing => {
   const skin = '#fed1a3';
   const shade = '#ffbc85';
-  // Half a bust around x: mirrored halves would look stamped, so hair and shirts differ.
+  // Both people have the same body, face and neck, around x; their hair and shirts differ.
   const body = (x: number) =>
     `M${x - 106} 500 C${x - 106} 426 ${x - 70} 408 ${x - 26} 396 H${x + 26} C${x + 70} 408 ${x + 106} 426 ${x + 106} 500 Z`;
   const face = (x: number) =>

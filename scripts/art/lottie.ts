@@ -9,7 +9,7 @@ export type Ease = 'smooth' | 'even' | 'pop' | 'hold' | 'fall';
 type Keys<T> = { keys: [frame: number, value: T, ease?: Ease][] };
 export type Moving<T> = T | Keys<T>;
 
-/** A value that changes: frame and value, with the ease towards the next one. */
+/** A value that changes: each key frame has its frame, its value and the ease towards the next key frame. */
 export const keys = <T>(...list: [frame: number, value: T, ease?: Ease][]): Keys<T> => ({ keys: list });
 
 type Place = {
@@ -27,9 +27,9 @@ export type Layer = Place & {
   drawing?: Drawing;
   /** The share of its lines that is drawn, 0 to 1. */
   drawn?: Moving<number>;
-  /** A window, in the layer's own units, that only shows what passes behind it... */
+  /** A path in the layer's own units: only what lies inside it is seen. */
   within?: string;
-  /** ...and how the drawing moves behind that window. */
+  /** How the drawing moves behind `within`, which stays. */
   slide?: Moving<Point>;
   /** Follows the place of the layer with this name. */
   follows?: string;
@@ -74,7 +74,7 @@ const handles: Record<Exclude<Ease, 'hold'>, [Point, Point]> = {
   ],
 };
 
-// A point is a list, and lists have a method called keys.
+// An array is never a list of key frames: it is a point, and has a method called `keys`.
 const changes = <T>(value: Moving<T>): value is Keys<T> =>
   typeof value === 'object' && value !== null && !Array.isArray(value) && 'keys' in value;
 
@@ -195,7 +195,7 @@ const groupOf = (items: object[], where: Place = {}) => ({
   it: [...items, { ty: 'tr', ...place(where) }],
 });
 
-/** The format lists what is in front first. */
+/** Reverses the drawing, since the format lists the front shape first. */
 function shapes(drawing: Drawing, drawn?: Moving<number>): object[] {
   const inFront = (item: Shape | Group | Drawing): object[] => {
     if (Array.isArray(item)) return shapes(item, drawn);

@@ -27,7 +27,7 @@ export const brand = [baseColors.COLOR_START, baseColors.COLOR_CENTER, baseColor
 /** A fill name that the picture writer turns into the brand gradient, from left to right. */
 export const brandFill = 'brand';
 
-/** Lines that stand in text's place, and the edge of a white thing on a white page. */
+/** For lines that stand for text, and for the edge of a white thing on a white page. */
 export const pencil = '#b9d9ea';
 
 export const skins = { light: '#f6cba6', tan: '#d69a6c', dark: '#8f5b3c' };

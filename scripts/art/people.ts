@@ -93,7 +93,7 @@ export const person = ({
   ];
 };
 
-/** The same few people wherever somebody is needed. */
+/** The people who appear in all drawings. */
 export const mother = () => person({ hair: c.hairs.brown, cut: 'long', shirt: c.teal });
 export const father = () => person({ skin: c.skins.dark });
 export const child = () => person({ cut: 'curly', shirt: c.sun });

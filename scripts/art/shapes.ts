@@ -65,7 +65,7 @@ export const oval = (x: number, y: number, rx: number, ry: number, fill?: string
   fill,
   ...more,
 });
-/** Places a drawing, made around its own origin, into another one. */
+/** Places a drawing, made around its own origin, into another drawing. */
 export const put = (parts: Drawing, x: number, y: number, size: number | Point = 1, turn = 0): Group => ({
   parts,
   at: [x, y],

@@ -57,7 +57,7 @@ function groupElements(group: Group, clips: Element[]): Element[] {
   return Object.keys(a).length ? [{ tag: 'g', attributes: a, children }] : children;
 }
 
-/** The drawing's elements; the shapes that parts of it are cut to are added to `clips`. */
+/** Returns a drawing's elements, and adds the shapes that cut its parts to `clips`. */
 export function elements(drawing: Drawing, clips: Element[]): Element[] {
   return drawing.flatMap(item => {
     if (Array.isArray(item)) return elements(item, clips);

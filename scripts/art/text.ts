@@ -18,7 +18,7 @@ const load = (face: keyof typeof faces) => {
   return parse(data.buffer.slice(data.byteOffset, data.byteOffset + data.length) as ArrayBuffer);
 };
 
-/** Words as outlines, so that a drawing looks the same where the font is missing. `x` is the left end, or the middle. */
+/** Words as outlines, so that a drawing looks the same where the font is missing. `x` is the left end, or with `centred` the middle. */
 export function text(
   words: string,
   x: number,

@@ -19,7 +19,7 @@ export const cross = (size: number, fill: string): Drawing => {
   ];
 };
 
-/** A white half needs an `edge` where it reaches onto a white page. */
+/** `edge` outlines the right half: a white one needs it on a white page. */
 export const capsule = (left: string, right: string, edge?: string): Drawing => [
   path('M0.5 -13 H-19 A13 13 0 0 0 -19 13 H0.5 Z', left),
   path('M0 -13 H19 A13 13 0 0 1 19 13 H0 Z', right, edge ? { stroke: edge, width: 2.5 } : undefined),

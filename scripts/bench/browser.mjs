@@ -1,5 +1,5 @@
-// Chromium as a phone, driven by hand. The usual test drivers keep the page's debugging on, which costs the page time
-// that nobody else spends: at each exception, caught ones too, the browser then reads the whole script again.
+// Drives Chromium as a phone, without a test driver. Those keep the page's debugger on, which slows the page down:
+// at each exception, even a caught one, the browser then reads the whole script again.
 import { spawn } from 'node:child_process';
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
@@ -17,7 +17,7 @@ const options = [
   '--headless=new',
   '--no-sandbox',
   '--remote-debugging-port=0',
-  // Nothing of the browser's own may run beside what is measured, and no page counts as lying in the background.
+  // These keep the browser's own work out of the measurements, and its pages from being slowed as in the background.
   '--no-first-run',
   '--disable-extensions',
   '--disable-component-update',
@@ -32,7 +32,7 @@ export async function openBrowser() {
   const program = spawn(await chromiumPath(), [...options, `--user-data-dir=${profile}`], {
     stdio: ['ignore', 'ignore', 'pipe'],
   });
-  // However the bench ends: a signal alone would end it without its exit.
+  // Ends Chromium however the bench ends. A signal alone would end the bench without its `exit` event.
   process.once('exit', () => program.kill('SIGKILL'));
   for (const signal of ['SIGINT', 'SIGTERM']) process.once(signal, () => process.exit(1));
   const address = await new Promise((found, fail) => {
@@ -79,7 +79,7 @@ async function connect(address) {
 /** A phone that has never opened the application. */
 async function openPhone(sendTo, origin) {
   const { browserContextId } = await sendTo('Target.createBrowserContext');
-  // Without a position the choice of a delivery place begins with a question.
+  // Without this permission, choosing a delivery place would begin with a question.
   await sendTo('Browser.grantPermissions', { browserContextId, origin, permissions: ['geolocation'] });
   const { targetId } = await sendTo('Target.createTarget', { url: 'about:blank', browserContextId });
   const { sessionId } = await sendTo('Target.attachToTarget', { targetId, flatten: true });
@@ -106,14 +106,14 @@ async function openPhone(sendTo, origin) {
   }
   const touch = (type, ...touchPoints) => send('Input.dispatchTouchEvent', { type, touchPoints });
 
-  /** Milliseconds of the page's clock when the text or label was seen. */
+  /** Returns when the text or label was seen, in milliseconds of the page's clock. */
   const see = async text =>
     (await run((what, limit) => window.bench.seen(what, limit), text, TIMEOUT_MS)) || missing(text);
 
   async function tap(text) {
     const place = await run((what, limit) => window.bench.reach(what, limit), text, TIMEOUT_MS);
     await touch('touchStart', place ?? missing(text));
-    // As long as a finger stays.
+    // A finger stays about this long.
     await wait(60);
     await touch('touchEnd');
   }
@@ -131,7 +131,7 @@ async function openPhone(sendTo, origin) {
       return (await run(() => window.start)) || missing(text);
     },
     store: entries => run(all => Object.assign(localStorage, all), entries),
-    /** Until what was opened has come, and what it does afterwards is done. */
+    /** Waits until the page has loaded and no longer changes. */
     rest: () => run(() => window.bench.rest()),
     slowDown: () => send('Emulation.setCPUThrottlingRate', { rate: SLOWER }),
     /** Types into the field that has the focus. */
@@ -141,7 +141,7 @@ async function openPhone(sendTo, origin) {
         await send('Input.dispatchKeyEvent', { type: 'keyUp', key });
       }
     },
-    /** Flicks the list on, as a finger does: it moves on whether or not the page keeps up. */
+    /** Flicks the list like a finger, which moves on whether or not the page keeps up. */
     flick: async () => {
       await touch('touchStart', { x: 195, y: 700 });
       const moves = [];
@@ -151,7 +151,7 @@ async function openPhone(sendTo, origin) {
       }
       await Promise.all([...moves, touch('touchEnd')]);
     },
-    /** Milliseconds from the event that `act` causes to the first frame that newly shows each text, one after the other. */
+    /** Returns the milliseconds from the event that `act` causes to the first frame that newly shows each text. */
     answers: async (act, event, ...texts) => {
       await run((type, what) => void window.bench.expect(type, what), event, texts);
       await act();

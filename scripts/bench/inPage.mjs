@@ -1,12 +1,13 @@
 /**
- * Runs in the page before its own scripts, as text: it may use nothing from outside. Gives the bench `window.bench`.
- * A text stands for what shows exactly it or has it as its label; one that ends with "…" stands for its beginning.
+ * Adds `window.bench`, with which the bench watches the page. Runs there before the page's own scripts, and is sent as
+ * text, so it can use nothing from outside. A `text` names the elements that show exactly this text or have it as their
+ * label; if it ends with "…", only their beginning has to match.
  */
 export function installInPage() {
   const elementsOf = text => {
     const isBeginning = text.endsWith('…');
     const words = text.replace(/…$/, '');
-    // A window's own name can't be seen.
+    // Skips dialogs, whose label can't be seen.
     const says = name => `[${name}${isBeginning ? '^' : ''}="${CSS.escape(words)}"]:not([aria-modal])`;
     const found = [...document.querySelectorAll(`${says('aria-label')}, ${says('placeholder')}`)];
     const texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
@@ -20,7 +21,7 @@ export function installInPage() {
     const { x, y, width, height } = element.getBoundingClientRect();
     return { x: x + width / 2, y: y + height / 2 };
   };
-  /** Hidden screens stay in the document, and so do those under the one in front. */
+  /** Whether an element can be seen: hidden and covered screens stay in the document, too. */
   const isInView = element => {
     if (!element.checkVisibility({ opacityProperty: true, visibilityProperty: true })) return false;
     const { x, y } = middleOf(element);
@@ -28,13 +29,13 @@ export function installInPage() {
     return Boolean(top) && (element.contains(top) || top.contains(element));
   };
 
-  /** The time when the frame being drawn is done, before anything else that waits. */
+  /** Returns the time when the current frame is painted, before any other waiting task runs. */
   const painted = () => scheduler.postTask(() => performance.now(), { priority: 'user-blocking' });
   const nextFrame = () => new Promise(requestAnimationFrame);
 
   /**
-   * The first element in view for the text, and when the frame was painted that shows it. Each frame is looked at after
-   * it was painted, for before that the look itself would make the page lay itself out; where nothing changed, not at all.
+   * Returns the first element in view for the text, and when the frame that shows it was painted. Searches a frame only
+   * after it is painted, since an earlier search would force a layout, and only if the page has changed.
    */
   const waitFor = async (text, limitMs, isFound = isInView) => {
     const end = performance.now() + limitMs;
@@ -61,12 +62,12 @@ export function installInPage() {
     changes.disconnect();
     return { element, time };
   };
-  /** The end of the first frame that shows the text; 0 when it doesn't come in time. */
+  /** Returns when the first frame with the text was painted; 0 if the text doesn't come in time. */
   const seen = async (text, limitMs, isFound) => {
     const { element, time } = await waitFor(text, limitMs, isFound);
     return element ? time : 0;
   };
-  /** The logo over a spinner, which any screen may show until it has come. */
+  /** Whether an element is the logo over a spinner, which any screen may show while it loads. */
   const isLoadingLogo = ({ ariaLabel, parentElement }) =>
     ariaLabel === 'Saluvia' && parentElement.querySelector(':scope > [aria-label="Carregando"]');
 
@@ -74,14 +75,14 @@ export function installInPage() {
   let since = 0;
   window.bench = {
     seen,
-    /** The middle of what the text stands for, after scrolling there; nothing when it doesn't come in time. */
+    /** Scrolls to the text's element and returns its middle; `undefined` if it doesn't come in time. */
     reach: async (text, limitMs) => {
       const { element } = await waitFor(text, limitMs, each => each.checkVisibility());
       if (!element) return undefined;
       if (!isInView(element)) element.scrollIntoView({ block: 'center' });
       return middleOf((await waitFor(text, limitMs)).element);
     },
-    /** Until half a second has passed without a change. */
+    /** Waits until the page hasn't changed for half a second. */
     rest: () =>
       new Promise(done => {
         let timer;
@@ -94,8 +95,8 @@ export function installInPage() {
         wait();
       }),
     /**
-     * `answers` becomes, for each text, the milliseconds from the next event of this type to the first frame that shows
-     * it in a new place. What was in view before is no answer, nor is the logo of a loading view.
+     * Sets `answers` to the milliseconds, for each text, from the next event of this type to the first frame that shows
+     * the text in a new element. Elements already in view don't count, nor does the logo of a loading view.
      */
     expect: (type, texts) => {
       const old = texts.flatMap(elementsOf).filter(isInView);

@@ -1,15 +1,15 @@
-// What the bench measures: one entry a line of its table. Texts are those that the person taps and sees; see inPage.mjs.
+// What the bench measures: each entry is a line of its table. Texts name what is tapped and seen, as in inPage.mjs.
 import { setTimeout as wait } from 'node:timers/promises';
 
 const home = 'Pagar com Pix';
 const place = 'Receber pedido em Rua Augusta, 1508';
 
-/** An account with 200 orders within 12 months, the last one of 60 products. */
+/** An account with 200 orders within 12 months, the latest of 60 products. */
 const BUYS_MUCH = 115;
 
-/** Opens the home of somebody who was here before, lets it come to rest, and taps on from there. */
+/** Opens the home as a returning user, waits until it rests, and then taps each text of `way`. */
 async function enterHome(phone, { url, tokenOf }, way = [], userId = 101) {
-  // A page of the same address that isn't the application.
+  // Storage can be filled from any page of this address, and here the application doesn't run yet.
   await phone.open(`${url}/_sandbox/events`, '[]');
   const delivery = {
     address_id: 3001,
@@ -32,7 +32,7 @@ async function enterHome(phone, { url, tokenOf }, way = [], userId = 101) {
   }
 }
 
-/** Ratios to the first text of a bare application in the same round. */
+/** Times until a text is seen, as ratios to the time until the first text of a bare application. */
 const starts = [
   { name: 'First text of the first page', goal: 1.2, measure: (phone, { url }) => phone.open(url, 'Entrar') },
   {
@@ -51,7 +51,7 @@ const starts = [
     measure: (phone, { url }) => phone.open(url, home),
   },
   {
-    // Only on the second one the browser stores the compiled scripts, which takes its time.
+    // The browser stores the compiled scripts on the second visit, which slows that visit.
     name: 'Signed in, any later visit: the usable home',
     goal: 2.5,
     prepare: async (phone, services) => {
@@ -63,7 +63,7 @@ const starts = [
   },
 ].map(line => ({ ...line, unit: '× bare' }));
 
-/** Runs in the page. The page itself counts, too: it may hold scripts. */
+/** Runs in the page. Returns the KB of script loaded by `time`, and of the page's HTML, which may hold scripts. */
 function scriptSize(time) {
   const files = [...performance.getEntriesByType('navigation'), ...performance.getEntriesByType('resource')];
   const scripts = files.filter(({ name, responseEnd }) => responseEnd < time && /\/$|\.js$/.test(name));
@@ -81,8 +81,9 @@ const script = {
 };
 
 /**
- * The way there from the home, what is tapped, and what must be seen then. Of a new screen that is its frame: the title,
- * arrow or logo in its header. What it holds may follow, and the table tells when: the last text stands for that.
+ * Each row holds its name, the taps that lead there from the home, the text to tap, and what must be seen then: of a
+ * new screen the title, arrow or logo in its header. A second text stands for the screen's content, which may follow
+ * later; the table tells when.
  */
 const taps = [
   ['Tab "Busca"', [], 'Busca', 'Voltar', 'Adicionar'],
@@ -107,7 +108,7 @@ const taps = [
   measure: phone => phone.answers(() => phone.tap(target), 'pointerup', ...answers),
 }));
 
-/** As somebody who looks for something: a flick, and half a second to see what comes. */
+/** Scrolls like a user who looks for something: a flick, then half a second to look. */
 const scroll = phone =>
   phone.framesWhile(async () => {
     for (let turn = 0; turn < 6; turn++) {

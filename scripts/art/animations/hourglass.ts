@@ -18,7 +18,7 @@ const upright = 'M12 0 H292 C292 118 196 176 166 263 H138 C108 176 12 118 12 0 Z
 const rightSide = 'M240 0 H292 C292 118 196 176 166 263 H152 C176 170 240 110 240 0 Z';
 const overturned = (drawing: Drawing) => [put(drawing, 0, bulb.height, [1, -1])];
 
-/** The player may draw the sand's surface in waves. */
+/** Makes the sand's surface wavy, in players that know this effect. */
 const waves = {
   ty: 5,
   nm: 'Wave Warp',
@@ -68,7 +68,7 @@ export async function hourglass(): Promise<Animation> {
     follows: 'turning',
     effects: [waves],
   });
-  /** The thin stream through the neck, and the window it is seen through. */
+  /** The thin stream of sand through the neck, and the window that shows a part of it. */
   const stream = (name: string, from: number, to: number, y: number, place: Partial<Layer>): Layer[] => [
     { name: `${name}'s window`, drawing: [box(-5, y, 10, 225, 5, c.white)], cuts: true, from, to, ...place },
     { ...grains(name, place.at ? [400, 390] : [0, -240]), from, to, ...(place.at && { follows: undefined }) },

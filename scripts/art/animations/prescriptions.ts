@@ -119,7 +119,7 @@ export const grinding = (): Animation => {
   ]);
 };
 
-/** 30 seconds of one short cycle, written out: not every player works out an endless repeat by itself. */
+/** Writes out a short cycle until frame `end`, since not every player can repeat a cycle by itself. */
 const cycled = <T>(length: number, end: number, cycle: [number, T][]): Moving<T> =>
   keys(
     ...Array.from({ length: Math.ceil(end / length) }, (_, turn) =>
@@ -182,7 +182,7 @@ export const openCapsule = (): Animation => {
   };
 };
 
-/** The prescription that is looked at; its layers last longer than what is shown of them. */
+/** A prescription that is being checked. Its layers last longer than the animation. */
 export const prescriptionAnalysis = (): Animation => {
   const [sheetBlue, bright, strong, pen, written, light, mid] = [
     '#1069e5',

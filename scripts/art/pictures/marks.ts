@@ -6,7 +6,7 @@ import { text } from '../text';
 import * as t from '../things';
 import { type Picture, scene, sign } from './picture';
 
-/** The brand's marks and, as signs of our own, those of others. */
+/** The brand's marks, and those of other companies in our own drawing. */
 export const marks: Record<string, Picture> = {
   // The brand's marks
   'saluvia.png': { size: [38, 38], canvas: [96, 96], drawing: [put(mark(), 48, 48)] },
@@ -78,7 +78,7 @@ export const marks: Record<string, Picture> = {
   },
   'app/favicon.png': { size: [96, 96], canvas: [96, 96], drawing: [put(mark(), 48, 48)], single: true },
 
-  // Outside marks, as signs of our own
+  // Other companies' marks, in our own drawing
   'cards/mastercard.png': {
     size: [36, 24],
     canvas: [72, 48],

@@ -29,7 +29,7 @@ class AppLauncherModule : Module() {
 
     Function("setAlarm") { id: String, time: Long -> Alarms.set(context, id, time) }
     Function("clearAlarm") { id: String -> Alarms.clear(context, id) }
-    // In a thread of its own: hundreds of them would hold up the other modules of a start.
+    // Runs in a thread of its own: hundreds of reminders would hold up the other modules at a start.
     AsyncFunction("restoreReminders") { promise: Promise ->
       thread {
         try {
@@ -84,7 +84,7 @@ class AlarmSoundManagerModule : Module() {
         prepare()
         start()
       }
-      // Only now: where this sound fails, that of the notice is the only one.
+      // Ends the notice only now: if the sound above fails, the notice still rings.
       AlarmReceiver.end(context)
     }
     Function("stopAlarmSound") {

@@ -7,7 +7,7 @@ import android.os.Bundle
 import expo.modules.core.interfaces.Package
 import expo.modules.core.interfaces.ReactActivityLifecycleListener
 
-/** Found by its name's end, like that of every module. */
+/** The build finds this class because its name ends in "Package". */
 class AlarmPackage : Package {
   override fun createReactActivityLifecycleListeners(activityContext: Context): List<ReactActivityLifecycleListener> =
     listOf(object : ReactActivityLifecycleListener {

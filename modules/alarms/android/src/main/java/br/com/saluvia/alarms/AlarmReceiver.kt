@@ -13,14 +13,14 @@ import androidx.core.app.NotificationManagerCompat
 
 private const val CHANNEL = "alarms"
 
-/** Runs when an alarm is due; without one the phone has restarted, or may set alarms again. */
+/** Runs when an alarm is due; and without an alarm after a restart, an update or a new permission for alarms. */
 class AlarmReceiver : BroadcastReceiver() {
   override fun onReceive(context: Context, intent: Intent) {
     val id = intent.data?.schemeSpecificPart ?: return restoreReminders(context)
     Alarms.ring(context, id)
-    // Wakes the screen of a locked phone, and rings where nothing else is allowed.
+    // The notice wakes a locked phone's screen, and rings where nothing else is allowed.
     showNotice(context, id)
-    // Over an application in use only this one does.
+    // While another application is in use, the alarm shows only if it opens our own directly.
     if (Settings.canDrawOverlays(context)) context.startActivity(Alarms.openingIntent(context, id))
   }
 
@@ -49,14 +49,14 @@ class AlarmReceiver : BroadcastReceiver() {
     }
   }
 
-  /** That of all notices. The launcher's own isn't made for it, and ends the system's interface on Android 8.0. */
+  /** The icon of all notices. The launcher's icon isn't made for notices: it crashes the interface of Android 8.0. */
   private fun icon(context: Context): Int {
     val settings = context.packageManager.getApplicationInfo(context.packageName, PackageManager.GET_META_DATA).metaData
     return settings.getInt("expo.modules.notifications.default_notification_icon")
   }
 
   companion object {
-    /** The alarm's page rings by itself, or was stopped. */
+    /** Ends the notice and its sound, once the alarm's page rings by itself or was stopped. */
     fun end(context: Context) {
       Alarms.endRinging(context)
       NotificationManagerCompat.from(context).cancel(CHANNEL, 0)

@@ -47,13 +47,13 @@ internal object Alarms {
 
   fun endRinging(context: Context) = due(context).edit().clear().apply()
 
-  /** The alarm that an intent opens the application for; none once its page rang, for the system may repeat the intent. */
+  /** The alarm for which an intent opens the application; `null` once it rang, as the system may repeat intents. */
   fun opened(context: Context, intent: Intent?): String? =
     intent?.getStringExtra(ID)?.takeIf { due(context).contains(it) }
 
   fun forget(context: Context, id: String) = times(context).edit().remove(id).apply()
 
-  /** Sets again what still lies ahead; what doesn't has a notice, too. */
+  /** Sets future alarms again. Missed ones are only forgotten: each has a notice, too, which is shown late. */
   fun restore(context: Context) {
     if (!areAllowed(context)) return
     for ((id, time) in times(context).all) {

@@ -6,13 +6,13 @@ import expo.modules.notifications.notifications.triggers.DateTrigger
 import expo.modules.notifications.service.NotificationsService
 import expo.modules.notifications.service.delegates.ExpoSchedulingDelegate
 
-/** What is older was no dose of this night. */
+/** How late a missed notice may still be shown: long enough for a phone that restarts at night. */
 private const val LONGEST_DELAY_MS = 12 * 3_600_000L
 
 /**
  * Sets alarms and notices again, those of bookings too: the system forgets them when the phone restarts, or the user
- * ends the application by force. What was due meanwhile is told late: until a restarted phone is unlocked, nobody hears
- * of the restart. The notices' library does a part of it, but drops what was due; it hears of a restart after us, since
+ * ends the application by force. Shows missed notices late: applications learn of a restart only once the phone is
+ * unlocked. The notices' library also sets notices again, but drops missed ones. It does so after this function, since
  * its receiver has a lower priority.
  */
 internal fun restoreReminders(context: Context) {

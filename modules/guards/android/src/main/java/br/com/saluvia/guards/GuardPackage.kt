@@ -8,7 +8,7 @@ import expo.modules.core.interfaces.ApplicationLifecycleListener
 import expo.modules.core.interfaces.Package
 import okhttp3.ConnectionPool
 
-/** Found by its name's end. */
+/** The build finds this class because its name ends in "Package". */
 class GuardPackage : Package {
   override fun createApplicationLifecycleListeners(context: Context): List<ApplicationLifecycleListener> =
     listOf(object : ApplicationLifecycleListener {

@@ -8,14 +8,14 @@ import com.reactnativecommunity.webview.RNCWebViewManager
 import com.reactnativecommunity.webview.RNCWebViewPackage
 import com.reactnativecommunity.webview.RNCWebViewWrapper
 
-/** Takes the place of the web view's own package: `react-native.config.js` says so. */
+/** `react-native.config.js` puts this class in the place of the web view's own package. */
 class PagePackage : RNCWebViewPackage() {
   override fun createViewManagers(context: ReactApplicationContext): List<ViewManager<*, *>> = listOf(PageManager())
 }
 
 /**
- * Runs a script before the page's own, and in its frames, too. By itself the library runs it once the page has begun:
- * too late to take anything from it.
+ * Runs the injected script before the page's own scripts, and in its frames, too. The library alone runs it once the
+ * page has begun: too late to keep camera and microphone from it.
  */
 class PageManager : RNCWebViewManager() {
   override fun setInjectedJavaScriptBeforeContentLoaded(view: RNCWebViewWrapper, script: String?) {
