@@ -28,11 +28,11 @@ export function onAlarm(listener: () => void) {
 /** The id of the alarm that started the application, if one did. */
 export const getLaunchAlarm = () => launcher?.getLaunchAlarm() ?? undefined;
 
-/** Sets the alarm of a dose; `time` in milliseconds. One of the same id is replaced. */
+/** Sets the alarm of a dose, replacing one with the same id; `time` in milliseconds. */
 export const setAlarm = (id: string, time: number) => launcher?.setAlarm(id, Math.trunc(time));
 export const clearAlarm = (id: string) => launcher?.clearAlarm(id);
 
-/** Sets all alarms and notices again that the phone should still know: ended by force, Android forgets them. */
+/** Sets all pending alarms and notices again: Android forgets them when the application is force-stopped. */
 export async function restoreReminders() {
   try {
     await launcher?.restoreReminders();
@@ -60,7 +60,7 @@ export function playAlarmSound() {
   try {
     sound?.playAlarmSound();
   } catch (cause) {
-    // A phone may have no sound for alarms: the screen still shows, and can be closed.
+    // A phone may have no alarm sound: the alarm's screen still shows, and can be closed.
     console.log('playAlarmSound', cause);
   }
 }

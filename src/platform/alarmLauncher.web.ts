@@ -1,4 +1,4 @@
-/** A browser rings no alarms. In a development build the page's console stands in for the phone with this event. */
+/** Browsers have no alarms. Dispatching this event from the console simulates one. */
 export function onAlarm(listener: () => void) {
   window.addEventListener('APP_OPENED_BY_ALARM', listener);
   return () => window.removeEventListener('APP_OPENED_BY_ALARM', listener);

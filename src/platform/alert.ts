@@ -2,12 +2,12 @@
 import { Alert, type AlertButton, type AlertOptions, AppState, Platform } from 'react-native';
 import { untilSignOut } from './alertAnswers';
 
-/** What lost its place on the screen to another alert. */
+/** Functions that show an alert again after a later one has replaced it. */
 const displaced: (() => void)[] = [];
 
 /**
- * Shows a system alert; callable anywhere, also outside components. Without buttons it offers "OK". Android shows one
- * at a time: where an iPhone lays a second one over the first, there the first one comes back after it.
+ * Shows a system alert; callable anywhere, also outside components. Without buttons it offers "OK". Android shows
+ * only one alert at a time, so an alert that a later one replaces comes back after it. An iPhone stacks them.
  */
 export function showAlert(
   title: string,
@@ -24,7 +24,7 @@ export function showAlert(
   };
   const own = buttons.map(button => ({ ...button, onPress: answer(button.onPress) }));
   const show = untilSignOut(() =>
-    // Nobody but another alert takes away one that has to be answered.
+    // An alert that isn't cancelable is dismissed only when another one replaces it.
     Alert.alert(title, message, own, {
       ...options,
       onDismiss: options.cancelable ? answer(options.onDismiss) : () => displaced.push(show),
@@ -33,7 +33,7 @@ export function showAlert(
   whenInFront(show);
 }
 
-/** Android never shows what comes while the application is in the background. */
+/** Android never shows an alert that is opened in the background, so it waits for the application to return. */
 function whenInFront(show: () => void) {
   if (Platform.OS !== 'android' || AppState.currentState !== 'background') return show();
   const changes = AppState.addEventListener('change', state => {

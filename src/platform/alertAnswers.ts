@@ -1,9 +1,9 @@
 import type { AlertButton } from 'react-native';
 
-/** Alerts that still stand when their user signs out: a phone can't take them away. */
+/** The number of sign-outs so far. Alerts from before the last one can't be closed from code, but must do nothing. */
 let signOuts = 0;
 
-/** From now on their buttons only close them. */
+/** From now on, the buttons of all open alerts only close them. */
 export function endAlerts() {
   signOuts++;
 }

@@ -41,7 +41,7 @@ function Player({ data, loop, progress, ref }: Props) {
 
   useEffect(() => {
     if (!player || progress === undefined) return;
-    // At the out frame itself nothing is drawn any more.
+    // At frame `totalFrames` itself the player draws nothing.
     const last = player.totalFrames - 0.01;
     player.goToAndStop(Math.min(Math.max(progress, 0) * player.totalFrames, last), true);
   }, [player, progress]);
@@ -53,5 +53,5 @@ function Player({ data, loop, progress, ref }: Props) {
   );
 }
 
-/** Draws itself anew whenever an animated progress value moves. */
+/** Redraws whenever an animated `progress` value changes. */
 export const AnimationPlayer = Animated.createAnimatedComponent(Player);

@@ -12,7 +12,7 @@ export const AppleButton = ({ onPress }: { onPress: () => void }) => (
   />
 );
 
-/** Fails when the person turns back. */
+/** Fails when the user cancels. */
 export async function signInWithApple(): Promise<AppleIdentity> {
   const { FULL_NAME, EMAIL } = Apple.AppleAuthenticationScope;
   const credential = await Apple.signInAsync({ requestedScopes: [FULL_NAME, EMAIL] });

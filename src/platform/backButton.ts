@@ -1,8 +1,8 @@
 import { BackHandler } from 'react-native';
 
 /**
- * Runs `handler` when the user presses back; it answers whether it took care of the press. The handler
- * registered last is asked first. Returns the way to unregister.
+ * Runs `handler` when the user presses back. If it returns false, the handler registered before it runs. Returns a
+ * function that unregisters it.
  */
 export function onBackPress(handler: () => boolean) {
   const subscription = BackHandler.addEventListener('hardwareBackPress', handler);

@@ -12,7 +12,7 @@ const entry = (): number => window.history.state?.step ?? 0;
 let current = entry();
 let travelling = false;
 
-/** Whether the entry before this one is ours, too: they all have the page's address. Older browsers don't tell. */
+/** Whether the previous history entry is ours: those have the page's address. True in browsers that can't tell. */
 function isBeforeOurs() {
   const { navigation } = window;
   if (!navigation) return true;
@@ -28,7 +28,7 @@ function alignHistory() {
     window.history.pushState({ step: current }, '');
   }
   if (current > wanted) {
-    // A page reloaded while it noted a step has fewer entries than it believes: never leave it by mistake.
+    // A page reloaded while it added an entry has fewer entries than `current` says. Going back would leave the page.
     if (!isBeforeOurs()) {
       current = wanted;
       window.history.replaceState({ step: current }, '');
@@ -40,8 +40,8 @@ function alignHistory() {
 }
 
 /**
- * A step noted while the page is being reloaded confuses the browser about its own history, and the reloaded page
- * would be left by mistake. A page that stays after all, since the address was a download, goes on a little later.
+ * True while the page is being left. An entry added during a reload confuses the browser's history, and Back would
+ * then leave the reloaded page. A download fires `beforeunload` too, but the page stays: so this ends after a while.
  */
 let unloading = false;
 window.addEventListener('beforeunload', () => {
@@ -52,7 +52,7 @@ window.addEventListener('beforeunload', () => {
   }, 2000);
 });
 
-/** A dialog that closes and a screen that opens in one press are one change. */
+/** Waits until a press has had all its effects: closing a dialog and opening a screen may cancel each other out. */
 let timer: ReturnType<typeof setTimeout> | undefined;
 function alignSoon() {
   clearTimeout(timer);

@@ -6,9 +6,9 @@ import { askPermission, hasPermission } from './permissions';
 
 type Props = {
   codes: BarcodeType[];
-  /** Told what it reads, again and again while the code is in the picture. */
+  /** Called with the text of a code, repeatedly while the code is in the picture. */
   onRead: (text: string) => void;
-  /** The camera has begun to film. */
+  /** Called when the camera has started. */
   onReady?: () => void;
   /** Shown while the camera may not be used. */
   refused: ReactNode;
@@ -24,7 +24,7 @@ export function BarcodeCamera({ codes, onRead, onReady, refused, style }: Props)
         .then(() => mayFilm('camera'))
         .then(setAllowed, () => setAllowed(false));
     prepare(askPermission);
-    // Who comes back from the settings may have allowed it there.
+    // The user may have allowed the camera in the settings meanwhile.
     const listener = AppState.addEventListener(
       'change',
       state => state === 'active' && prepare(hasPermission),
@@ -32,7 +32,7 @@ export function BarcodeCamera({ codes, onRead, onReady, refused, style }: Props)
     return () => listener.remove();
   }, []);
 
-  // In browsers the library keeps the first functions that it got.
+  // In browsers the library keeps calling the first callbacks that it was given.
   const latest = useRef({ onRead, onReady });
   latest.current = { onRead, onReady };
   const read = useCallback(({ data }: { data: string | null }) => {

@@ -1,8 +1,8 @@
 import { Asset } from 'expo-asset';
 
 /**
- * The camera library's decoder would fetch its file from elsewhere. Loaded by `import()` as the library does it:
- * otherwise the decoder would come with every start.
+ * Makes the camera library's decoder load its file from this application instead of another server. It is loaded by
+ * `import()`, as in the library, so that it doesn't slow every start.
  */
 export async function prepareDecoder() {
   const { prepareZXingModule } = await import('barcode-detector');

@@ -5,11 +5,11 @@ export type ChatDelivery = { fields: { args: ChatMessage[] } };
 /** A connection to the chat service. Each operation ends by itself: it completes, or fails. */
 export interface ChatClient {
   connect(): Promise<unknown>;
-  /** The service knows the user by the own access token; there is no password. */
+  /** The service identifies the user by their access token; there is no password. */
   login(user: { user: string; token: string | null }): Promise<unknown>;
   /** Starts the room's live messages. */
   subscribeRoom(roomId: string): unknown;
-  /** `updated`: the messages since then, newest first. */
+  /** `updated`: the messages sent after `since`, newest first. */
   loadHistory(roomId: string, since: Date): Promise<{ updated: ChatMessage[] } | undefined>;
   onStreamData(event: 'stream-room-messages', handler: (delivery: ChatDelivery) => void): unknown;
   /** True when the message was accepted. */
@@ -20,7 +20,7 @@ export interface ChatClient {
 
 const nothing = async () => undefined;
 
-/** Holds the place of a real client until there is a chat service: without a history no chat opens. */
+/** A placeholder until there is a chat service. It returns no history, so no chat opens. */
 export const createChatClient = (): ChatClient => ({
   connect: nothing,
   login: nothing,

@@ -4,7 +4,7 @@ import { showToast } from './toast';
 
 export const COPIED = 'Copiado com sucesso!';
 
-/** Answers whether the text can be pasted now. `place`: where a toast says so. */
+/** Returns whether the text was copied. `place`: where the toast appears. */
 export async function copyToClipboard(
   text = '',
   message = COPIED,

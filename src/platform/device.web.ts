@@ -1,6 +1,6 @@
 import Constants from 'expo-constants';
 
-// Without the device library: to read the browser's name it brings a table that slows every start.
+// The device library isn't used here: its table of browser names would slow every start.
 export const platformName: 'android' | 'ios' = 'android';
 export const systemVersion = '';
 export const deviceModel = '';

@@ -5,7 +5,7 @@ import { doubleTapRule } from './doubleTaps';
 type Element = { type: unknown; return: Element | null };
 type Handler = (element: unknown, event: string, details: object) => void;
 
-// The phone's own renderer decides who gets a touch; the usual one of tests knows none. This is what both ask of a phone.
+// The usual test renderer sends no touches: this is the phone's own, and the mocks below stand in for the phone.
 jest.mock('react-native/src/private/webapis/dom/nodes/specs/NativeDOM', () => ({
   linkRootNode: () => ({}),
   measure: () => undefined,
@@ -55,7 +55,7 @@ const TextInput = jest.requireActual('react-native/Libraries/Components/TextInpu
 const opened = jest.fn();
 const bought = jest.fn();
 
-/** A press of the card brings a button, a field and a list to its place. */
+/** Pressing the card replaces it with a list that holds a field and a button. */
 function Page() {
   const [isOpen, setOpen] = useState(false);
   const [count, setCount] = useState(0);
@@ -83,7 +83,7 @@ function Page() {
   );
 }
 
-/** By the view around everything, from what lies in it. */
+/** Whether the view around everything has captured a touch. */
 const isTaken = () => takers.mock.calls.some(([node]) => node === nodes.get('everything'));
 
 let now = 0;
@@ -107,7 +107,7 @@ beforeEach(() => {
   act(() => renderer.render(<Page key={now} />, 1));
 });
 
-test('a run of fast taps does nothing to what has come under the finger', () => {
+test('a run of fast taps does not press a control that has just come under the finger', () => {
   touch('card');
   expect(opened).toHaveBeenCalledTimes(1);
   touch('buy');
@@ -142,7 +142,7 @@ test('quick taps on one control all count, whatever part of it they hit', () => 
   expect([...nodes.keys()]).toContain('count 4');
 });
 
-test('whoever scrolls and taps is heard', () => {
+test('a tap right after a scroll counts', () => {
   touch('more', 150, { scrolled: 200 });
   touch('card');
   expect(opened).toHaveBeenCalledTimes(1);

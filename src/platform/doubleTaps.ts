@@ -3,7 +3,7 @@ import type { GestureResponderEvent, ViewProps } from 'react-native';
 import { getInternalInstanceHandleFromPublicInstance as recordOf } from 'react-native/react-private-interface';
 import { areClose, type Tap } from './tapPair';
 
-/** The renderer's own record of an element. It keeps two, and uses them in turn. */
+/** The renderer's own record of an element. There are two for each (`alternate`), used in turn. */
 type Element = {
   type: unknown;
   memoizedProps: { onClick?: unknown } | null;
@@ -11,7 +11,7 @@ type Element = {
   alternate: Element | null;
 };
 
-/** What can be pressed listens to clicks, too, which screen readers send. A list that takes touches doesn't. */
+/** Controls also listen to clicks, which screen readers send. A list that takes touches doesn't. */
 const isControl = ({ type, memoizedProps }: Element) => typeof type === 'string' && memoizedProps?.onClick;
 
 function controlOf({ target }: GestureResponderEvent): Element | undefined {
@@ -22,7 +22,7 @@ function controlOf({ target }: GestureResponderEvent): Element | undefined {
 
 const isSame = (one: Element, other?: Element) => one === other || one === other?.alternate;
 
-/** The phone itself sees to them. */
+/** Text fields get all their taps: the phone itself handles those. */
 const isTextField = ({ type }: Element) => /TextInput/.test(String(type));
 
 type Touch = Tap & { control?: Element };
@@ -36,9 +36,9 @@ let lastTouch: Touch | undefined;
 let lastTap: Touch | undefined;
 
 /**
- * For the view around the whole application: a run of fast taps counts only for what the first one hit, for another
- * control has come under the finger meanwhile. It takes such a touch for itself, which keeps a list below from scrolling
- * with it: all others are left alone.
+ * Props for the view around the whole application. In a run of fast taps, they ignore those that hit another control
+ * than the first tap did: it has only just come under the finger. The view captures only these touches, because a
+ * captured touch can't scroll a list.
  */
 export const doubleTapRule: ViewProps = {
   onStartShouldSetResponderCapture: event => {
@@ -51,7 +51,7 @@ export const doubleTapRule: ViewProps = {
   },
   onTouchEnd: event => {
     const end = { ...touchOf(event), control: lastTouch?.control };
-    // Who scrolls on and on begins each time at the same spot.
+    // A scroll isn't a tap: repeated scrolls start at the same spot, too.
     lastTap = lastTouch && areClose(lastTouch, end) ? end : undefined;
   },
 };

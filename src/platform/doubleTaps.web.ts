@@ -5,14 +5,14 @@ const controls = 'a, button, input, textarea, select, [tabindex]';
 
 let last: Tap | undefined;
 
-/** A run of fast taps counts only for what the first one hit: another control has come under the finger. */
+/** In a run of fast taps, ignores those on a control that has only just come under the finger. */
 function dropStrayTap(event: PointerEvent) {
   const { detail, pointerType, clientX, clientY, timeStamp } = event;
-  // By a key, or by a script.
+  // `detail` is 0 for clicks made by a key or a script.
   if (!detail) return;
   const target = event.target as Element;
   const tap: Tap = { control: target.closest(controls) ?? target, x: clientX, y: clientY, at: timeStamp };
-  // Browsers count the clicks of a mouse in the time that its user has set, but taps of a finger up to three only.
+  // `detail` counts a mouse's clicks at the speed that its user has set, but a finger's taps only up to three.
   const isSecond = pointerType === 'mouse' ? detail > 1 : last && areClose(last, tap);
   if (isSecond && last?.control !== tap.control) {
     event.stopImmediatePropagation();

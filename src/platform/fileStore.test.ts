@@ -3,7 +3,7 @@ import { getItem, removeItem, setItem } from './fileStore';
 
 const file = (name: string) => new File(Paths.document, name);
 
-// A phone takes its time.
+// Writing takes a moment, as on a phone.
 jest.spyOn(File.prototype, 'write').mockImplementation(async function (this: File, content) {
   await new Promise(done => setTimeout(done, 5));
   this.writeSync(content);

@@ -12,14 +12,14 @@ export async function getItem(key: string): Promise<string | null> {
 
 let lastWrite: Promise<void> = Promise.resolve();
 
-/** Writes beside the old record and then takes its place, so that a stop while writing loses nothing. */
+/** Writes a draft first, then replaces the old record with it, so that a stop while writing loses nothing. */
 export function setItem(key: string, value: string): Promise<void> {
   const write = async () => {
     const file = draft(key);
     await file.write(value);
     await file.move(record(key), { overwrite: true });
   };
-  // One after the other: two at once would mix their drafts.
+  // Writes run one after the other: two at once would mix their drafts.
   lastWrite = lastWrite.then(write, write);
   return lastWrite;
 }
@@ -28,5 +28,5 @@ export async function removeItem(key: string): Promise<void> {
   for (const file of [record(key), draft(key)]) if (file.exists) file.delete();
 }
 
-/** Nobody else writes these files. */
+/** Whether other browser tabs use the same store. Phones have none. */
 export const isShared = false;

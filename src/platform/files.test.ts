@@ -1,7 +1,7 @@
 import { File, Paths } from 'expo-file-system';
 import { forgetPicked, keepPicked } from './files';
 
-test('of what was picked and opened nothing stays, and the rest of the cache does', async () => {
+test('forgetting picked files also deletes their originals and opened PDFs, but nothing else from the cache', async () => {
   const [photo, original, document, other] = [
     'ImageManipulator/1.jpg',
     'ImagePicker/1.heic',

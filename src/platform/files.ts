@@ -14,7 +14,7 @@ export const fileSize = async (address: string): Promise<number> => existing(add
 
 const picked = () => new Directory(Paths.document, 'picked');
 
-/** Moves a picked file out of the cache, which the system may empty; answers its new address. */
+/** Moves a picked file out of the cache, which the system may empty; returns its new address. */
 export async function keepPicked(address: string): Promise<string> {
   const folder = picked();
   folder.create({ intermediates: true, idempotent: true });
@@ -23,7 +23,7 @@ export async function keepPicked(address: string): Promise<string> {
   return file.uri;
 }
 
-/** What the camera, the pickers and the resizing of photos leave in the cache, and each PDF that was opened. */
+/** Names of what the camera, the pickers, the resizing of photos and opened PDFs leave in the cache. */
 const leftovers = /^(ImagePicker|DocumentPicker|ImageManipulator)$|\.pdf(\.tmp)?$/;
 
 /** Deletes all files kept since the last sign-out, and their originals. */

@@ -15,12 +15,12 @@ export function configureGoogleSignIn() {
   });
 }
 
-/** Fails when the person turns back or the phone lacks Google's services. */
+/** Fails when the user cancels or the phone lacks Google's services. */
 export async function signInWithGoogle(): Promise<GoogleAccount> {
   await GoogleSignin.hasPlayServices();
   const { data } = await GoogleSignin.signIn();
   if (!data) throw new Error('Google sign-in was cancelled');
-  // So that the next press asks for the account again; the identity at hand stays good without it.
+  // Signing out makes the next sign-in ask for the account again; the identity returned here stays valid.
   GoogleSignin.signOut().catch(() => undefined);
   return { email: data.user.email, idToken: data.idToken ?? '' };
 }

@@ -1,7 +1,7 @@
 import { LinearGradient, type LinearGradientProps } from 'expo-linear-gradient';
 
 export type GradientProps = Omit<LinearGradientProps, 'start' | 'end' | 'locations'> & {
-  /** In place of from top to bottom. */
+  /** Runs from left to right instead of from top to bottom. */
   toRight?: boolean;
 };
 

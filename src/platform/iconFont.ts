@@ -1,2 +1,1 @@
-/** Loads the font of a family of icons. */
 export const loadIconFont = ({ loadFont }: { loadFont: () => Promise<void> }) => loadFont();

@@ -1,8 +1,8 @@
 import { Asset } from 'expo-asset';
 
 /**
- * Loads the font of a family of icons. The library would put all its fonts into the page anew with each one that comes:
- * the icons in view turned into empty boxes for a moment, and every text was laid out again.
+ * Loads an icon font without the library, which would add all its fonts to the page again each time: visible icons
+ * would turn into empty boxes for a moment, and every text would be laid out again.
  */
 export async function loadIconFont({ font }: { font: Record<string, number> }) {
   const [[family, file]] = Object.entries(font);

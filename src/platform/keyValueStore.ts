@@ -45,7 +45,7 @@ export async function getAllKeys(): Promise<readonly string[]> {
   return AsyncStorage.getAllKeys();
 }
 
-/** A browser's other tabs do that; a phone has none. */
+/** Only a browser has other tabs that store values; a phone has none. */
 export const onStoredElsewhere = (_listener: () => void): void => undefined;
 
 async function removeToken() {

@@ -7,10 +7,10 @@ export const removeItem = (key: string) => AsyncStorage.removeItem(key);
 export const multiRemove = (keys: readonly string[]) => AsyncStorage.multiRemove([...keys]);
 export const getAllKeys = (): Promise<readonly string[]> => AsyncStorage.getAllKeys();
 
-// Somebody has signed in or out in another tab: this one would go on as the former user, with the new one's token.
+// After a sign-in or sign-out in another tab, this one would go on as the former user with the new user's token.
 window.addEventListener('storage', ({ key }) => {
   if (key === '@Saluvia: access_token' || key === null) window.location.reload();
 });
 
-/** Tells of each value that another tab stores. */
+/** Calls `listener` for each value that another tab stores. */
 export const onStoredElsewhere = (listener: () => void) => window.addEventListener('storage', listener);

@@ -1,10 +1,10 @@
 import type { ViewProps } from 'react-native';
 import { KeyboardAvoidingView, KeyboardController } from 'react-native-keyboard-controller';
 
-/** Follows the on-screen keyboard; without it nothing inside moves out of its way. */
+/** Tracks the on-screen keyboard: only components inside this provider can move out of its way. */
 export { KeyboardProvider } from 'react-native-keyboard-controller';
 
-/** Ends where the on-screen keyboard begins, wherever it lies, also in a window of its own. */
+/** A view that ends where the on-screen keyboard begins, wherever the view lies, even in a modal window. */
 export const AboveKeyboard = (props: ViewProps) => (
   <KeyboardAvoidingView behavior="padding" automaticOffset {...props} />
 );

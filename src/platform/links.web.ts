@@ -1,12 +1,12 @@
 /** A page address "/action/…" stands for the link "saluvia://action/…". */
 let opened = window.location.pathname.startsWith('/action/') ? `saluvia:/${window.location.pathname}` : null;
 
-// Reloading the page mustn't open the link again, and one that signs in holds a secret. On a wide window the
-// application lies in a frame of its own page, whose address is the one shown.
+// The link is removed from the address: a reload mustn't open it again, and a link that signs in holds a secret. In a
+// wide window the application runs in a frame, and the address shown is that of the page around it.
 const pages = window.frameElement ? [window, window.parent] : [window];
 if (opened) for (const { history } of pages) history.replaceState(history.state, '', '/');
 
-/** In a browser every link loads the page anew: each comes as one just opened, to the first who listens. */
+/** Always null: in a browser every link loads the page anew, and goes to the first listener of `onLink`. */
 export const getLaunchLink = async (): Promise<string | null> => null;
 
 export function onLink(listener: (address: string) => void) {

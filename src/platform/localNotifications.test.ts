@@ -10,7 +10,7 @@ jest.mock('expo-notifications', () => ({
   clearLastNotificationResponse: () => undefined,
 }));
 
-test('a tap counts once, and so does that on another notice of the same moment', () => {
+test('each tap is reported once, even for two notices shown at the same moment', () => {
   const opened: string[] = [];
   onNoticeOpened(({ title }) => opened.push(title));
   const tap = (identifier: string) =>

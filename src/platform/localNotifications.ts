@@ -12,12 +12,12 @@ export type LocalNotification = {
   isSticky?: boolean;
 };
 
-/** A notice that was tapped; a browser also hands over one that comes due while its user looks on. */
+/** A notice that was tapped; in a browser also one that comes due while the page is open. */
 export type OpenedNotice = Pick<LocalNotification, 'title' | 'message' | 'payload'> & { isTapped: boolean };
 
 const CHANNEL = 'saluvia';
 
-// A reminder is shown over the open application too; push messages are answered by the application itself.
+// Reminders show even while the application is open; push messages don't, since the application handles them itself.
 Notifications.setNotificationHandler({
   handleNotification: async ({ request }) => {
     const isLocal = (request.trigger as { type?: string } | null)?.type !== 'push';
@@ -30,7 +30,7 @@ Notifications.setNotificationHandler({
   },
 });
 
-/** Schedules a notice; one of the same id that still waits is replaced. */
+/** Schedules a notice, replacing a pending one with the same id. */
 export async function scheduleNotification(notice: LocalNotification) {
   const { id, date, title, message, payload, isSticky = false } = notice;
   if (platformName === 'android') {
@@ -58,13 +58,13 @@ export async function cancelAllNotifications() {
   await Notifications.dismissAllNotificationsAsync();
 }
 
-/** Hands over each tapped notice, also the one that started the application. */
+/** Calls `listener` for each tapped notice, also for the one that started the application. */
 export function onNoticeOpened(listener: (notice: OpenedNotice) => void) {
-  // The system may tell twice of the tap that started the application.
+  // The system may report the tap that started the application twice.
   let last: string | undefined;
   const open = ({ notification: { request, date } }: Notifications.NotificationResponse) => {
     const trigger = request.trigger as { type?: string } | null;
-    // Those of two medicines may be shown in the same millisecond.
+    // The date alone isn't enough: notices of two medicines may show in the same millisecond.
     const notice = `${request.identifier} ${date}`;
     if (trigger?.type === 'push' || notice === last) return;
     last = notice;

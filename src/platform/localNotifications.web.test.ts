@@ -1,6 +1,6 @@
 import { cancelNotification, scheduleNotification } from './localNotifications.web';
 
-test('a year of doses is stored at once, and without the one that was cancelled', async () => {
+test('a year of doses is stored in a single write, without the cancelled one', async () => {
   const setItem = jest.fn();
   Object.defineProperty(globalThis, 'localStorage', {
     configurable: true,

@@ -9,10 +9,10 @@ const LONGEST_WAIT_MS = 2 ** 31 - 1;
 const timers = new Map<string, ReturnType<typeof setTimeout>>();
 let open: (notice: OpenedNotice) => void = () => undefined;
 
-/** What is still to be stored: thousands of doses set in a row are stored once, or the page would stand still. */
+/** Notices not stored yet. Thousands of doses may be set in a row: storing after each would freeze the page. */
 let unsaved: LocalNotification[] | undefined;
 
-/** Kept over a reload of the page. */
+/** Reads the pending notices, which survive a reload of the page. */
 const read = (): LocalNotification[] => unsaved ?? JSON.parse(globalThis.localStorage?.getItem(KEY) ?? '[]');
 
 function write(notices: LocalNotification[]) {
@@ -26,7 +26,7 @@ function save() {
   try {
     if (notices) globalThis.localStorage?.setItem(KEY, JSON.stringify(notices));
   } catch (cause) {
-    // No room left: this page still reminds, the next one won't.
+    // The storage is full: reminders still come until the page is reloaded.
     console.log('saveNotices', cause);
   }
 }
@@ -41,7 +41,7 @@ function wait(notice: LocalNotification) {
   timers.set(notice.id, setTimeout(goOn, Math.min(time, LONGEST_WAIT_MS)));
 }
 
-/** A browser tells of a notice only while the page is open: then its question shows at once. */
+/** Browsers show no notice: if the page is open when it is due, the listener of `onNoticeOpened` gets it. */
 export async function scheduleNotification(notice: LocalNotification) {
   await cancelNotification(notice.id);
   write([...read(), notice]);
@@ -63,7 +63,7 @@ export async function cancelAllNotifications() {
 
 export function onNoticeOpened(listener: typeof open) {
   open = listener;
-  // What came due while no page was open stays untold.
+  // Notices that came due while no page was open are dropped.
   const waiting = read().filter(({ date }) => new Date(date).getTime() > Date.now());
   write(waiting);
   for (const notice of waiting) if (!timers.has(notice.id)) wait(notice);

@@ -3,16 +3,16 @@ import Maps from 'react-native-maps';
 import type { Position } from '../types/user';
 
 export type MapViewProps = {
-  /** Read once. */
+  /** The centre at first; later changes have no effect. */
   center: Position;
   /** Height and width of what is shown, in degrees. */
   span: Position;
-  /** Told where the centre is after each pan; without it the centre stays. */
+  /** Called with the new centre after each pan; without it the map can't be panned. */
   onMove?: (center: Position) => void;
   style?: StyleProp<ViewStyle>;
 };
 
-/** Import it lazily: it brings the map library with it. */
+/** Import this component lazily: it brings the map library with it. */
 export const MapView = ({ center, span, onMove, style }: MapViewProps) => (
   <Maps
     style={style}

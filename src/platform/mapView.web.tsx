@@ -47,6 +47,6 @@ export function MapView({ center, span, onMove, style }: MapViewProps) {
     };
   }, []);
 
-  // Its own stacking order: the map's panes would lie over everything else.
+  // `zIndex` gives the map a stacking order of its own: otherwise its panes would cover everything else.
   return <View ref={box} style={[{ zIndex: 0 }, style]} />;
 }

@@ -21,7 +21,7 @@ function follow(start: PointerEvent) {
     const distance = clientX - start.clientX;
     isDragged ||= Math.abs(distance) > CLICK_TOLERANCE;
     if (!isDragged) return;
-    // A row of slides would jump to the next one at once.
+    // With snapping on, a row of slides would jump to the next slide at once.
     row.style.scrollSnapType = 'none';
     row.scrollLeft = from - distance;
   };
@@ -29,7 +29,7 @@ function follow(start: PointerEvent) {
     document.removeEventListener('pointermove', move);
     row.style.scrollSnapType = '';
     if (!isDragged) return;
-    // The release of a drag is no press on the card under it.
+    // Releasing a drag mustn't press the card under the mouse.
     const ignore = (click: Event) => click.stopPropagation();
     document.addEventListener('click', ignore, { capture: true, once: true });
     setTimeout(() => document.removeEventListener('click', ignore, { capture: true }));
@@ -39,5 +39,5 @@ function follow(start: PointerEvent) {
 }
 
 document.addEventListener('pointerdown', follow);
-// The browser's own dragging of pictures would take the mouse away.
+// The browser's own dragging of pictures would interrupt the scrolling.
 document.addEventListener('dragstart', event => rowAround(event.target as Element) && event.preventDefault());

@@ -1,10 +1,10 @@
 import { Linking, Platform } from 'react-native';
 import { showAlert } from './alert';
 
-/** Addresses come from servers and links too; others than these could run code or reach into the phone. */
+/** Addresses also come from servers and links: other schemes could run code or reach into the phone. */
 const allowed = /^(https?|mailto|tel|sms|whatsapp|market|itms-apps):/i;
 
-/** A browser opens a tab only for a tap of the last seconds. One that came to wait for an answer asks for another. */
+/** Browsers open a new tab only within seconds of a tap. If the last tap is too long ago, this asks for another. */
 export async function awaitTap() {
   if (Platform.OS !== 'web' || navigator.userActivation?.isActive !== false) return;
   await new Promise<void>(resolve =>
@@ -12,10 +12,10 @@ export async function awaitTap() {
   );
 }
 
-/** Opens an address outside the application. Answers whether something could open it. */
+/** Opens an address outside the application. Returns whether something could open it. */
 export async function openAddress(address: string): Promise<boolean> {
   if (!allowed.test(address)) return false;
-  // A browser doesn't know whether the WhatsApp application is there; its page does.
+  // A browser can't tell whether the WhatsApp application is installed; WhatsApp's web page can.
   const target =
     Platform.OS === 'web' ? address.replace(/^whatsapp:\/\//i, 'https://api.whatsapp.com/') : address;
   await awaitTap();

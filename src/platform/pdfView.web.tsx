@@ -4,8 +4,8 @@ import type { PdfViewProps } from './pdfView';
 const HEADER = '%PDF-';
 
 /**
- * Shows the document in the browser's own viewer. A frame says nothing about a page that isn't there, so the
- * file is fetched first; its type is fixed, so that a page of another kind can't run in the application.
+ * Fetches a PDF for the browser's own viewer. The file is fetched first because a frame doesn't report a missing
+ * page. Its type is fixed, so that a page of another kind can't run in the application.
  */
 async function fetchPdf(url: string, signal: AbortSignal) {
   const reply = await fetch(url, { signal, credentials: 'omit' });

@@ -11,7 +11,7 @@ import { openScreen } from '../testing/openScreen';
 import { user } from '../testing/phonePermissions';
 import { pickProfilePhoto } from './pickFiles';
 
-// The native one asks the phone where it lies.
+// The native component asks the phone for its place on the screen.
 jest.mock('../components/inputs/KeyboardAwareScrollView', () =>
   require('../components/inputs/KeyboardAwareScrollView.web'),
 );
@@ -25,7 +25,7 @@ beforeEach(() => {
 });
 
 const here = 'Usar localização atual';
-/** What each shows without the permission, and with it. */
+/** Name, component, permission, and the texts that show without and with the permission. */
 const screens = [
   ['the partner stores', SubsDrgustore, 'Foreground', 'Autorizar', 'Farmácias'],
   ['the choice of a place', PlaceChooser, 'Foreground', here, here],
@@ -39,11 +39,13 @@ const screens = [
   ],
 ] as const;
 
-/** Whoever asks again at each return never comes to rest, for each question puts the application behind. */
+/**
+ * Waits for repeated questions: each one sends the application to the background, and its return may cause the next.
+ */
 const rest = () => act(() => new Promise(resolve => setTimeout(resolve, 600)));
 
 describe.each(screens)('%s', (_, component, permission, refused, allowed) => {
-  test.each([true, false])('asks once, and rests after the answer: %s', async isWilling => {
+  test.each([true, false])('asks only once when the permission is given: %s', async isWilling => {
     user.isWilling = isWilling;
     openScreen(component, { params: { id: 1 } });
     await rest();
@@ -53,7 +55,7 @@ describe.each(screens)('%s', (_, component, permission, refused, allowed) => {
   });
 });
 
-test.each(screens.slice(0, 2))('%s: whoever leaves the position off is asked once', async (_, component) => {
+test.each(screens.slice(0, 2))('%s: a user who leaves the position off is asked once', async (_, component) => {
   user.allowed.add('Foreground');
   Object.assign(user, { isWilling: false, hasPositionOff: true });
   services.current.addFault({ service: 'api', path: 'beneficio/get-stores-from-request-v2', times: 9 });
@@ -62,7 +64,7 @@ test.each(screens.slice(0, 2))('%s: whoever leaves the position off is asked onc
   expect(user.questions.length).toBeLessThan(2);
 });
 
-test('screens that do without the position ask for it once a run', async () => {
+test('screens that also work without the position ask for it only once a run', async () => {
   user.isWilling = false;
   for (const _ of ['the home', 'a product', 'the cart']) await offerPosition().catch(() => undefined);
   expect(user.questions).toHaveLength(1);

@@ -11,7 +11,7 @@ export type PermissionGroup = 'location' | 'camera' | 'microphone' | 'storage';
 
 async function askLocation() {
   const answer = await requestForegroundPermissionsAsync();
-  // iOS offers "always" only to an application that already has the position while in use. Nobody waits for the answer.
+  // iOS offers "always" only to an application that already has the position while in use. That answer isn't awaited.
   if (answer.granted && Platform.OS === 'ios') requestBackgroundPermissionsAsync().catch(() => undefined);
   return answer;
 }
@@ -23,12 +23,12 @@ const permissions = {
   storage: { read: getMediaLibraryPermissionsAsync, ask: requestMediaLibraryPermissionsAsync },
 };
 
-/** Whether the application may, without asking. What runs at each return to the application only reads. */
+/** Whether a permission is given; never asks the user. Use this in code that runs at each return to the application. */
 export const hasPermission = async (group: PermissionGroup) => (await permissions[group].read()).granted;
 
 /**
- * Asks the user, unless they have allowed it, and tells whether the application may. Android puts the application
- * behind for each question, also for one whose answer it knows: then it returns at once.
+ * Asks the user for a permission that isn't given yet, and returns whether it is given. The check first matters on
+ * Android: each request briefly puts the application in the background, even if the answer is already known.
  */
 export const askPermission = async (group: PermissionGroup): Promise<boolean> =>
   (await hasPermission(group)) || (await permissions[group].ask()).granted;

@@ -12,16 +12,16 @@ export async function askPermission(group: PermissionGroup): Promise<boolean> {
   if (group !== 'location') return true;
   return new Promise(resolve =>
     navigator.geolocation.getCurrentPosition(
-      // Not from the callback itself: there a browser lets the next request wait until the position changes.
+      // Resolves after the callback: a position requested within it would only come once the position changes.
       () => setTimeout(resolve, 0, true),
       ({ code, PERMISSION_DENIED }) => resolve(code !== PERMISSION_DENIED),
-      // Counted from the user's answer on: a computer may be allowed to tell its position and not know it.
+      // The timeout starts at the user's answer: a computer may have the permission but not know its position.
       { timeout: 2000 },
     ),
   );
 }
 
-/** Only a question tells, and none puts the page behind. */
+/** A browser only tells by asking; unlike on phones, that doesn't put the page in the background. */
 export const hasPermission = askPermission;
 
 /** No page may open the browser's settings. */

@@ -2,7 +2,7 @@ import { showAlert } from './alert';
 
 export type PhotoSource = 'camera' | 'library';
 
-/** Asks where a photo comes from; nothing when the person changes their mind. */
+/** Asks where to take a photo from; undefined when the user cancels. */
 export const choosePhotoSource = () =>
   new Promise<PhotoSource | undefined>(answer =>
     showAlert(

@@ -8,7 +8,7 @@ import { openSheet } from './windows';
 
 export type PickedFile = { address: string; name: string };
 
-/** PDF files that the person picks; none when they change their mind. */
+/** Returns the PDF files that the user picks; an empty list when they cancel. */
 export async function pickPdfs(): Promise<PickedFile[]> {
   const { assets } = await openSheet(() =>
     getDocumentAsync({ type: 'application/pdf', multiple: true, base64: false }),
@@ -21,26 +21,26 @@ const LONGEST_SIDE = 1300;
 async function takePhoto() {
   const source = await choosePhotoSource();
   if (!source) return undefined;
-  // An iPhone's camera doesn't ask by itself.
+  // An iPhone's camera doesn't ask for the permission by itself.
   if (source === 'camera') await askPermission('camera');
   const launch = source === 'camera' ? launchCameraAsync : launchImageLibraryAsync;
   return (await openSheet(() => launch({ mediaTypes: ['images'], quality: 1 }))).assets?.[0];
 }
 
-/** The size that brings the longer side to the given length; none for a photo that is small enough. */
+/** The size that brings the longer side to the given length; undefined for a photo that is small enough. */
 const within = (side: number, { width, height }: { width: number; height: number }) =>
   Math.max(width, height) > side ? (width > height ? { width: side } : { height: side }) : undefined;
 
-/** The address of a photo that the person takes or chooses; nothing when they change their mind. */
+/** Returns the address of a photo that the user takes or chooses; undefined when they cancel. */
 export async function pickPhoto(): Promise<string | undefined> {
   const photo = await takePhoto();
   if (!photo) return undefined;
-  // Always saved anew: the services take every photo for a JPEG, whatever was picked.
+  // Always converted to JPEG, because the services expect nothing else.
   const { uri } = await save(photo.uri, within(LONGEST_SIDE, photo));
   return keepPicked(uri);
 }
 
-/** A photo for a profile, as a data address; nothing when the person changes their mind. */
+/** Returns a photo for a profile as a data address; undefined when the user cancels. */
 export async function pickProfilePhoto(): Promise<string | undefined> {
   const photo = await takePhoto();
   if (!photo) return undefined;

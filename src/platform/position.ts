@@ -6,8 +6,8 @@ import type { Position } from '../types/user';
 export const switchPositionOn = () => Location.enableNetworkProviderAsync();
 
 /**
- * The current position, or one read up to `maxAgeMs` ago; fails when there is none within `timeoutMs`. It never asks
- * anything: it is also read at each return to the application, and a question would cause the next one.
+ * The current position, or one read up to `maxAgeMs` ago; fails when there is none within `timeoutMs`. Never asks the
+ * user: it also runs at each return to the application, and a question would cause the next return.
  */
 export async function readPosition(timeoutMs: number, maxAgeMs: number): Promise<Position> {
   const accuracy = Platform.OS === 'ios' ? Location.Accuracy.High : Location.Accuracy.Balanced;

@@ -36,7 +36,7 @@ test.each([
   expect(await getLaunchMessage()).toBeFalsy();
 });
 
-test('a reminder of the phone itself is no message, and stays for whoever asks about the dose', async () => {
+test('a tapped local reminder is no push message, and is left for the code that asks about the dose', async () => {
   const follow = jest.fn();
   onMessageOpened(follow);
   mockTap(response({ type: 'date' }, { medicine_id: 1 }));

@@ -11,7 +11,8 @@ function toMessage({ request }: Notifications.Notification): PushMessage | null 
   const trigger = request.trigger as Partial<Notifications.PushNotificationTrigger> | null;
   if (trigger?.type !== 'push') return null;
   const { title, body, data } = request.content;
-  // Beside the content lies the data of an iPhone's messages, and of those that Android showed by itself.
+  // An iPhone's messages, and those that Android showed by itself, have their data in the trigger, not in the
+  // content.
   return {
     notification: { title: title ?? '', body: body ?? '' },
     data: { ...trigger.remoteMessage?.data, ...trigger.payload, ...data },
@@ -40,7 +41,7 @@ export function onMessageOpened(listener: (message: PushMessage) => void) {
   const subscription = Notifications.addNotificationResponseReceivedListener(({ notification }) => {
     const message = toMessage(notification);
     if (!message) return;
-    // Kept, it would pass for the one that started the application when somebody signs in.
+    // Otherwise `getLaunchMessage` would return this message after the next sign-in.
     Notifications.clearLastNotificationResponse();
     listener(message);
   });

@@ -6,7 +6,7 @@ type Listener = (message: PushMessage) => void;
 const inFront = new Set<Listener>();
 const tapped = new Set<Listener>();
 
-// The push service knows phones only. In a development build the page's own console can stand in for it.
+// The push service knows phones only. In a development build, `receivePush` in the console simulates a message.
 if (__DEV__) {
   const receivePush = (message: PushMessage, isTapped = false) => {
     for (const listener of isTapped ? tapped : inFront) listener(message);

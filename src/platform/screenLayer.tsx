@@ -4,7 +4,7 @@ import { StyleSheet, View, type ViewStyle } from 'react-native';
 
 type Props = { isInView: boolean; children: ReactNode };
 
-/** One of the screens that lie over each other in a browser. Those out of view stay as they are. */
+/** One of the screens that lie over each other in a browser. Those out of view stay mounted. */
 export function ScreenLayer({ isInView, children }: Props) {
   const { background } = useTheme().colors;
   return (
@@ -18,12 +18,13 @@ export function ScreenLayer({ isInView, children }: Props) {
 }
 
 /**
- * Where neither fingers nor keyboards reach it. Not `display`, which takes the measures of all that it holds, so
- * that much of it is drawn again; nor `visibility`, which each of its thousand elements would inherit.
+ * Keeps a screen out of reach of touches and keyboard. With `display: none` all its elements would lose their sizes,
+ * so that many would be drawn again; `visibility` would be inherited by each of its thousand elements.
  */
 const hidden = { zIndex: -1, contentVisibility: 'hidden' } as ViewStyle;
 
-// Safari knows it since version 18. Before that, the keyboard's arrows would lead into the fields of hidden screens.
+// Safari supports `content-visibility` since version 18. In older ones only `display: none` keeps the keyboard's
+// arrows out of the fields of hidden screens.
 const isKnown = CSS.supports('content-visibility', 'hidden');
 
 const styles = StyleSheet.create({ behind: isKnown ? hidden : { display: 'none' } });

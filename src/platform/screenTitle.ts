@@ -1,4 +1,4 @@
-/** Phones tell by themselves which screen has opened. */
+/** Screen readers on phones announce a new screen by themselves. */
 export const followScreenTitle = () => {};
 export const goOnAtStep = (_step: unknown) => {};
 export const goOnAfterWindow = () => {};

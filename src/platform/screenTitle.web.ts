@@ -1,10 +1,10 @@
-/** A screen's code and data may come later than the screen. */
+/** How long to look for a screen's heading: its code and data may load late. */
 const PATIENCE_MS = 3000;
 const STEP_MS = 150;
 
 const heading = (part: ParentNode = document) =>
   [...part.querySelectorAll<HTMLElement>('[role="heading"], h1')].find(
-    // Whether a box has a place is asked last: in a hidden tab, the browser would first lay out all of it.
+    // `offsetParent` is read last: in a hidden tab it makes the browser lay out that whole tab.
     each => !each.closest('[aria-hidden="true"]') && each.textContent && each.offsetParent,
   );
 
@@ -17,7 +17,7 @@ function goOnAt(title: HTMLElement) {
   title.focus({ preventScroll: true });
 }
 
-/** Also when what had the focus has just been hidden: the browser takes it away a moment later. */
+/** Whether no visible element has the focus. A hidden element keeps it for a moment. */
 const isLost = () => {
   const focused = document.activeElement;
   return !focused || focused === document.body || focused.getClientRects().length === 0;
@@ -26,8 +26,8 @@ const isLost = () => {
 let timer: ReturnType<typeof setTimeout> | undefined;
 
 /**
- * After another screen has opened: the page takes the name of its heading, and who uses a keyboard or a screen
- * reader goes on there. The former screen's focus is lost with it; a field that took it keeps it.
+ * Call after another screen has opened. Names the page after the screen's heading, and focuses that heading for users
+ * of a keyboard or screen reader, unless a field has already taken the focus.
  */
 export function followScreenTitle() {
   clearTimeout(timer);
@@ -46,24 +46,24 @@ export function followScreenTitle() {
   timer = setTimeout(look, STEP_MS);
 }
 
-/** After another step has taken the place of the last one on the same screen. One without a heading has the screen's. */
+/** Focuses the heading of a step that has replaced another one on the same screen, or else the screen's heading. */
 export function goOnAtStep(step: unknown) {
   const found = step instanceof HTMLElement && (heading(step) ?? heading(front()));
   if (found) goOnAt(found);
 }
 
-/** What had the focus before any window: of two windows, the second one's opener has gone with the first. */
+/** The last focused element outside all windows: one inside a window may be gone when the focus returns. */
 let opener: HTMLElement | undefined;
 document.addEventListener('focusin', ({ target }) => {
   if (target instanceof HTMLElement && !target.closest('[aria-modal="true"], dialog')) opener = target;
 });
 
-/** After a window has gone without giving the focus back. */
+/** Restores the focus if a closed window didn't. */
 export function goOnAfterWindow() {
   if (isLost() && !document.querySelector('[aria-modal="true"], dialog')) opener?.focus();
 }
 
-/** After another page has taken the place of the last one in a window. */
+/** Focuses the heading of a page that has replaced another one in a window. */
 export function goOnInWindow() {
   const found = isLost() && heading(front());
   if (found) goOnAt(found);

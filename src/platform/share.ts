@@ -3,7 +3,7 @@ import { openSheet } from './windows';
 
 type Content = { title: string; message: string; url?: string; subject?: string };
 
-/** Opens the system's share sheet; done when it closes, whether the user shared or not. */
+/** Opens the system's share sheet; resolves when it closes, whether the user shared or not. */
 export async function share({ title, message, url, subject }: Content): Promise<void> {
   // Android shares one text only, so the address goes into it.
   const text = url && Platform.OS === 'android' ? `${message} ${url}` : message;

@@ -8,7 +8,7 @@ export function keepSplash() {}
 
 const nameOf = (button: Element) => button.getAttribute('aria-label');
 
-/** The application's own button for a drawn one. Another page may have come instead, and has none. */
+/** Finds the application's button for one of the first page, by its name. Undefined if another page has opened. */
 const ownOf = (drawn: Element | null) =>
   drawn
     ? [...document.querySelectorAll<HTMLElement>('#root button')].find(own => nameOf(own) === nameOf(drawn))
@@ -16,11 +16,11 @@ const ownOf = (drawn: Element | null) =>
 
 let tapped: HTMLElement | undefined;
 
-/** Gives way to the application's own page. */
+/** Replaces the first page with the application's own, and hands over its focus and a tapped button. */
 function hideSplash() {
   const splash = document.getElementById('splash');
   if (!splash) return;
-  // A finger is down: its tap still comes here.
+  // A finger is down on the first page: wait for its tap to end there.
   if (splash.matches(':active')) {
     requestAnimationFrame(() => {
       hideSplash();
@@ -41,6 +41,6 @@ function makeUpForTap() {
 
 export function useFirstDrawing() {
   useLayoutEffect(hideSplash, []);
-  // By then the page has done what it does at its start.
+  // By now the effects of the opened page have run, so its buttons work.
   useEffect(makeUpForTap, []);
 }

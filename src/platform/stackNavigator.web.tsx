@@ -25,8 +25,8 @@ type Descriptor = {
 };
 
 /**
- * The routes of a stack lie over each other, and only the last one is seen. The library's own view does no more
- * in a browser, but the first screen would wait for the toolkit's animations and lists, which it brings along.
+ * Draws the routes of a stack over each other; only the last one is visible. The library's own view does no more in a
+ * browser, but would delay the first screen by loading the toolkit's animations and lists.
  */
 function StackNavigator(props: NativeStackNavigatorProps) {
   const { state, descriptors, navigation, render } = useNavigationBuilder(StackRouter, props);
@@ -55,14 +55,14 @@ const Scene = memo(({ isInView, options, route, navigation, render }: SceneProps
 ));
 Scene.displayName = 'Scene';
 
-/** The tab in view, pressed again, leads back to its first screen. */
+/** Pressing the tab in view returns to its first screen. */
 function useReturnByTab(navigation: NativeStackNavigationProp<ParamListBase>) {
   useEffect(
     () =>
-      // @ts-expect-error: only a stack within tabs hears it
+      // @ts-expect-error: only a stack within tabs gets this event
       navigation.addListener?.('tabPress', event => {
         const focused = navigation.isFocused();
-        // Once everybody has heard it: a screen may keep the press to itself.
+        // Waits for all other listeners: a screen may cancel the press with `preventDefault`.
         requestAnimationFrame(() => {
           const { index, key } = navigation.getState();
           const kept = (event as { defaultPrevented?: boolean }).defaultPrevented;
@@ -75,7 +75,7 @@ function useReturnByTab(navigation: NativeStackNavigationProp<ParamListBase>) {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  /** Above what the screen draws beyond its edge. */
+  /** Keeps the header above anything that the screen draws beyond its own edge. */
   header: { zIndex: 1 },
 });
 

@@ -3,7 +3,7 @@ import { SvgImage } from './svgImage';
 
 const drawing = '<svg viewBox="0 0 10 10"><circle r="5" /></svg>';
 
-test('a drawing is fetched once however often it is drawn, and one that failed keeps no other away', async () => {
+test('a drawing is fetched once however often it is drawn, and still shows after another one has failed', async () => {
   const ask = jest.spyOn(globalThis, 'fetch').mockRejectedValueOnce(new Error('no connection'));
   ask.mockImplementation(async () => new Response(drawing));
   const show = async (uri: string) => {

@@ -8,14 +8,14 @@ export type SvgImageProps = {
   stretch?: boolean;
 };
 
-/** The same each time, or the library would fetch the drawing anew with each one. */
+/** Defined only once: with a new function at each drawing, the library would fetch the file again. */
 const leaveEmpty = () => undefined;
 
 /** A vector drawing from an address, with its style sheets. One that can't be loaded leaves its place empty. */
 export function SvgImage({ uri, width = '100%', height = '100%', stretch }: SvgImageProps) {
   return (
     <SvgCssUri
-      // It never forgets a failure.
+      // After a failure the library's component stays empty for ever, so each address gets its own.
       key={uri}
       uri={uri}
       width={width}

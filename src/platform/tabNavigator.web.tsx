@@ -10,7 +10,7 @@ import { ScreenLayer } from './screenLayer';
 
 export type TabBarProps = Omit<BottomTabBarProps, 'insets'>;
 
-/** Draws tabs without headers. The library's own view animates them, which costs each tap on one of them dear. */
+/** Draws tabs without headers. The library's own view animates them, which slows down every tap on a tab. */
 function TabNavigator({ tabBar, ...props }: BottomTabNavigatorProps) {
   const { state, descriptors, navigation, render } = useNavigationBuilder(TabRouter, props);
   const inView = state.routes[state.index].key;
@@ -28,7 +28,7 @@ function TabNavigator({ tabBar, ...props }: BottomTabNavigatorProps) {
 
 type TabProps = { isInView: boolean; draw: () => ReactNode };
 
-/** Is drawn when it first comes into view, and stays. */
+/** Mounts a tab when it first comes into view, and keeps it mounted. */
 const Tab = memo(({ isInView, draw }: TabProps) => {
   const [wasInView, setWasInView] = useState(isInView);
   if (isInView && !wasInView) setWasInView(true);

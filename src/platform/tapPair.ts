@@ -3,15 +3,15 @@ export type Tap = {
   control: unknown;
   x: number;
   y: number;
-  /** In milliseconds, as the phone noted it: a busy application hears of a tap too late to measure by itself. */
+  /** In milliseconds, from the system's event: a busy application receives taps too late to measure the time itself. */
   at: number;
 };
 
 const DOUBLE_TAP_MS = 400;
-/** How far apart the two taps of a double tap fall. */
+/** The largest distance between the two taps of a double tap. */
 const DOUBLE_TAP_REACH = 30;
 
-/** In time and place. */
+/** Whether two taps are close in time and place. */
 export const areClose = (first: Tap, second: Tap) =>
   second.at - first.at < DOUBLE_TAP_MS &&
   Math.hypot(second.x - first.x, second.y - first.y) < DOUBLE_TAP_REACH;

@@ -1,7 +1,7 @@
 const SHOWN_MS = 2000;
 let last: HTMLElement | undefined;
 
-/** For what would lie under it. */
+/** Call this before showing something that the toast would cover. */
 export const hideToast = () => last?.remove();
 
 /** Shows a short text at the foot of the screen, or at its top, over whatever is there; a press hides it. */
@@ -14,6 +14,7 @@ export function showToast(text: string, place: 'top' | 'bottom' = 'bottom') {
   toast.setAttribute('role', 'alert');
   toast.textContent = text;
   toast.style.cssText = css;
+  // 120px from the bottom leaves the tab bar and the cart bar free.
   toast.style.inset = place === 'top' ? '30px 0 auto' : 'auto 0 120px';
   toast.onclick = () => toast.remove();
   document.body.appendChild(toast);
@@ -23,7 +24,6 @@ export function showToast(text: string, place: 'top' | 'bottom' = 'bottom') {
   setTimeout(() => toast.remove(), SHOWN_MS);
 }
 
-/** At the foot it is high enough to leave tab bar and cart bar free. */
 const css = `position: fixed; width: fit-content; max-width: 90%; margin: 0 auto;
   box-sizing: border-box; padding: 12px 20px; border: 0; border-radius: 24px; background: #343434; color: #fff;
   font: 15px/1.3 Montserrat-Medium, Roboto, sans-serif; text-align: center; overflow-wrap: anywhere;

@@ -12,8 +12,8 @@ const config: ToastConfig = {
 };
 
 /**
- * Where `showToast` writes. A phone's modal window lies over the whole application, so each holds a layer of its
- * own, and the last one drawn gets the text. High enough to leave tab bar and cart bar free.
+ * Shows the texts of `showToast`. A phone's modal window covers the whole application, so each window has a layer of
+ * its own, and the last one mounted gets the text. The offsets leave the tab bar and the cart bar free.
  */
 export function ToastLayer() {
   useEffect(

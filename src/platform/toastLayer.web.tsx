@@ -1,2 +1,2 @@
-/** A browser's toasts need no place of their own. */
+/** A browser's toasts need no layer. */
 export const ToastLayer = () => null;

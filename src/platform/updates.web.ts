@@ -1,9 +1,9 @@
 /**
- * A browser may start from a page that it kept: newer code is there when the server's page no longer names the
- * script that runs. Loading the page again fetches it.
+ * Returns whether there is newer code, which loading the page again fetches. A browser may start from a cached page:
+ * then the server's page names another script than the one that runs.
  */
 export async function installUpdate(): Promise<boolean> {
-  // Later scripts, of which some have the same name, come into the head.
+  // Only the body is searched: scripts loaded later go into the head, and some have the same name.
   const running = document.querySelector<HTMLScriptElement>('body > script[src*="/index-"]');
   if (__DEV__ || !running) return false;
   const response = await fetch('/', { cache: 'reload' });

@@ -4,26 +4,26 @@ import { WebView, type WebViewProps } from 'react-native-webview';
 
 export type WebPageProps = {
   url: string;
-  /** Whether the page may go there; what isn't shown here can be opened elsewhere. */
+  /** Whether the page may open an address. It may also open a refused address outside this page. */
   mayOpen: (address: string) => boolean;
-  /** The page may see and hear the user, and speaks unasked. */
+  /** Lets the page use camera and microphone, and play sound without a tap. */
   isCall?: boolean;
-  /** Covers the page until it has come. */
+  /** Covers the page until it has loaded. */
   cover?: ReactElement;
-  /** Told when the page didn't come; a browser shows that by itself. */
+  /** Called when the page fails to load; never in a browser, which shows that by itself. */
   onFail?: () => void;
 };
 
 const callProps: WebViewProps = {
   allowsInlineMediaPlayback: true,
   mediaPlaybackRequiresUserAction: false,
-  // The application may use camera and microphone already. An iPhone that asked once more would put it out of front.
+  // The application already has both permissions. On an iPhone, asking again would put it in the background.
   mediaCapturePermissionGrantType: 'grant',
 };
 
 /**
- * Android gives every page, unasked, what the application may use itself. `modules/guards` sees to it that the script
- * runs before the page's own.
+ * Android lets every page use what the application itself may use, without asking: position, camera and microphone
+ * are taken from the page here. `modules/guards` makes the script run before the page's own.
  */
 const pageProps: WebViewProps = {
   geolocationEnabled: false,
@@ -38,7 +38,7 @@ const spinner = <ActivityIndicator size="large" color="#999" accessibilityLabel=
 export const WebPage = ({ url, mayOpen, isCall, cover = spinner, onFail }: WebPageProps) => (
   <WebView
     source={{ uri: url }}
-    // By default the library hands every other address to the phone, unasked.
+    // By default the library opens addresses other than http(s) outside the application, without asking `mayOpen`.
     originWhitelist={['*']}
     onShouldStartLoadWithRequest={({ url: address }) => mayOpen(address)}
     {...(isCall ? callProps : pageProps)}

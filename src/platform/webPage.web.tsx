@@ -4,7 +4,7 @@ import type { WebPageProps } from './webPage';
 
 const spinner = <ActivityIndicator size="large" color="#999" accessibilityLabel="Carregando" />;
 
-/** A browser tells nobody where a framed page goes; it asks by itself before another application opens. */
+/** `mayOpen` isn't used: browsers don't tell where a framed page goes, and ask before they open another application. */
 export function WebPage({ url, isCall, cover = spinner }: WebPageProps) {
   const [isLoading, setLoading] = useState(true);
   return (
@@ -12,9 +12,9 @@ export function WebPage({ url, isCall, cover = spinner }: WebPageProps) {
       <iframe
         src={url}
         title="Página"
-        // Everything but taking over the application's own window.
+        // Allows what pages need, but not replacing the application's own page.
         sandbox="allow-scripts allow-same-origin allow-forms allow-popups allow-modals allow-downloads"
-        // The call may be held on another address than the one that it begins at.
+        // All addresses (`*`): the call may take place on another one than it begins at.
         allow={isCall ? 'camera *; microphone *; autoplay *; fullscreen *' : undefined}
         onLoad={() => setLoading(false)}
         style={{ flex: 1, border: 0 }}

@@ -1,40 +1,40 @@
 import { Platform } from 'react-native';
 
 /**
- * The order in which an iPhone's windows come and go. It lays each over the window that holds it, or over the screen,
- * and one at a time: another one that comes meanwhile, or while one moves, never shows. One that closes below another
- * window, or below one of the phone's own sheets, stays: nobody sees it, and it takes every touch from then on.
+ * A modal window on an iPhone. Such windows have to open and close one at a time, and from the inside out:
+ * - a window opened over a screen or window that shows another one, or while one is moving, never appears;
+ * - a window closed below another one, or below a system sheet, stays: it is invisible, and takes every touch.
  */
 export type PhoneWindow = {
-  /** The window that it lies in; none for those over a screen. */
+  /** The window that contains this one; undefined for a window of a screen. */
   holder?: PhoneWindow;
   isWanted: boolean;
   isShown: boolean;
   onMove: (isShown: boolean) => void;
 };
 
-/** One of the phone's own sheets or pickers. */
+/** An open system sheet or picker. */
 type Sheet = { since: number; whenTouched?: () => void };
 
-/** How long a window takes to come or to go, with some room. */
+/** How long a window takes to open or close, with some margin. */
 const MOVE_MS = 600;
 
-/** The last one wanted at the end. */
+/** Windows in the order requested. */
 const windows = new Set<PhoneWindow>();
 const sheets = new Set<Sheet>();
-/** What is to be done once no window is left. */
+/** Actions that wait until all windows are closed. */
 const acts: (() => void)[] = [];
 let stillAt = 0;
 let timer: ReturnType<typeof setTimeout> | undefined;
 
 const shown = () => [...windows].filter(({ isShown }) => isShown);
 const holdsNone = (holder?: PhoneWindow) => !shown().some(window => window.holder === holder);
-/** What lies in a window goes with it. */
+/** Whether a window may be open. It closes together with the window that contains it. */
 const mayStay = ({ isWanted, holder }: PhoneWindow): boolean =>
   isWanted && acts.length === 0 && (!holder || mayStay(holder));
 
-const nextToGo = () => shown().find(window => !mayStay(window) && holdsNone(window));
-const nextToCome = () =>
+const nextToClose = () => shown().find(window => !mayStay(window) && holdsNone(window));
+const nextToOpen = () =>
   [...windows].find(
     window =>
       !window.isShown && mayStay(window) && window.holder?.isShown !== false && holdsNone(window.holder),
@@ -52,7 +52,7 @@ function moveNext() {
     timer = setTimeout(moveNext, rest);
     return;
   }
-  const window = nextToGo() ?? nextToCome();
+  const window = nextToClose() ?? nextToOpen();
   if (window) {
     window.isShown = !window.isShown;
     window.onMove(window.isShown);
@@ -62,7 +62,7 @@ function moveNext() {
   moveNext();
 }
 
-/** Shows or closes a window as soon as the phone can. */
+/** Opens or closes a window as soon as the phone can. */
 export function setWanted(window: PhoneWindow, isWanted: boolean) {
   if (isWanted) windows.delete(window);
   windows.add(window);
@@ -70,20 +70,20 @@ export function setWanted(window: PhoneWindow, isWanted: boolean) {
   moveNext();
 }
 
-/** For a window that goes with its screen. */
+/** Forgets an unmounted window, which the phone closes by itself. */
 export function dropWindow(window: PhoneWindow) {
   if (!windows.delete(window)) return;
   if (window.isShown) noteMove();
   moveNext();
 }
 
-/** Whether a screen that goes now would leave a window behind. */
+/** Whether a window lies below another one or a system sheet: it would stay if its screen were removed now. */
 export const areStacked = () => {
   const count = shown().length;
   return count > 1 || (count === 1 && sheets.size > 0);
 };
 
-/** Does what takes a screen away; windows that lie over one another go first. */
+/** Runs `act`, which removes a screen. If windows lie over one another, it closes them all first. */
 export function withoutWindows(act: () => void) {
   if (!areStacked()) return act();
   acts.push(act);
@@ -91,8 +91,8 @@ export function withoutWindows(act: () => void) {
 }
 
 /**
- * Opens one of the phone's own sheets or pickers, which stops all windows until it is gone. An iPhone's share sheet
- * sometimes goes without an answer: `whenTouched` runs when the application is touched again before there is one.
+ * Opens a system sheet or picker, and keeps all windows as they are until it is gone. An iPhone's share sheet
+ * sometimes closes without settling its promise: then `whenTouched` runs at the next touch on the application.
  */
 export async function openSheet<Answer>(open: () => Promise<Answer>, whenTouched?: () => void) {
   while (stillAt > Date.now()) await new Promise(done => setTimeout(done, stillAt - Date.now()));
@@ -108,7 +108,7 @@ function endSheet(sheet: Sheet) {
   moveNext();
 }
 
-/** A touch on the application proves that no sheet lies over it, unless one is just coming. */
+/** Ends sheets that closed unnoticed: no sheet covers an application that is touched, unless it is just opening. */
 export function noteTouch() {
   for (const sheet of sheets) {
     if (Date.now() - sheet.since < MOVE_MS) continue;

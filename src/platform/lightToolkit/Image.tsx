@@ -14,16 +14,16 @@ const styles = StyleSheet.create({
 
 type Source = { uri?: string; width?: number; height?: number };
 
-/** What only the toolkit's own image can do. */
+/** Props that only the toolkit's own image supports. */
 const toolkitOnly = /^(on[A-Z]|tintColor|blurRadius|defaultSource|draggable|children)/;
 const toolkitStyles = ['tintColor', 'shadowOffset', 'filter'];
 
-/** Shows nothing in place of a picture that can't be shown. A screen reader still reads its name. */
+/** Hides a picture that can't be loaded. A screen reader still reads its name. */
 const hide = ({ currentTarget }: SyntheticEvent<HTMLImageElement>) => {
   currentTarget.style.opacity = '0';
 };
 
-/** Shows the picture itself, where the toolkit watches its loading and its size to draw a background of it. */
+/** Draws a plain `<img>`. The toolkit draws a background, and watches the picture's loading and size for that. */
 const Image = forwardRef<unknown, Props>((props, ref) => {
   const { source, resizeMode, style, ...rest } = props;
   const look: Props = StyleSheet.flatten(style) ?? {};

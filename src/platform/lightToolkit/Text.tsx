@@ -4,7 +4,7 @@ import ToolkitText from 'react-native-web/dist/exports/Text';
 import TextAncestorContext from 'react-native-web/dist/exports/Text/TextAncestorContext';
 import { element, forElement, type Props } from './element';
 
-/** The toolkit's. */
+/** The toolkit's own basic styles of a text. */
 const text = {
   backgroundColor: 'transparent',
   border: '0 solid black',

@@ -16,7 +16,7 @@ const styles = StyleSheet.create({
   actionable: { cursor: 'pointer', touchAction: 'manipulation' },
 });
 
-/** A press that does more than press. */
+/** Props that only the toolkit's own component supports. */
 const toolkitOnly = [
   'onLongPress',
   'onPressIn',
@@ -30,23 +30,24 @@ type Made = { className: string; style?: CSSProperties };
 
 const isButton = ({ currentTarget }: MouseEvent) => currentTarget.tagName === 'BUTTON';
 
-/** What is chosen by the space bar, too. Elsewhere it scrolls the page. */
+/** Whether the space bar presses the element, too. On others it scrolls the page. */
 const isChoice = (element: HTMLElement) => ['radio', 'checkbox'].includes(element.getAttribute('role') ?? '');
 
-/** Other elements than buttons don't know that the keyboard presses them. */
+/** Lets the keyboard press elements other than `<button>`, which browsers don't do by themselves. */
 function pressByKey(event: KeyboardEvent<HTMLElement>) {
   const { key, target, currentTarget } = event;
   if (target !== currentTarget || !(key === 'Enter' || (key === ' ' && isChoice(currentTarget)))) return;
   event.stopPropagation();
-  // The same key would go on to press what now has the focus.
+  // Otherwise the same key press would also press the element that gets the focus now.
   event.preventDefault();
   if (!event.repeat) currentTarget.click();
 }
 
-/** Dims while it is pressed by a rule of the page's style sheet, where the toolkit draws it anew twice a tap. */
+/** Dims by a rule of the page's style sheet while pressed. The toolkit's own component redraws twice a tap instead. */
 const TouchableOpacity = forwardRef<unknown, Props>((given, ref) => {
   const { disabled, activeOpacity, focusable } = given;
-  // A closed dialog gives the focus back, and would take a button that doesn't say so itself out of the keyboard's way.
+  // Without a `tabIndex`, the toolkit sets it to -1 when a dialog returns the focus here: no key would reach it
+  // again.
   const props = disabled || focusable === false ? given : { tabIndex: 0, ...given };
   const passed = ref || toolkitOnly.some(name => name in props) ? undefined : forElement(props);
   if (passed === undefined) return <ToolkitTouchable {...props} ref={ref} />;

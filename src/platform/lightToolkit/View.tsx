@@ -4,7 +4,7 @@ import TextAncestorContext from 'react-native-web/dist/exports/Text/TextAncestor
 import ToolkitView from 'react-native-web/dist/exports/View';
 import { element, forElement, type Props } from './element';
 
-/** The toolkit's. */
+/** The toolkit's own basic styles of a box. */
 export const box = {
   alignContent: 'flex-start',
   alignItems: 'stretch',

@@ -16,7 +16,7 @@ Object.assign(passedOn, forwarded.touchProps, { pointerEvents: true, onScroll: t
 
 const leftToRight = { writingDirection: 'ltr' };
 
-/** A property is drawn by itself, handed on to the element, ignored, or only known to the toolkit's own component. */
+/** 'look' is drawn here, 'passed' goes to the page's element, 'toolkit' needs the toolkit's own component. */
 type Kind = 'look' | 'passed' | 'ignored' | 'toolkit';
 
 const kinds = new Map<string, Kind>([
@@ -35,8 +35,9 @@ function kindOf(name: string) {
 }
 
 /**
- * What of the properties goes to the element: nothing for most; `undefined` when only the toolkit's own component will
- * do. A property that is there without a value counts, for an element that changed its kind would begin anew.
+ * Returns the props that go to the page's element: null if there are none, undefined if only the toolkit's own
+ * component will do. A prop set to undefined counts, too: an element that switched components later would lose its
+ * state.
  */
 export function forElement(props: Props): Props | null | undefined {
   let passed: Props | null = null;
@@ -51,7 +52,7 @@ export function forElement(props: Props): Props | null | undefined {
   return passed;
 }
 
-/** An element of the page as the toolkit makes it, without the listeners that each of its components attaches. */
+/** Creates an element of the page as the toolkit does, without the listeners that the toolkit's components attach. */
 export function element(tag: string, passed: Props | null, style: unknown, own: Props): ReactElement {
   if (!passed) {
     const [className, inline] = StyleSheet(style, leftToRight);

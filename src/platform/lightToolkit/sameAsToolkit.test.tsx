@@ -20,7 +20,7 @@ const toolkit = {
 
 type Kit = typeof light;
 
-// An update of the toolkit that changes its own components shows here.
+// Fails when an update changes the toolkit's own components.
 test.each<[string, (kit: Kit) => ReactElement]>([
   ['a box', ({ View }) => <View style={[{ flex: 1 }, { marginTop: 4, opacity: 0.5 }]} />],
   [
@@ -63,7 +63,7 @@ test.each<[string, object]>([
   ['with a name', { accessibilityLabel: 'Foto', style: { width: 40, margin: 4, resizeMode: 'contain' } }],
   ['that only decorates', { 'aria-hidden': true, testID: 'photo', style: { borderRadius: 20 } }],
 ])('a picture %s has the same box as the toolkit’s', (_, props) => {
-  // What lies in the box differs: the picture itself, where the toolkit has a background.
+  // Only the boxes are compared: ours holds an `<img>`, the toolkit's a background.
   const boxes = [light, toolkit].map(({ Image }) =>
     /<div[^>]*>/.exec(renderToStaticMarkup(<Image source={{ uri: '/photo.png' }} {...props} />)),
   );
@@ -78,7 +78,7 @@ async function openPage() {
   return { document, KeyboardEvent, createRoot };
 }
 
-test('what can be pressed is found and pressed as with the toolkit', async () => {
+test('controls are found and pressed as with the toolkit', async () => {
   const { document, KeyboardEvent, createRoot } = await openPage();
 
   async function tryAll({ Text, TouchableOpacity: Press }: Kit) {
@@ -128,7 +128,7 @@ test.each([
   const space = new KeyboardEvent('keydown', { key: ' ', bubbles: true, cancelable: true });
   act(() => void document.querySelector(`[role=${role}]`)?.dispatchEvent(space));
   expect(onPress).toHaveBeenCalledTimes(isChosen ? 1 : 0);
-  // Otherwise the page scrolls.
+  // The page scrolls unless the event is prevented.
   expect(space.defaultPrevented).toBe(isChosen);
   await act(async () => root.unmount());
 });
