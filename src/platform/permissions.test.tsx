@@ -55,14 +55,17 @@ describe.each(screens)('%s', (_, component, permission, refused, allowed) => {
   });
 });
 
-test.each(screens.slice(0, 2))('%s: a user who leaves the position off is asked once', async (_, component) => {
-  user.allowed.add('Foreground');
-  Object.assign(user, { isWilling: false, hasPositionOff: true });
-  services.current.addFault({ service: 'api', path: 'beneficio/get-stores-from-request-v2', times: 9 });
-  openScreen(component);
-  await rest();
-  expect(user.questions.length).toBeLessThan(2);
-});
+test.each(screens.slice(0, 2))(
+  '%s: with the position left off, the user is asked once',
+  async (_, component) => {
+    user.allowed.add('Foreground');
+    Object.assign(user, { isWilling: false, hasPositionOff: true });
+    services.current.addFault({ service: 'api', path: 'beneficio/get-stores-from-request-v2', times: 9 });
+    openScreen(component);
+    await rest();
+    expect(user.questions.length).toBeLessThan(2);
+  },
+);
 
 test('screens that also work without the position ask for it only once a run', async () => {
   user.isWilling = false;
