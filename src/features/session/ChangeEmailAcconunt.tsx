@@ -12,11 +12,11 @@ import { useOneAtATime } from '../../utils/useOneAtATime';
 
 type Props = {
   open: boolean;
-  /** The person turns back. */
+  /** Called if the user cancels. */
   onRequestClose: () => void;
   oldEmail?: string;
   newEmail?: string;
-  /** The account has moved. */
+  /** Called after the change and the new sign-in. */
   onPress: () => void;
 };
 
@@ -42,7 +42,7 @@ export function ChangeEmailAcconunt({ open, onRequestClose, oldEmail = '', newEm
       );
     } catch (cause) {
       if (isRefused(cause)) return showAlert('Saluvia', 'Error ao enviar e-mail!');
-      // The code works once, so that another try can't tell either whether the account has moved.
+      // The change may have been made: the code works only once, so a refused second try means that it was.
       showAlert(
         'Ainda não sabemos',
         `Não recebemos a confirmação da mudança para ${newEmail}. Tente o código de novo. Se ele não for mais aceito, a mudança foi feita: entre com o novo e-mail e a senha que você já usava.`,

@@ -13,22 +13,25 @@ import { ChangeEmailAcconunt } from './ChangeEmailAcconunt';
 
 type Props = {
   open: boolean;
-  /** E-mail of the account that holds the CPF, and the one in use now. */
+  /** `oldEmail` is that of the account that already has the CPF, `newEmail` that of the current account. */
   oldEmail?: string;
   newEmail?: string;
   navigation: AppNavigation;
-  /** The host hides this dialog, and shows it again. */
+  /** Called to hide this dialog, and to show it again. */
   close: () => void;
   openThisModal: () => void;
-  /** "Ignorar" and the back button. */
+  /** Called by "Ignorar" and the back button. */
   onRequestClose?: () => void;
   /** Runs after the account has moved to the new e-mail and signed in there. */
   onPress?: () => void;
-  /** False takes "Ignorar" away. */
+  /** `false` hides "Ignorar". */
   ignore?: boolean;
 };
 
-/** Tells a person that their CPF is active in an account with another e-mail, and leads to the one or the other. */
+/**
+ * Tells users that their CPF is active in an account with another e-mail. They can sign in there, or change that
+ * account's e-mail to the current one.
+ */
 export function ChangeEmailCpfModal({
   open,
   oldEmail = '',
@@ -43,7 +46,7 @@ export function ChangeEmailCpfModal({
   const [isCodeOpen, setIsCodeOpen] = useState(false);
   const [loading, run] = useOneAtATime();
 
-  /** The spinner outlasts the action, until the dialog or its screen is gone. */
+  /** Keeps the spinner for another second after the action, until the dialog or its screen has closed. */
   const runLong = (action?: () => unknown) =>
     run(async () => {
       await action?.();
@@ -52,7 +55,7 @@ export function ChangeEmailCpfModal({
 
   const loginWithValidEmail = async () => {
     try {
-      // Stored first: the welcome screen, which the sign-out brings, opens the sign-in when it finds this e-mail.
+      // Stored before the sign-out, which opens the welcome screen: if it finds this e-mail, it opens the sign-in.
       await setItem('newEmailWithCpf', oldEmail);
       if (await getUserId()) return await logout();
       await pause(1000);

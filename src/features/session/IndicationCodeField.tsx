@@ -9,7 +9,7 @@ import { isOn } from '../../utils/amounts';
 type Props = {
   /** Employees are asked for a code, dependents and the public aren't; a code from a link counts for all. */
   userCompany?: UserCompany | null;
-  /** Shows the field to anybody. */
+  /** Shows the field to all users. */
   isOpen?: boolean;
   /** Receives an accepted code as the server writes it. */
   setCode: (code: string) => void;
@@ -19,7 +19,7 @@ type Props = {
 
 const CODE_LENGTH = 6;
 
-/** Asks for the code of who recommended the application, and checks it as soon as it is complete. */
+/** Asks for the code of the user who recommended the application, and checks it as soon as it is complete. */
 export function IndicationCodeField({ userCompany, isOpen = false, ...owner }: Props) {
   const [code, setCode] = useState('');
 
@@ -40,7 +40,7 @@ export function IndicationCodeField({ userCompany, isOpen = false, ...owner }: P
       if (!person) return refuse('Este código é inválido');
       owner.setCode(person.code_user);
       owner.setInvitationPerson(person.nm_user);
-      // Long enough for the eye to see that the code was checked.
+      // Keeps the spinner visible long enough to be noticed.
       await new Promise(done => setTimeout(done, 500));
     } catch {
       refuse('Erro de conexão');

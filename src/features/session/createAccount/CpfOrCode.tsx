@@ -10,7 +10,7 @@ import type { ScreenProps } from '../../../types/navigation';
 
 const BY_CPF = 1;
 
-/** Lets a person choose how their company knows them. */
+/** Lets the user choose how their company identifies them. */
 export function CpfOrCode({ navigation, route }: ScreenProps<'CpfOrCode'>) {
   const [types, setTypes] = useState<ActivationType[]>([]);
 

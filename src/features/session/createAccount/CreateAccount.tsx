@@ -18,7 +18,7 @@ import { showCustomField } from './accountRules';
 import { useCreateAccount } from './useCreateAccount';
 
 export function CreateAccount({ navigation, route }: ScreenProps<'CreateAccount'>) {
-  // Whom no company takes in finds the onboarding's first screen again; signed out, there is none.
+  // A user still without a company returns to the onboarding's first screen; outside the onboarding there is none.
   const form = useCreateAccount(route.params ?? {}, () => navigation.navigate('B2C'));
   const companyField = useRef<TextInputInstance>(null);
   const emailField = useRef<TextInputInstance>(null);
@@ -160,7 +160,7 @@ export function CreateAccount({ navigation, route }: ScreenProps<'CreateAccount'
         btnLabel={createAccountTexts.createAccount}
         isLoading={form.isLoading}
         isLoadingColor={appTheme.white}
-        // An iPhone tells in an alert what is missing.
+        // On iOS the button is always enabled: an alert tells what is missing.
         btnDisabled={Platform.OS !== 'ios' && !form.canPress}
         {...formButton}
         onPress={form.handleRegister}

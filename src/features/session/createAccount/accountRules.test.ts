@@ -20,22 +20,25 @@ const facts = {
 };
 
 test.each([
-  ['by a code of its length', { nu_length_mask: 8, ds_char_mask: '0' }, '00001234'],
-  ['by a code as it is', { nu_length_mask: 8 }, '1234'],
-  ['by the e-mail', { nm_activation_custom_code: ' E-mail ' }, 'lia@exemplo.com'],
-])('a company that knows its people %s gets it in the check and in the account', (_, settings, code) => {
-  const config = { company_id: 10, st_activation_custom_code: 1, ...settings };
-  expect(companyUser(user, config)).toEqual({
-    personal_id: '57483912600',
-    company_id: 10,
-    user_email: 'lia@exemplo.com',
-    user_name: 'Lia Prado',
-    custom_field_value: code,
-  });
-  expect(accountRequest(user, config, facts).custom_field_value).toBe(code);
-});
+  ['a code of fixed length', { nu_length_mask: 8, ds_char_mask: '0' }, '00001234'],
+  ['a code of any length', { nu_length_mask: 8 }, '1234'],
+  ['the e-mail', { nm_activation_custom_code: ' E-mail ' }, 'lia@exemplo.com'],
+])(
+  'a company that identifies its employees by %s gets it in the check and in the account',
+  (_, settings, code) => {
+    const config = { company_id: 10, st_activation_custom_code: 1, ...settings };
+    expect(companyUser(user, config)).toEqual({
+      personal_id: '57483912600',
+      company_id: 10,
+      user_email: 'lia@exemplo.com',
+      user_name: 'Lia Prado',
+      custom_field_value: code,
+    });
+    expect(accountRequest(user, config, facts).custom_field_value).toBe(code);
+  },
+);
 
-test('a company that asks for the employer gets its name, and no code unless it asks', () => {
+test('a company that asks only for the employer gets its name and no code', () => {
   const person = companyUser(user, { company_id: 12, st_get_company_name: 1 });
   expect(person).toMatchObject({ company_name: 'Clínica Sul' });
   expect(person).not.toHaveProperty('custom_field_value');
@@ -45,7 +48,7 @@ test.each([
   ['an employee', {}, { company_id: 10, code_user: 'HELENA' }],
   ['a dependent', { company: { ...company, st_dependent: 1 } }, { company_id: 10, code_user: '' }],
   ['a member of the public', { company: null }, { company_id: null, code_user: '' }],
-  ['who leaves the benefit to an old account', { oldEmailIgnored: true }, { company_id: null }],
+  ['a person who leaves the benefit to an old account', { oldEmailIgnored: true }, { company_id: null }],
 ])('the account of %s', (_, differing, expected) => {
   expect(accountRequest(user, null, { ...facts, ...differing })).toMatchObject({
     iv: '501',

@@ -29,7 +29,7 @@ export const emptyForm: AccountForm = {
   company_name: '',
 };
 
-/** Keyboards add blanks after a suggested word. The password stays as typed: so it is typed again at sign-in. */
+/** Removes blanks that keyboards add after a word. The password stays as typed, since the sign-in doesn't trim it. */
 export const trimForm = (form: AccountForm) => ({
   ...(Object.fromEntries(Object.entries(form).map(([field, text]) => [field, text.trim()])) as AccountForm),
   ps: form.ps,
@@ -37,12 +37,12 @@ export const trimForm = (form: AccountForm) => ({
 
 type Config = CompanyIntegrationConfig | null;
 
-/** Whether the employee's code has a field: for some companies it is the e-mail. */
+/** Whether the form needs a field for the employee's code: for some companies the code is the e-mail. */
 export const showCustomField = (config: Config) =>
   isOn(config?.st_activation_custom_code) &&
   !['email', 'e-mail'].includes((config?.nm_activation_custom_code ?? '').trim().toLowerCase());
 
-/** By what the company knows its employee; nothing when it doesn't ask. */
+/** The code by which the company identifies its employee; an empty object if it needs none. */
 function customFieldValue(user: AccountForm, config: Config) {
   if (!config || !isOn(config.st_activation_custom_code)) return {};
   if (!showCustomField(config)) return { custom_field_value: user.em };
@@ -59,7 +59,7 @@ const digitsOf = (cpf: string) => cpf.replace(/\D/g, '');
 
 export const isCpfInvalid = (cpf: string) => cpf.length < 14 || !validateCPF(cpf);
 
-/** Whether enough is typed to ask whose employee the person is. */
+/** Whether enough is typed to look up the person's company. */
 export const canCheckPerson = (user: AccountForm, config: Config) =>
   validateEmail(user.em) && !isCpfInvalid(user.cp) && (!showCustomField(config) || user.customCode !== '');
 
@@ -82,7 +82,7 @@ export function canPressCreate(user: AccountForm, { isCompletion }: Mode) {
 
 const firstFailing = (checks: [fails: boolean, text: string][]) => checks.find(([fails]) => fails)?.[1];
 
-/** What is wrong with the typed data: the first thing to tell, or nothing. */
+/** The first mistake in the typed data, as a text for the user; `undefined` if there is none. */
 export const findMistake = (user: AccountForm, config: Config, { isCompletion }: Mode) =>
   firstFailing([
     [!user.nm, 'Informe o nome do usuário'],
@@ -99,7 +99,7 @@ export const findMistake = (user: AccountForm, config: Config, { isCompletion }:
     [!isCompletion && !user.ps.trim(), 'Informe a senha do usuário'],
   ]);
 
-/** Which of the documents that apply to the person is still to be accepted. */
+/** A text that asks for the first document not accepted yet; `undefined` if none is missing. */
 export const findMissingTerm = (accepted: { terms: boolean; policy: boolean }, company: UserCompany | null) =>
   firstFailing([
     [!accepted.terms, 'Você precisa aceitar os termos de uso.'],
@@ -112,14 +112,14 @@ export const findMissingTerm = (accepted: { terms: boolean; policy: boolean }, c
 type Facts = {
   deviceId: string | null;
   photo: string | null;
-  /** The employee link that the account takes; null without one. */
+  /** The company that the person belongs to, or null. */
   company: UserCompany | null;
   /** The person chose to sign up without the benefit that another account of theirs uses. */
   oldEmailIgnored: boolean;
   indicationCode: string;
 };
 
-/** The account record without what only a new or only an existing account has. */
+/** The fields that are sent for a new account as well as for an existing one. */
 export const accountRequest = (user: AccountForm, config: Config, facts: Facts): AccountRequest => ({
   company_id: facts.oldEmailIgnored ? null : (facts.company?.company_id ?? null),
   iv: facts.deviceId,

@@ -5,18 +5,18 @@ import type { CompanyIntegrationConfig, UserCompany } from '../../../types/compa
 import { type AccountForm, canCheckPerson, companyUser } from './accountRules';
 
 type Outcome = {
-  /** The company whose employee the person is; null for a member of the public. */
+  /** The company that the person belongs to, or null. */
   company: UserCompany | null;
   /** Why the person can't sign up; empty when they can. */
   error: string;
-  /** A service said no, with a reason of its own; otherwise it only couldn't be reached. */
+  /** Whether a service refused with its own reason; otherwise the check itself failed. */
   isRefusal?: boolean;
 };
 
 type Check = {
   about: string;
   answer: Promise<Outcome>;
-  /** Somebody who has pressed the button hears the answer from there. */
+  /** Set after a press of the button, which then shows the answer instead of `onAnswer`. */
   isConfirmed?: boolean;
 };
 
@@ -25,8 +25,8 @@ const failed =
   'Ocorreu um erro ao realizar validação das suas informações. Por favor, entre em contato com o suporte da Saluvia';
 
 /**
- * An e-mail is complete several times while it is typed. And the press that leaves a field may be on the button,
- * which the spinner would push away from under the finger.
+ * The check waits, since an e-mail is valid several times while it is typed. Also, a field may be left by a tap on the
+ * button, which an immediate spinner would move away from under the finger.
  */
 const PAUSE_MS = 400;
 
@@ -42,8 +42,8 @@ async function ask(user: AccountForm, config: CompanyIntegrationConfig | null): 
 }
 
 /**
- * Finds out whose employee the person in the form is. Only the answer about who is typed now counts: a late one
- * would link the account to another person's company.
+ * Looks up the company of the person in the form. Only the answer for the current data counts: a late one would link
+ * the account to another person's company.
  */
 export function useCompanyCheck(
   user: AccountForm,
@@ -90,7 +90,7 @@ export function useCompanyCheck(
     };
   }, [user.cp, user.em]);
 
-  /** The answer about all that is typed now. Nothing when the typing went on meanwhile. */
+  /** The answer for the current data; `undefined` if the data changed while it was awaited. */
   const confirmCompany = async (): Promise<Outcome | undefined> => {
     const confirm = (check: Check) => Object.assign(check, { isConfirmed: true });
     let check = confirm(latest.current?.about === about ? latest.current : verifyB2BUser(0));

@@ -55,7 +55,7 @@ beforeEach(async () => {
   store.dispatch(UserActions.resetUser());
 });
 
-test('tells one thing after the other, and sends nothing before all is well', async () => {
+test('shows one mistake at a time, and sends nothing before all are corrected', async () => {
   const { form, type, press, accept } = await openForm({ company: companies[0] });
   const told: string[] = [];
   const steps: (() => unknown)[] = [
@@ -96,7 +96,7 @@ test('tells one thing after the other, and sends nothing before all is well', as
   expect(store.getState().user).toMatchObject({ nm: 'Lia Prado', ic: 10 });
 });
 
-test("a late answer doesn't link the account to the company of the person typed before", async () => {
+test("a late answer doesn't link the account to the company of a CPF typed before", async () => {
   services.current.addFault({
     service: 'apiv2',
     path: 'users/user-company',
@@ -117,7 +117,7 @@ test("a late answer doesn't link the account to the company of the person typed 
   ]);
 });
 
-test('an employee finishes without a policy to accept', async () => {
+test('an employee of a company without a data policy only accepts the terms', async () => {
   services.current.addFault({ service: 'apiv2', path: 'users/user-company', body: [{ company_id: 10 }] });
   const { type, press, accept } = await openForm({});
   await type({ ...complete, ps: 'segredo 1 ' });
@@ -125,11 +125,11 @@ test('an employee finishes without a policy to accept', async () => {
   await press();
   expect(alerts()).toEqual([]);
   expect(store.getState().user.ic).toBe(10);
-  // Sign-in takes the password as typed; trimmed here, it would lock the person out.
+  // The sign-in sends the password as typed: trimmed here, it would lock the user out.
   expect(sent('/usuario/inserir')[0].body.ps).toBe(passwordDigest('segredo 1 '));
 });
 
-test('an account whose user could not be loaded is entered by the next press, not made again', async () => {
+test('if the new user can’t be loaded, the next press loads them instead of creating another account', async () => {
   jest.spyOn(console, 'log').mockReturnValueOnce();
   const { form, type, press, accept } = await openForm({});
   await type({ ...complete, cp: stranger });
@@ -145,7 +145,7 @@ test('an account whose user could not be loaded is entered by the next press, no
   expect(sent('/usuario/inserir')).toHaveLength(1);
 });
 
-test("ignoring an old account keeps what another provider's sign-in gave, and doesn't ask again", async () => {
+test("ignoring an old account keeps the other provider's name and e-mail, and isn't asked again", async () => {
   const { form, type } = await openForm({ nm: 'Lia Prado', em: 'lia@exemplo.com' });
   await type({ cp: '217.384.956-55' });
   await waitFor(() => expect(form.current.isOpenEmailCpf).toBe(true));
@@ -156,7 +156,7 @@ test("ignoring an old account keeps what another provider's sign-in gave, and do
   expect(form.current.isOpenEmailCpf).toBe(false);
 });
 
-test('an account that was made although its answer was lost is entered, not refused as known', async () => {
+test('an account that was created although its answer was lost is opened, not refused as existing', async () => {
   const { type, press, accept } = await openForm({});
   await type({ ...complete, cp: stranger });
   await accept(settings.TERMS_OF_USE_URL);

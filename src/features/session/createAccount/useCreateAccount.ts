@@ -58,7 +58,7 @@ export function useCreateAccount(
   const [invitationCode, setInvitationCode] = useState('');
   const [invitationPerson, setInvitationPerson] = useState('');
   const [isCheckingCode, setIsCheckingCode] = useState(false);
-  /** By address: another company's documents are to be accepted anew. */
+  /** Addresses of the accepted documents, since another company has other ones to accept. */
   const [accepted, setAccepted] = useState<string[]>([]);
   const [isLoading, run] = useOneAtATime();
   /** Set once the server has the account, so that a second try only loads its user. */
@@ -98,7 +98,7 @@ export function useCreateAccount(
     else {
       const ps = passwordDigest(user.ps);
       const token = await createAccount({ ...account, ps, da: Date.now() }).catch(async cause => {
-        // The account may be there although its answer was lost: then its password signs in.
+        // The account may exist although the answer was lost: then signing in with its password works.
         const reply = await requestToken(passwordGrant(user.em, ps)).catch(() => undefined);
         if (!reply?.access_token) throw cause;
         return reply.access_token;
@@ -109,7 +109,7 @@ export function useCreateAccount(
     saved.current = { company: found };
   };
 
-  /** The user in the store makes the signed-in part of the application replace this screen. */
+  /** Loads the user into the store, whereupon the signed-in part of the application replaces this screen. */
   const enter = async (found: UserCompany | null) => {
     welcomeUser().catch(() => undefined);
     const reply = await getUserDataFromServer();
@@ -149,7 +149,7 @@ export function useCreateAccount(
     ...check,
     isOpenEmailCpf,
     setIsOpenEmailCpf,
-    /** The old e-mail and what was typed are given up; name and e-mail that another provider gave stay. */
+    /** Continues without the old account, and resets the form: only name and e-mail from another provider stay. */
     ignoreOldEmail: () => {
       setIsOpenEmailCpf(false);
       setIgnoredEmail(company?.e_mail ?? '');

@@ -15,11 +15,11 @@ type Props = {
   isOpen: boolean;
   onClose: () => void;
   userId: string;
-  /** For somebody who doesn't find their company. */
+  /** Called if the user doesn't find their company. */
   openCompanyNotFound: () => void;
 };
 
-/** Lets a person say which partner company is theirs, so that it can register them. */
+/** Lets the user name the partner company that they belong to, so that it can register them. */
 export function AlreadyPartner({ isOpen, onClose, userId, openCompanyNotFound }: Props) {
   const {
     value: companies,
@@ -57,7 +57,7 @@ export function AlreadyPartner({ isOpen, onClose, userId, openCompanyNotFound }:
     <PartnerDialog
       isOpen={isOpen}
       onClose={onClose}
-      // Closing, it keeps its form.
+      // While the dialog closes, the form stays visible.
       loading={isOpen && isLoading}
       picture={<Image source={images.worker} size={130} alignSelf="center" resizeMode="contain" />}
       title="Sua empresa ou plano já possui"

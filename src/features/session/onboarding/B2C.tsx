@@ -6,10 +6,10 @@ import { CompanyNotFoundModal } from './CompanyNotFoundModal';
 import { CompleteAccount } from './CompleteAccount';
 import { useB2C } from './useB2C';
 
-/** The first screen of a signed-in user whom no company has taken in yet. */
+/** The first screen of a signed-in user who doesn't belong to a company yet. */
 export function B2C({ navigation }: ScreenProps<'B2C'>) {
   const { user, loading, reload, oldEmail, isEmailOpen, setIsEmailOpen, ignoreOldEmail } = useB2C();
-  // Later refreshes leave the panel in place, with what was typed into it.
+  // Later refreshes keep the screen, with what the user has typed into it.
   if (loading && !user) return <LoadingScreen />;
   if (user && !user.cp) return <CompleteAccount user={user} />;
   if (user?.preB2B) return <BecomeB2B preB2B={user.preB2B} />;

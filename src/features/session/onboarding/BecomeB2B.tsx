@@ -13,7 +13,7 @@ import { formButton } from '../formButton';
 import { IndicationCodeField } from '../IndicationCodeField';
 import { useActivation } from './useActivation';
 
-/** A company's offer to take the user in, which they accept here. */
+/** Shows a company's offer of its benefit, which the user can accept here. */
 export function BecomeB2B({ preB2B }: { preB2B: CompanyOffer }) {
   const navigation = useNavigation();
   const offer = useActivation(preB2B);

@@ -7,7 +7,7 @@ import { logout } from '../../../services/userData';
 import type { UserRecord } from '../../../types/user';
 import { useNavigation } from '../../../utils/useNavigation';
 
-/** An account that another provider's sign-in has made still lacks its company and its data. */
+/** Shown for an account created by another provider's sign-in, which still lacks its company and data. */
 export function CompleteAccount({ user }: { user: UserRecord }) {
   const navigation = useNavigation();
   return (

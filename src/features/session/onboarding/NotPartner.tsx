@@ -16,10 +16,10 @@ const asOptions = (values: string[]) => values.map(value => ({ value }));
 const stateOptions = asOptions(states);
 const bandOptions = asOptions(employeeBands);
 
-/** Takes the data of a company that could become a partner. */
+/** A form for the data of a company that could become a partner. */
 export function NotPartner({ isOpen, onClose, userId }: Props) {
   const [lead, setLead] = useState(emptyLead);
-  // The longest hint fits in small letters only.
+  // On narrow phones the longest hint needs smaller letters.
   const hint = [styles.hint, useWindowDimensions().width < 390 && { fontSize: 11.25 }];
   const { isSending, send } = useLead(
     {
@@ -105,7 +105,7 @@ export function NotPartner({ isOpen, onClose, userId }: Props) {
 }
 
 const styles = StyleSheet.create({
-  /** As high with a hint as with a text. */
+  /** Keeps the same height with a hint and with text. */
   field: { marginTop: 0, minHeight: 50, paddingVertical: 0 },
   hint: { fontSize: 12.5, color: appTheme.dimGray },
   choice: { marginTop: 0, marginBottom: 16 },

@@ -15,11 +15,11 @@ type Props = {
   onClose: () => void;
   loading?: boolean;
   picture: ReactNode;
-  /** The brand's name follows it. */
+  /** Shown before `brand`. */
   title: string;
   brand: string;
   text: string;
-  /** Over the fields. */
+  /** Shown above the fields. */
   label: string;
   children: ReactNode;
   buttonText: string;
@@ -27,7 +27,7 @@ type Props = {
   onPressButton: () => void;
 };
 
-/** The frame of the two forms that take the name of a company. */
+/** The layout that `AlreadyPartner` and `NotPartner` share. */
 export const PartnerDialog = ({ isOpen, onClose, loading, title, brand, isSending, ...props }: Props) => (
   <SafeAreaModal
     visible={isOpen}

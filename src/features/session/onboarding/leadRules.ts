@@ -6,7 +6,7 @@ export const states =
 
 export const employeeBands = ['1-5', '5-25', '25-50', '50-100', '100-500', '500-1000', '1000+'];
 
-/** The company, and who looks after its benefits. */
+/** A company and its contact person for benefits. */
 export type LeadForm = {
   company: string;
   name: string;
@@ -29,7 +29,7 @@ export const emptyLead: LeadForm = {
   numemployees: '',
 };
 
-/** What is wrong with the typed data: the first thing to tell, or nothing. */
+/** The first mistake in the typed data, as a text for the user; `undefined` if there is none. */
 export function findLeadMistake({ phone, message, ...needed }: LeadForm): string | undefined {
   if (!Object.values(needed).every(text => text.trim())) return 'Preencha todos os campos corretamente!';
   if (!validateEmail(needed.email)) return 'Você precisa enviar um e-mail valido!';

@@ -29,7 +29,7 @@ beforeEach(async () => {
   await login('convite@saluvia.test', digest(seedPassword));
 });
 
-test('a refused activation tells why and counts as none; the next one brings the company', async () => {
+test('a refused activation shows the reason and changes nothing; the next one succeeds', async () => {
   const { press, offer } = await openOffer();
   const refusal = { st: 1, ms: 'Oferta encerrada.', dd: null };
   services.current.addFault({ service: 'api', path: 'usuario/alterar', body: refusal, times: 1 });
@@ -45,7 +45,7 @@ test('a refused activation tells why and counts as none; the next one brings the
   expect(store.getState().app.postActivation).toBe(true);
 });
 
-test("a user whose new record couldn't be loaded hears so, and goes on with the next press", async () => {
+test("if the activated user can't be loaded, an alert says so, and the next press goes on", async () => {
   jest.spyOn(console, 'log').mockReturnValueOnce();
   const { press } = await openOffer();
   services.current.addFault({ service: 'api', path: 'usuario/getuser', status: 500, times: 1 });
@@ -56,7 +56,7 @@ test("a user whose new record couldn't be loaded hears so, and goes on with the 
   expect(store.getState().user.ic).toBe(10);
 });
 
-test('an activation whose answer was lost isn’t told as failed', async () => {
+test('an activation whose answer was lost isn’t reported as failed', async () => {
   const { press } = await openOffer();
   services.current.addFault({ service: 'api', path: 'usuario/alterar', late: true, status: 504 });
   await press();
@@ -64,7 +64,7 @@ test('an activation whose answer was lost isn’t told as failed', async () => {
   expect(await getItem('@Saluvia: go_to_health_info')).toBe('true');
 });
 
-test("a link's unknown code stops the activation once", async () => {
+test("a link's unknown code stops only the first press", async () => {
   await setItem('@Saluvia: MGM', 'NOBODY');
   const { press } = await openOffer();
   await press();

@@ -11,7 +11,7 @@ import type { AccountRequest } from '../../../types/user';
 import { isOn } from '../../../utils/amounts';
 import { useOneAtATime } from '../../../utils/useOneAtATime';
 
-/** The stored copy of the user's record. */
+/** Builds the request from the stored copy of the user's record. */
 async function activationRequest({ company_id }: CompanyOffer, code_user: string): Promise<AccountRequest> {
   const stored = (key: string) => getItem(`@Saluvia: user_${key}`);
   return {
@@ -64,17 +64,17 @@ export function useActivation(preB2B: CompanyOffer) {
 
   const activate = async () => {
     await changeAccount(await activationRequest(preB2B, code_user)).catch(async cause => {
-      // The answer may be lost although the company has taken the user in.
+      // The activation may have succeeded although its answer was lost: then the user now has a company.
       const user = isRefused(cause) ? undefined : (await getUserDataFromServer())?.dd?.[0];
       if (!isOn(user?.ic)) throw cause;
     });
     welcomeUser().catch(() => undefined);
-    // With a company the user leaves the onboarding by themselves.
+    // Loading a user who has a company ends the onboarding.
     const reply = await getUserDataFromServer();
     await setItem('@Saluvia: go_to_health_info', 'true');
     await removeItem('@Saluvia: on_benefit');
     dispatch(AppActions.setPostActivation(true));
-    // Activated, but the panel is still there: the next press goes on.
+    // The user is activated but couldn't be loaded, so the offer is still open: the next press tries again.
     if (reply && !reply.dd) tellLoss();
   };
 

@@ -5,7 +5,7 @@ import { getUserDataFromServer } from '../../../services/userData';
 import type { UserRecord } from '../../../types/user';
 import { ignoreOldAccount, isOldAccountIgnored } from '../oldAccount';
 
-/** A company that takes the user in ends the onboarding: the next reload brings it. */
+/** Reloads the user each time the screen is opened: once they have a company, the onboarding ends. */
 export function useB2C() {
   const [user, setUser] = useState<UserRecord>();
   const [loading, setLoading] = useState(true);
@@ -16,7 +16,7 @@ export function useB2C() {
   const reload = useCallback(async () => {
     setLoading(true);
     const reply = await getUserDataFromServer().catch(() => undefined);
-    // A failed refresh takes no offer away.
+    // After a failed refresh, the user loaded before stays, with their offer.
     setUser(known => reply?.dd?.[0] ?? known);
     setLoading(false);
   }, []);

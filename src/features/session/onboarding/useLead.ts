@@ -2,7 +2,7 @@ import { showAlert } from '../../../platform/alert';
 import { Refusal } from '../../../services/replies';
 import { useOneAtATime } from '../../../utils/useOneAtATime';
 
-/** Sends a lead and tells how it went; the dialog closes once the person has read the thanks. */
+/** Sends a lead and shows the outcome in an alert; `onClose` is called once the user confirms a success. */
 export function useLead(texts: { refusalTitle: string; thanks: string }, onClose: () => void) {
   const [isSending, run] = useOneAtATime();
 

@@ -4,7 +4,7 @@ import { type FederatedGrant, federatedGrant } from '../../../services/signIn';
 
 type Props = { handleAppleLogin: (grant: FederatedGrant) => void };
 
-/** Drawn on iOS only. */
+/** Shown on iOS only. */
 export function AppleSignInButton({ handleAppleLogin }: Props) {
   const signIn = async () => {
     try {
@@ -17,7 +17,7 @@ export function AppleSignInButton({ handleAppleLogin }: Props) {
         await federatedGrant({ user_id: email || 'apple', token: credential, federated_issuer: 'apple' }),
       );
     } catch {
-      // Turning back is no failure; Apple's own window tells about the others.
+      // Either the user cancelled, or Apple's own dialog has shown the error.
     }
   };
   return <AppleButton onPress={signIn} />;

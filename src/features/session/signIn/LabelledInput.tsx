@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { TextField } from '../../../components/inputs/TextField';
 import { appTheme, baseColors, baseFonts } from '../../../components/theme';
 
-/** A field for an e-mail or a password, which no keyboard may correct, under its label. */
+/** A labelled field for an e-mail or a password, without corrections by the keyboard. */
 export const LabelledInput = ({ labelStyle, style, ...props }: ComponentProps<typeof TextField>) => (
   <TextField
     autoCapitalize="none"

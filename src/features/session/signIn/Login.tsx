@@ -17,7 +17,7 @@ import { buttonShape } from './buttonShape';
 import { GoogleButton } from './GoogleButton';
 import { useLogin } from './useLogin';
 
-/** The first screen: every way into the application. */
+/** The first screen, with all ways to sign in or sign up. */
 export function Login() {
   const page = useLogin();
   return (
@@ -63,7 +63,10 @@ export function Login() {
   );
 }
 
-/** On a small phone the ways in matter more than the picture. Browsers draw it before they could be asked for a size. */
+/**
+ * The picture's largest height, so that the buttons fit on small phones. The browser's first page is drawn at the
+ * build, when no window height is known, and needs a CSS unit.
+ */
 const quarter = Platform.OS === 'web' ? ('25dvh' as `${number}%`) : Dimensions.get('window').height / 4;
 
 const styles = StyleSheet.create({

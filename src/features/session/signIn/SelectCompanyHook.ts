@@ -69,7 +69,7 @@ export function SelectCompanyHook({ navigation, route }: ScreenProps<'SelectComp
     if (await startSession(grant)) await runAlone(ENTERING, navigateReset);
   };
 
-  /** Signs in at the company's own provider, whose word the marketplace takes. */
+  /** Signs in through the company's own provider, which the marketplace trusts. */
   const handleOrbisantAuthOpenId = () =>
     run(async () => {
       try {
@@ -78,10 +78,10 @@ export function SelectCompanyHook({ navigation, route }: ScreenProps<'SelectComp
         await logPartnerIdentity(claims);
         await handleOrbisantLogin(claims, accessToken);
       } catch (error) {
-        // The failure may hold a request with the identity's proof: only its message is written.
+        // The error may hold a request with the provider's token: log only its message.
         console.log('SelectCompany', (error as Error).message);
         if (navigation.isFocused()) setCustomAlert(partnerFailure);
-        // Another person's sign-in has replaced this screen.
+        // Signing out the previous user has replaced this screen, so that only an alert is visible.
         else showAlert('Salu Informa', partnerFailure.message);
       }
     });
@@ -100,7 +100,7 @@ export function SelectCompanyHook({ navigation, route }: ScreenProps<'SelectComp
   const onCloseCustomAlert = () => {
     if (customAlert.type === 'message') {
       if (hasPartnerSignIn) handleOrbisantAuthOpenId();
-      // No other company's provider is known here: its people sign up with their data.
+      // No other provider is supported: employees of those companies fill in the form.
       else openForm();
     }
     setCustomAlert(hiddenAlert);

@@ -30,7 +30,7 @@ beforeEach(async () => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-test('a phone that gives no push token signs in all the same', async () => {
+test('a phone without a push token can sign in', async () => {
   jest.spyOn(pushMessaging, 'getDeviceToken').mockRejectedValue(new Error('No push service'));
   render(<SignIn />);
   enter('empresa@saluvia.test');
@@ -43,7 +43,7 @@ test.each([
   ['login', { body: {} }],
   ['usuario/getuser', { status: 500 }],
 ])(
-  'when %s answers %j, it says so, frees the button, keeps the typed and writes no secret',
+  'when %s answers %j, an alert says so, the button works again, the form stays filled and no secret is logged',
   async (path, fault) => {
     const log = jest.spyOn(console, 'log').mockReturnValue();
     services.current.addFault({ service: 'api', path, ...fault });
@@ -58,7 +58,7 @@ test.each([
   },
 );
 
-test('an e-mail left for the sign-in fills its field once', async () => {
+test('an e-mail stored for the sign-in fills the field once', async () => {
   await setItem('newEmailWithCpf', 'antigo@exemplo.com');
   const { unmount } = render(<SignIn />);
   await waitFor(() => expect(screen.getByPlaceholderText('E-mail').props.value).toBe('antigo@exemplo.com'));

@@ -1,4 +1,4 @@
 import { formButton } from '../formButton';
 
-/** The welcome screen's buttons lie one under the other. */
+/** The shape of the welcome screen's buttons, which are stacked. */
 export const buttonShape = { ...formButton, btnSize: { minHeight: 52, margin: 0, marginBottom: 14 } };

@@ -44,7 +44,7 @@ function openForm() {
   };
 }
 
-test('a user who has to change the password does so once, with the right current one', async () => {
+test('a user who must change the password needs the current one, and is asked only once', async () => {
   jest.spyOn(console, 'log').mockReturnValueOnce();
   store.dispatch(UserActions.setUser({ as: 1 }));
   const save = openForm();
@@ -52,7 +52,7 @@ test('a user who has to change the password does so once, with the right current
   expect(showAlert).toHaveBeenLastCalledWith('Info', 'Senha atual incorreta.');
   expect(mockReset).not.toHaveBeenCalled();
 
-  // With 1, the home that opens now would ask again.
+  // If `as` were still 1, the home that opens now would ask for a new password again.
   let as: unknown;
   mockReset.mockImplementation(() => {
     as = store.getState().user.as;
@@ -66,7 +66,7 @@ test('a user who has to change the password does so once, with the right current
   expect(showAlert).toHaveBeenCalledTimes(2);
 });
 
-test('a password whose answer was lost is told as changed, and moves nobody who has gone elsewhere', async () => {
+test('a change whose answer was lost is reported as done, and a user who has left the form isn’t moved', async () => {
   services.current.addFault({ service: 'api', path: 'usuario/alterarsenha', late: true, status: 504 });
   mockIsFocused = false;
   await openForm()(seedPassword);

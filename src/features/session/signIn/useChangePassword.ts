@@ -22,15 +22,15 @@ export function useChangePassword() {
   const [confPassword, setConfPassword] = useState('');
   const [loading, run] = useOneAtATime();
 
-  /** Back to a home that loads again, for it may have been what asked for the new password. */
+  /** Opens the home anew, since it may be what asked for the new password. */
   const resetToMyProfile = () => {
-    // The home would ask once more before the refreshed record is there.
+    // Clears the flag for a needed change now: the home would ask again before the refreshed user arrives.
     dispatch(UserActions.setUser({ as: 0 }));
     if (delivery) dispatch(PersistedCartActions.setDelivery(delivery));
     getUserDataFromServer().catch(() => undefined);
-    // What was opened meanwhile stays.
+    // Screens that the user has opened in the meantime stay open.
     if (!navigation.isFocused()) return endForm();
-    // "Home" in the home's stack; the onboarding's has its own first screen.
+    // The stack's first screen: "Home", or the onboarding's first screen.
     const [name] = navigation.getState().routeNames;
     navigation.reset({ index: 0, routes: [{ name }] });
     Keyboard.dismiss();
@@ -47,7 +47,7 @@ export function useChangePassword() {
     if (!newPassword || !confPassword) return showAlert('Info', 'Informe a nova senha');
     if (newPassword !== confPassword) return showAlert('Info', 'Senhas informadas não conferem');
     return run(() =>
-      // The failure holds the request with both digests: only its message is written.
+      // The error holds the request with both digests: log only its message.
       changePass().catch((error: Error) => {
         console.log('changePass', error.message);
         tellFailure(error, 'Info');

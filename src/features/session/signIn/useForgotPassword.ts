@@ -17,7 +17,7 @@ export function useForgotPassword() {
     return run(async () => {
       try {
         showAlert('Info', await requestPasswordRecovery(email));
-        // Who has gone back already stays where they are.
+        // A user who has already left this screen stays where they are.
         if (navigation.isFocused()) navigation.goBack();
       } catch (error) {
         tellFailure(error, 'Info');

@@ -21,13 +21,13 @@ import type { FeedAction } from '../../../types/feedAction';
 import { useNavigation, useRootNavigation } from '../../../utils/useNavigation';
 import { useOneAtATime } from '../../../utils/useOneAtATime';
 
-/** The failure itself holds the request with the identity's proof: only the server's answer goes along. */
+/** Describes an error for a report, without its request, which holds the provider's token. */
 function describe(error: Error & { response?: { status: number; data: unknown } }) {
   const answer = error.response && `${error.response.status} ${JSON.stringify(error.response.data)}`;
   return `${error}\n${error.message}\n\n${answer ?? ''}`;
 }
 
-/** Differs from session to session. */
+/** A new object for each session, to compare by. */
 const sessionMark = perSession(() => ({}));
 
 export function useLogin() {
@@ -35,14 +35,14 @@ export function useLogin() {
   const root = useRootNavigation();
   const [isSigningIn, run, giveUp] = useOneAtATime();
   const isEntering = useUnderWay(ENTERING) !== undefined;
-  const leftIn = useRef<object>(undefined);
+  const sessionAtLeaving = useRef<object>(undefined);
 
-  // A slow sign-in that was left for another way in never ends once that one has begun a session.
+  // Frees the buttons: a slow sign-in never ends if the user leaves this screen and another sign-in begins a session.
   useFocusEffect(
     useCallback(() => {
-      if (leftIn.current !== sessionMark()) giveUp();
+      if (sessionAtLeaving.current !== sessionMark()) giveUp();
       return () => {
-        leftIn.current = sessionMark();
+        sessionAtLeaving.current = sessionMark();
       };
     }, [giveUp]),
   );
@@ -79,7 +79,7 @@ export function useLogin() {
 
   const navigateFeed = useEffectEvent(async ({ action }: FeedAction) => {
     const [operation, first, second] = action?.split(';') ?? [];
-    // A partner's link hands over its user.
+    // A partner's link holds the user's e-mail and the digest of their password.
     if (operation === 'login' && first && second) await run(() => login(first, second));
     if (operation === 'mgm') {
       if (first) await setItem('@Saluvia: MGM', first);
@@ -88,7 +88,7 @@ export function useLogin() {
   });
 
   const openWaitingSignIn = useEffectEvent(async () => {
-    // Somebody who was signed out to use another account goes straight on to its password.
+    // The user was signed out to switch to another account: open the form for its password.
     if (await getItem('newEmailWithCpf')) navigation.navigate('SignIn');
   });
 

@@ -24,9 +24,9 @@ export function useSignIn() {
 
   const signIn = async () => {
     if (!(await startSession(passwordGrant(email, passwordDigest(password))))) return;
-    // Fails on a token that can't be read, before anything is asked with it.
+    // Fails on a token that can't be read, before any request uses it.
     await getUserData();
-    // A phone without a push token signs in like any other.
+    // A phone without a push token can sign in, too.
     welcomeUser().catch(() => undefined);
     await enter();
     setEmail('');
@@ -37,7 +37,7 @@ export function useSignIn() {
     if (!email || !password) return;
     if (!validateEmail(email)) return showAlert('Info', 'Informe um e-mail válido');
     return run(() =>
-      // The failure holds the request, and that the password's digest: only its message is written.
+      // The error holds the request with the password's digest: log only its message.
       signIn().catch((error: Error) => {
         console.log('handleLogin', error.message);
         tellFailure(error);
