@@ -87,7 +87,7 @@ describe('the section of the cart', () => {
     partner_id,
   ];
 
-  test('is that of the first line, also while another one is in view', () => {
+  test('is the one in view when the first line was added, even if the user looks at another section later', () => {
     expect(ofCart(stateAfter(...filled, Creators.setCart({ cart: [line({ qtd: 2 })] })))).toEqual([0, 3, 12]);
     const emptied = [...filled, Creators.setCart({ cart: [] })];
     expect(ofCart(stateAfter(...emptied, Creators.setCart({ cart: [line()] })))).toEqual([1, 4, 13]);
@@ -95,20 +95,25 @@ describe('the section of the cart', () => {
 
   test.each<[what: string, sections: Section[], cart: unknown[], inView: number]>([
     ['in another order', [elsewhere, section], [1, 3, 12], 0],
-    ['with one more before them', [{ id: 9, partner_id: 1 }, section, elsewhere], [1, 3, 12], 2],
-    ['without that section, which leaves its partner', [elsewhere, { id: 5, partner_id: 12 }], [1, 5, 12], 0],
-  ])('is found again when the pharmacies come %s', (_, sections, cart, inView) => {
+    ['after a new one', [{ id: 9, partner_id: 1 }, section, elsewhere], [1, 3, 12], 2],
+    [
+      'without that section, but with another one of its partner',
+      [elsewhere, { id: 5, partner_id: 12 }],
+      [1, 5, 12],
+      0,
+    ],
+  ])('is found again in a new list that has the pharmacies %s', (_, sections, cart, inView) => {
     const state = stateAfter(...filled, Creators.setSections(sections));
     expect(ofCart(state)).toEqual(cart);
     expect(state.sectionIndex).toBe(inView);
   });
 
-  test('is never a position that does not exist', () => {
+  test('cannot be changed to a position that does not exist', () => {
     expect(stateAfter(...filled, Creators.setSection(-1), Creators.setSection(2)).sectionIndex).toBe(1);
   });
 });
 
-test('prescriptions and the order bought again go with the lines they belong to', () => {
+test('prescriptions and the id of an order bought again are removed together with their lines', () => {
   const prescriptions = { list: [] };
   const filled = [Creators.setCart({ cart: [line()] }), Creators.setPrescriptions(prescriptions)];
   const again = [...filled, Creators.buyAgain([line({ qtd: 2 })], 9)];
@@ -126,7 +131,7 @@ test('prescriptions and the order bought again go with the lines they belong to'
   expect(stateAfter(...filled, Creators.setCart({ cart: [] })).prescriptions).toBeNull();
 });
 
-test('where no pharmacy sells, nothing is promised', () => {
+test('without any pharmacy, all delivery options are reset', () => {
   const state = stateAfter(
     Creators.setSections([section]),
     Creators.setDeliveryType(courier, true, 4, true, true, true, 80, true),
@@ -142,7 +147,7 @@ test('where no pharmacy sells, nothing is promised', () => {
   });
 });
 
-test('a warning that does not say so is not about another section, whatever the last one was', () => {
+test('a warning without `differentSection` resets that flag of the previous warning', () => {
   const warning = {
     openMessage: true,
     message: '',
@@ -158,7 +163,7 @@ test('a warning that does not say so is not about another section, whatever the 
   expect(state).toMatchObject({ openMessage: true, from: 'thermolabile', differentSection: false });
 });
 
-test('a delivery type alone keeps what the section offers; flags given with it replace that, also by "no"', () => {
+test('a delivery type alone keeps the flags of the section; flags given with it replace them, even by false', () => {
   const offered = Creators.setDeliveryType(courier, true, 4, true, true, true, 80, true);
   const chosen = stateAfter(offered, Creators.setDeliveryType({ id: 6 }));
   expect(chosen).toMatchObject({ deliveryType: { id: 6 }, isExpressEnable: true, expressDeliveryTime: 4 });
@@ -174,7 +179,7 @@ test('a delivery type alone keeps what the section offers; flags given with it r
   });
 });
 
-test('erasing drops the purchase, and keeps the place, its delivery and the consent', () => {
+test('erasing the cart removes lines and choices, but keeps the sections, the delivery type and the consent', () => {
   const filled = stateAfter(
     Creators.setSections([section]),
     Creators.setSection(0),

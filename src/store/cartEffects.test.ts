@@ -56,20 +56,20 @@ beforeEach(async () => {
   shop.dispatch(UserActions.setUser({ id: 101, st_delivery_fee_with_subsidy_balance: 1 }));
 });
 
-describe('a change of the family', () => {
+describe('a new list of people who can get subsidised products', () => {
   const me = { employee_id: 5, user_name: 'Ana' };
   const bruno = { employee_id: 6, user_name: 'Bruno' };
   const carla = { employee_id: 7, user_name: 'Carla' };
   const subsidised = { st_refund: 1, st_coverage: 1, using_st_refund: 1, perc_co_payment_purchase: 50 };
 
   test.each([
-    ['whoever was chosen and is still there', [me, bruno], subsidised, 6, 6],
-    ['the only one left', [me], subsidised, 6, 5],
-    ['nobody, so that the cart asks', [me, carla], subsidised, 6, null],
-    ['whoever nobody was asked for before', [me], subsidised, null, 5],
-    ['the user, where the cart doesn’t ask', [me, carla], { ...subsidised, price_refund: 6 }, 6, 5],
-    ['nobody without a subsidy', [me], {}, 6, null],
-  ])('a line is for %s', (_who, people, fields, employee_id, expected) => {
+    ['the chosen person if still listed', [me, bruno], subsidised, 6, 6],
+    ['the only person left', [me], subsidised, 6, 5],
+    ['nobody, so that the cart asks for a person', [me, carla], subsidised, 6, null],
+    ['the only person, although none was chosen before', [me], subsidised, null, 5],
+    ['the user, if the cart doesn’t ask for a person', [me, carla], { ...subsidised, price_refund: 6 }, 6, 5],
+    ['nobody if it has no subsidy', [me], {}, 6, null],
+  ])('assigns a line to %s', (_who, people, fields, employee_id, expected) => {
     shop.dispatch(
       CartActions.setCart({
         cart: [{ id: 1, ia: 7001, nm: 'Dorfim', qtd: 1, vl: 24, employee_id, ...fields }],
@@ -80,7 +80,7 @@ describe('a change of the family', () => {
     expect(cart().refundProductsValidated).toBe(expected !== null || !('st_refund' in fields));
   });
 
-  test('what the buyer has said of a line without a subsidy stays', () => {
+  test('keeps `st_personal` of a line without a subsidy as the buyer has set it', () => {
     shop.dispatch(
       CartActions.setCart({ cart: [{ id: 1, ia: 7001, nm: 'Dorfim', qtd: 1, vl: 24, st_personal: true }] }),
     );
@@ -90,7 +90,7 @@ describe('a change of the family', () => {
 });
 
 describe('choosing a place', () => {
-  test('brings its pharmacies, the store with the balances and a delivery type', async () => {
+  test('loads its pharmacies and the store with the balances, and chooses a delivery type', async () => {
     await goTo(home);
     expect(cart()).toMatchObject({ sectionIndex: 0, sectionError: false, isExpressEnable: true });
     expect(cart().sections.map(({ partner_id }) => partner_id)).toEqual([1, 2]);
@@ -101,7 +101,7 @@ describe('choosing a place', () => {
     });
   });
 
-  test('takes the store of a pick-up point without asking for one', async () => {
+  test('uses the store of a pick-up point without requesting one', async () => {
     await goTo(work);
     expect(shop.getState().promotionsSearch.store).toBe(601);
     expect(services.current.requests.map(({ path }) => path)).not.toContain(
@@ -123,7 +123,7 @@ describe('choosing a place', () => {
     ['a refusal', { body: { success: false, data: null } }],
     ['a refusal with an empty list', { body: { success: false, data: [] } }],
     ['an empty answer', { body: {} }],
-  ])('with %s keeps the last sections, the cart and says so', async (_what, fault) => {
+  ])('with %s keeps the previous sections and the cart, and sets the error', async (_what, fault) => {
     await goTo(home);
     add(1001);
     services.current.addFault({ ...sections, ...fault });
@@ -132,7 +132,7 @@ describe('choosing a place', () => {
     expect(cart()).toMatchObject({ loading: false, sections: [{ id: 1 }, { id: 2 }], cart: [{ ia: 1001 }] });
   });
 
-  test('and then none ends the wait for its pharmacies', async () => {
+  test('and then no place at all stops loading the pharmacies', async () => {
     services.current.addFault({ ...sections, delayMs: 50 });
     shop.dispatch(PersistedCartActions.setDelivery(home));
     expect(cart().loading).toBe(true);
@@ -140,7 +140,7 @@ describe('choosing a place', () => {
     expect(cart().loading).toBe(false);
   });
 
-  test('keeps the cart of a pharmacy that comes at another position', async () => {
+  test('keeps the cart if its pharmacy has another position in the new list', async () => {
     await goTo(home);
     shop.dispatch(CartActions.setSection(1));
     shop.dispatch(CartActions.addToCart(sold(1001, 2), true));
@@ -151,7 +151,7 @@ describe('choosing a place', () => {
     expect(showAlert).not.toHaveBeenCalled();
   });
 
-  test('that no pharmacy serves leaves nothing to buy, and says so', async () => {
+  test('that no pharmacy serves empties the cart and tells the user', async () => {
     await goTo(home);
     services.current.addFault({ ...sections, body: { success: true, data: [] } });
     shop.dispatch(PersistedCartActions.setDelivery(mothersHome));
@@ -161,7 +161,7 @@ describe('choosing a place', () => {
     expect(showAlert).toHaveBeenCalledWith('Saluvia', expect.stringContaining('Nenhuma farmácia atende'));
   });
 
-  test('of another partner empties the cart, looking at another pharmacy does not', async () => {
+  test('of another partner empties the cart, but looking at another pharmacy does not', async () => {
     await goTo(home);
     add(1001);
     shop.dispatch(CartActions.setSection(1));
@@ -175,7 +175,7 @@ describe('choosing a place', () => {
 describe('the delivery type', () => {
   beforeEach(() => goTo(home));
 
-  test('and the amount for a free delivery follow the lines as they come and go', () => {
+  test('and the minimum for a free delivery change when lines are added or removed', () => {
     const chosen = () => [cart().deliveryType?.no_delivery_group_app, cart().freeDeliveryMin];
     add(1001);
     expect(chosen()).toEqual(['Entrega normal', 150]);
@@ -189,14 +189,14 @@ describe('the delivery type', () => {
     expect(chosen()).toEqual(['Entrega normal', 150]);
   });
 
-  test('is chosen anew for the first line after an order of one line', () => {
+  test('is chosen again for the first line after a cart with one line was emptied', () => {
     add(1035);
     shop.dispatch(CartActions.eraseCard());
     add(1001);
     expect(cart().deliveryType?.product_status_id).toBe(1);
   });
 
-  test('changes the subsidy with its fee, whoever chose it', () => {
+  test('changes the subsidy for its fee, whether chosen by the user or automatically', () => {
     add(1001);
     const express = cart().sections[0].delivery_types?.[0] ?? null;
     shop.dispatch(CartActions.setDeliveryType(express));
@@ -209,13 +209,13 @@ describe('the delivery type', () => {
 describe('lines', () => {
   beforeEach(() => goTo(home));
 
-  test('are not made of products without a price', () => {
+  test('are not added for products without a price', () => {
     shop.dispatch(CartActions.addToCart({ ...sold(1001), preco: null, custo: null, pcf: null }));
     expect(cart().cart).toEqual([]);
     expect(showAlert).toHaveBeenCalledWith('Saluvia', 'Este produto não está à venda no momento.');
   });
 
-  test('that reach the minimum for a free delivery leave its subsidy untouched', () => {
+  test('that reach the minimum for a free delivery need no subsidy for it', () => {
     for (let units = 0; units < 11; units++) add(1001);
     expect(cart()).toMatchObject({ cartTotal: 141.9, deliverySubsidyValue: 9.9 });
     add(1001);
@@ -245,7 +245,7 @@ describe('lines', () => {
     expect(cart()).toMatchObject({ cart: [{ qtd: 3 }], cartDict: { 1001: 3 }, cartTotal: 38.7 });
   });
 
-  test('carry the price after a standing coupon, and keep it for the next one', () => {
+  test('hold the price after a standing coupon, which is recalculated for the next coupon', () => {
     const line = { id: 1, ia: 1001, nm: 'Paracetamol', qtd: 2, vl: 19.99 };
     shop.dispatch(CartActions.setCart({ cart: [line] }));
     shop.dispatch(CartActions.setCoupon({ id: 1, tp_use_coupon: 'B', coupon_value: '10.00' }));
@@ -256,7 +256,7 @@ describe('lines', () => {
     expect(cart()).toMatchObject({ cart: [{ usedValue: 19.99 }], cartTotal: 59.97 });
   });
 
-  test('beyond the stock are asked for once, then added to the line that was meant', () => {
+  test('warn once when they exceed the stock; the confirmed unit is added to the right line', () => {
     add(1001);
     add(1042);
     add(1042);
@@ -270,7 +270,7 @@ describe('lines', () => {
     expect(cart()).toMatchObject({ openMessage: false, cart: [{ qtd: 1 }, { qtd: 4 }] });
   });
 
-  test('that are gone are not sold for nothing when a question about them is answered', () => {
+  test('that were removed are not added again without a price when a warning about them is confirmed', () => {
     add(1042);
     add(1042);
     shop.dispatch(CartActions.onAdd(0));
@@ -281,7 +281,7 @@ describe('lines', () => {
     expect(cart()).toMatchObject({ cart: [], openMessage: false });
   });
 
-  test('that were asked about before a restart are not asked about after it', () => {
+  test('have no open warning after a restart', () => {
     shop.dispatch(CartActions.addToCart(sold(1074)));
     shop.dispatch(CartActions.setHasOpenExpressModal(true));
     expect(cart().openMessage).toBe(true);
@@ -308,7 +308,7 @@ describe('lines', () => {
   });
 });
 
-test('the end of the subsidy is told once, and again after it was different', async () => {
+test('the message about a used-up subsidy is shown once, and again if there was some left meanwhile', async () => {
   await goTo(home);
   shop.dispatch(PersistedCartActions.setSubsidyForDelivery(false));
   const subsidy = { st_refund: 1, using_st_refund: 1, perc_co_payment_purchase: '100', employee_id: 1 };
@@ -327,7 +327,7 @@ test('the end of the subsidy is told once, and again after it was different', as
 describe('late replies', () => {
   beforeEach(() => goTo(home));
 
-  test('about a store that is no longer chosen change nothing', async () => {
+  test('about a store that is no longer chosen are ignored', async () => {
     services.current.addFault({ ...storeInfo, delayMs: 80, times: 1 });
     shop.dispatch({ type: 'store/GET_STORE_INFO' });
     await until(() => services.current.requests.at(-1)?.path === '/partner/store-info');
@@ -337,7 +337,7 @@ describe('late replies', () => {
     expect(shop.getState().store.id).toBe(505);
   });
 
-  test('that fail do not take the store from the place chosen meanwhile', async () => {
+  test('that fail do not remove the store of a place chosen meanwhile', async () => {
     services.current.addFault({ ...storeList, status: 500, delayMs: 80, times: 1 });
     shop.dispatch(CartActions.setSections(cart().sections));
     await until(() => services.current.requests.at(-1)?.path === '/beneficio/get-stores-from-request-v2');
@@ -347,7 +347,7 @@ describe('late replies', () => {
     expect(shop.getState().promotionsSearch.noStore).toBe(false);
   });
 
-  test('about the fees of an address do not bring it back', async () => {
+  test('about the fees of an address do not select that address again', async () => {
     services.current.addFault({ ...addressFees, delayMs: 80, times: 1 });
     shop.dispatch(PersistedCartActions.validateDelivery());
     await until(() => services.current.requests.at(-1)?.path === '/user/address-v2');
@@ -356,7 +356,7 @@ describe('late replies', () => {
     expect(shop.getState().persistedCart.delivery).toEqual(work);
   });
 
-  test('about coupons leave the one chosen meanwhile', async () => {
+  test('about coupons do not replace a coupon chosen meanwhile', async () => {
     services.current.addFault({ ...coupons, delayMs: 80, times: 1 });
     shop.dispatch(CartActions.validateCoupon(null));
     await until(() => services.current.requests.at(-1)?.path === '/active/101/V/1/1');
@@ -366,7 +366,7 @@ describe('late replies', () => {
   });
 });
 
-test('a vaccine visit renews its own fee and leaves that of the exam', async () => {
+test('updating the fee of a vaccine visit leaves the fee of the exam visit unchanged', async () => {
   await goTo({ ...home, tx_exam: 25, pid_exam: 51 });
   shop.dispatch(PersistedCartActions.validateDelivery(null, 7));
   await until(() => shop.getState().persistedCart.delivery?.tx_vaccine);
@@ -390,10 +390,10 @@ describe('checking the chosen coupon', () => {
   };
 
   test.each([
-    ['none becomes the first active one', null, { id: 801 }],
-    ['an active one stays', { id: 802 }, { id: 802 }],
-    ['an expired one gives way', { id: 1 }, { id: 801 }],
-    ['the choice to use none stays', { no_coupon: true }, { no_coupon: true }],
+    ['without a choice, the first active coupon is taken', null, { id: 801 }],
+    ['an active coupon stays', { id: 802 }, { id: 802 }],
+    ['an expired coupon is replaced', { id: 1 }, { id: 801 }],
+    ['the choice to use no coupon stays', { no_coupon: true }, { no_coupon: true }],
   ])('%s', async (_what, chosen, expected) => {
     expect(await check(chosen)).toMatchObject(expected);
   });
@@ -401,12 +401,12 @@ describe('checking the chosen coupon', () => {
   test.each([
     ['a failing check', {}],
     ['a reply that says nothing about coupons', { body: { success: true, data: {} } }],
-  ])('%s leaves it', async (_what, fault) => {
+  ])('%s leaves it unchanged', async (_what, fault) => {
     services.current.addFault({ ...coupons, ...fault });
     expect(await check({ id: 1 })).toEqual({ id: 1 });
   });
 
-  test('an expired exam coupon is taken away', async () => {
+  test('an expired exam coupon is removed', async () => {
     shop.dispatch(CartActions.setExamCoupon({ id: 1 }));
     shop.dispatch(CartActions.validateExamCoupon({ id: 1 }));
     await until(() => cart().exam_coupon === null);

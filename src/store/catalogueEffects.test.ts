@@ -18,7 +18,7 @@ beforeAll(async () => {
   store.dispatch(PlaceActions.setDelivery({ address_id: 3001, uf: 'SP', lat: -23.5, lng: -46.6, pid: 1 }));
 });
 
-/** Waits for the answer to an action, and gives what the slice holds then. */
+/** Dispatches an action, waits for its response, and returns the slice's state. */
 async function ask<Slice extends keyof RootState>(slice: Slice, action: { type: string }) {
   const before = store.getState()[slice];
   store.dispatch(action as never);
@@ -46,7 +46,7 @@ test('strengths, forms and generics of a medicine are found by its name, accents
   });
 });
 
-test('a medicine that is not known, and one without generics, say so and keep the last answer', async () => {
+test('an unknown medicine, and one without generics, set an error text and keep the previous data', async () => {
   const { data } = store.getState().dosage;
   const unknown = await ask('dosage', DosageActions.getDosageRequest('Xyz'));
   expect(unknown).toEqual({
@@ -75,7 +75,7 @@ test.each([
   await ask(slice, action);
 });
 
-test('an unknown count of orders is none', async () => {
+test('the number of orders is 0 if the service fails', async () => {
   expect(await ask('qtdOrder', QtdOrderActions.getQtdRequest())).toEqual({ qtd: expect.any(Number) });
   expect(store.getState().qtdOrder.qtd).toBeGreaterThan(0);
   services.current.addFault({ service: 'api', path: 'user/qtd-order', status: 500 });

@@ -28,7 +28,7 @@ async function start(ownStorage: Parameters<typeof createStore>[0] = storage) {
   return { ...store, persistor, catchUp };
 }
 
-/** Requests wait here until the test answers them. */
+/** Requests that the test has yet to answer. */
 let requests: {
   url: string;
   params: Record<string, unknown>;
@@ -57,7 +57,7 @@ const place = { address_id: 8, uf: 'DF', lat: -15.7, lng: -47.8 };
 const line = { id: 1, ia: 7001, nm: 'Dorfim', qtd: 2, vl: 9.9 };
 
 describe('what survives a restart', () => {
-  test('the cart and the place do, the flags of the run do not', async () => {
+  test('the cart and the place are saved, but not the flags of slices such as `app`', async () => {
     const first = await start();
     first.dispatch(PersistedCartActions.setDelivery(place));
     first.dispatch(CartActions.setCart({ cart: [line], cartDict: { 7001: 2 } }));
@@ -88,7 +88,7 @@ describe('what survives a restart', () => {
     expect(persistedCart).toMatchObject({ delivery: place, useSubsidyForDelivery: true, my_card: null });
   });
 
-  test('a damaged record starts afresh and is written anew', async () => {
+  test('a damaged record is replaced by the initial state, which can be saved again', async () => {
     files.set('saluvia', '{"cart":"{\\"cart\\":[{\\"id\\":1,');
     const store = await start();
     expect(store.getState().cart.cart).toEqual([]);
@@ -125,7 +125,7 @@ describe('two tabs of a browser', () => {
     tabs = [await openTab(), await openTab()];
   });
 
-  test('the one that comes into view takes up the purchase, not the windows of the other', async () => {
+  test('a tab that is shown merges the purchase of the other tab, but not its open dialogs', async () => {
     const [first, second] = tabs;
     first.dispatch(PersistedCartActions.setDelivery(place));
     first.dispatch(CartActions.setCart({ cart: [line] }));
@@ -143,7 +143,7 @@ describe('two tabs of a browser', () => {
     expect(await second.catchUp()).toBe(false);
   });
 
-  test('what one writes later doesn’t undo the other’s purchase, nor is it lost itself', async () => {
+  test('changes that both tabs save one after the other are all kept', async () => {
     const [first, second] = tabs;
     first.dispatch(CartActions.setCart({ cart: [line] }));
     await first.persistor.flush();
@@ -158,7 +158,7 @@ describe('two tabs of a browser', () => {
     expect(cartIn(second)).toEqual([7001, 7002]);
   });
 
-  test('what a record lacks isn’t taken for a change, which would empty the cart of a tab', async () => {
+  test('fields that a record lacks are not taken for changes, which would empty the cart of a tab', async () => {
     files.set('saluvia', JSON.stringify({ user: JSON.stringify({ id: 101 }) }));
     const [first, second] = [await openTab(), await openTab()];
     second.dispatch(PersistedCartActions.setDelivery(place));
@@ -170,7 +170,7 @@ describe('two tabs of a browser', () => {
     expect(first.getState().persistedCart.delivery).toEqual(place);
   });
 
-  test('a tab that opened before its user was stored leaves the purchase of the others alone', async () => {
+  test('a tab that was opened before the user was saved does not overwrite the purchase of another tab', async () => {
     files.clear();
     const first = await openTab();
     const second = await openTab();
@@ -186,7 +186,7 @@ describe('two tabs of a browser', () => {
     expect([cartIn(first), cartIn(second)]).toEqual([[7001], [7001]]);
   });
 
-  test('the instalments of one outlive those of the other, but not the purchase', async () => {
+  test('each tab keeps its own instalments until the cart is emptied in any tab', async () => {
     const [first, second] = tabs;
     first.dispatch(CartActions.setCart({ cart: [line] }));
     first.dispatch(CartActions.setInstallments(3));
@@ -207,7 +207,7 @@ describe('two tabs of a browser', () => {
     expect(first.getState().cart).toMatchObject({ cart: [], installments: 0, interestRate_redux: 0 });
   });
 
-  test('a full storage neither takes what was added nor brings back what was ordered', async () => {
+  test('while the storage is full, added lines stay and removed lines do not come back', async () => {
     jest.spyOn(console, 'error').mockImplementation();
     let isFull = false;
     const setItem = async (key: string, value: string) => {
@@ -230,7 +230,7 @@ describe('two tabs of a browser', () => {
     expect(cartIn(await start())).toEqual([7002]);
   });
 
-  test('nobody gets the cart of somebody else', async () => {
+  test('a tab that signs out does not merge the former user’s cart from the other tab', async () => {
     const [first, second] = tabs;
     first.dispatch(CartActions.setCart({ cart: [line] }));
     await first.persistor.flush();
@@ -241,14 +241,14 @@ describe('two tabs of a browser', () => {
   });
 });
 
-test('held records cannot be changed in place', async () => {
+test('records in the store cannot be changed in place', async () => {
   const store = await start();
   store.dispatch(CartActions.setCart({ cart: [line] }));
   expect(Reflect.set(store.getState().cart.cart[0], 'qtd', 3)).toBe(false);
 });
 
 describe('effects', () => {
-  test('a newer question drops the answer to the older one, and to no other', async () => {
+  test('a newer request cancels the older one of the same kind, but no others', async () => {
     const store = await start();
     store.dispatch(PersistedCartActions.setDelivery(place));
     store.dispatch(QtdOrderActions.getQtdRequest());
@@ -274,14 +274,14 @@ describe('effects', () => {
     expect(qtdOrder.qtd).toBe(4);
   });
 
-  test('a handler that fails serves the next action', async () => {
+  test('a handler that failed still handles the next action', async () => {
     const store = await start();
     store.dispatch({ type: 'promotionsSearch/GET_CATEGORIES' });
     store.dispatch(SearchActions.getCategories([{ id: 3, no_category_group: 'Bebê' }]));
     expect(store.getState().promotionsSearch.categories).toEqual({ 3: 'Bebê' });
   });
 
-  test('orders that cannot be counted are none', async () => {
+  test('the number of orders is 0 if it cannot be loaded', async () => {
     const store = await start();
     store.dispatch(QtdOrderActions.setQtdOrder(4));
     store.dispatch(QtdOrderActions.getQtdRequest());

@@ -20,7 +20,7 @@ beforeEach(async () => {
   store.dispatch(CartActions.setCpfPermissions(true));
 });
 
-test('each press changes price and total: tiers with consent, options, refusals', async () => {
+test('price and total follow quantities (tiers with consent), chosen options and refused lines', async () => {
   await open();
   expect(now()).toMatchObject({ cartTotal: 8.9 + 20 + 27.9, totalValidProducts: 3, hasCoverage: false });
 
@@ -39,7 +39,7 @@ test('each press changes price and total: tiers with consent, options, refusals'
   expect(now()).toMatchObject({ cartTotal: 27.9, totalValidProducts: 1 });
 });
 
-test('a failed load says so, and the next one begins anew', async () => {
+test('a failed load sets `hasFailed`, which the next load resets', async () => {
   services.current.addFault({ ...order, body: { st: 0 }, times: 1 });
   await open();
   expect(now()).toMatchObject({ hasFailed: true, purchaseId: 5111, info: null });

@@ -30,7 +30,7 @@ beforeEach(async () => {
   connectStore(store);
 });
 
-test('a refresh brings the user into the store and the stored keys, without empty ones', async () => {
+test('refreshing the user fills the store and the stored keys, and removes keys without a value', async () => {
   recordOf(101).ps = 'DIGEST';
   recordOf(101).st_dependent = 0;
   await storage.setItem('@Saluvia: user_st_dependent', '1');
@@ -46,7 +46,7 @@ test('a refresh brings the user into the store and the stored keys, without empt
   expect(JSON.stringify(store.getState())).not.toContain('DIGEST');
 });
 
-test('without a token, or with a failing server, nothing changes', async () => {
+test('refreshing the user without a token, or with a failing server, changes nothing', async () => {
   jest.spyOn(console, 'log').mockReturnValueOnce();
   expect(await getUserDataFromServer()).toEqual({});
   expect(await getUserData()).toBeUndefined();
@@ -59,7 +59,7 @@ test('without a token, or with a failing server, nothing changes', async () => {
   expect(store.getState().user.id).toBe(101);
 });
 
-test('a user whose CPF is still unknown stays signed in; one the server does not know is out', async () => {
+test('a user without a CPF stays signed in; a user whom the server does not know is signed out', async () => {
   recordOf(101).cp = '';
   await signIn(101);
   await getUserDataFromServer();
@@ -75,7 +75,7 @@ test.each([
   ['a refusal', { st: 1, ms: 'Tente mais tarde', dd: null }],
   ["a hotel's page", '<html>Bem-vindo ao Wi-Fi</html>'],
   ['no readable user', { st: 0, dd: [{}] }],
-])('an answer of %s signs nobody out', async (_, body) => {
+])('a response with %s does not sign the user out', async (_, body) => {
   jest.spyOn(console, 'log').mockReturnValueOnce();
   await signIn(101);
   await getUserDataFromServer();
@@ -84,7 +84,7 @@ test.each([
   expect(store.getState().user.id).toBe(101);
 });
 
-test('somebody else who signs in finds nothing of the former user, who keeps all when they return', async () => {
+test('signing in again as the same user keeps the data; signing in as another user removes them', async () => {
   const place = { address_id: 3, lat: 1, lng: 1 };
   await signIn(101);
   await getUserDataFromServer();
@@ -97,7 +97,7 @@ test('somebody else who signs in finds nothing of the former user, who keeps all
   expect(await storage.getItem('@Saluvia: access_token')).toBe(accessToken({ id: 104 }));
 });
 
-test('a sign-in that was given up while it was slow takes nobody else’s place', async () => {
+test('a late response about the former user does not replace the user who has signed in since', async () => {
   await signIn(101);
   services.current.addFault({ service: 'api', path: 'usuario/getuser', delayMs: 60, times: 1 });
   getUserDataFromServer();
@@ -111,7 +111,7 @@ test('a sign-in that was given up while it was slow takes nobody else’s place'
   expect(await storage.getItem('@Saluvia: user_id')).toBe('104');
 });
 
-test('after a logout the next user of the phone finds nothing of the former one', async () => {
+test('a logout removes all data of the user from the store and the storage', async () => {
   await signIn(101);
   await getUserDataFromServer();
   await storage.setItem('@Saluvia: url', 'digest of the last link');
@@ -123,7 +123,7 @@ test('after a logout the next user of the phone finds nothing of the former one'
   store.dispatch(CartActions.setCpfPermissions(true));
   store.dispatch(SearchActions.setStore(8));
   store.dispatch(RefundActions.setRefundPeople([{ employee_id: 7001, user_name: 'Helena Duarte Moreira' }]));
-  // Its reply comes after the user has left.
+  // The response to this request arrives after the logout.
   services.current.addFault({ service: 'drugstore', path: 'store/refund-request-persons', delayMs: 60 });
   store.dispatch(RefundActions.fetchRefundPeople());
   await waitFor(() =>
@@ -145,7 +145,7 @@ test('after a logout the next user of the phone finds nothing of the former one'
   expect(JSON.stringify(store.getState())).not.toContain('Helena');
 });
 
-test('a refresh that answers after the logout brings nobody back', async () => {
+test('a response about the user that arrives after the logout is ignored', async () => {
   await signIn(101);
   services.current.addFault({ service: 'api', path: 'usuario/getuser', delayMs: 60, times: 1 });
   getUserDataFromServer();
@@ -159,7 +159,7 @@ test('a refresh that answers after the logout brings nobody back', async () => {
   expect(await storage.getItem('@Saluvia: user_name')).toBe('Marina Campos Rocha');
 });
 
-test('a request whose sender was just being looked up when they left is sent in nobody’s name', async () => {
+test('a request that is still reading its user id at the logout is not sent', async () => {
   await signIn(101);
   await getUserDataFromServer();
   likePrice(5).catch(() => undefined);
@@ -169,7 +169,7 @@ test('a request whose sender was just being looked up when they left is sent in 
   expect(services.current.requests.map(({ path }) => path)).not.toContain('/comunidade/curtir-preco');
 });
 
-test('when the storage refuses to remove all keys at once, the token goes first', async () => {
+test('when the storage fails to remove all keys at once, they are removed one by one', async () => {
   jest.spyOn(console, 'log').mockReturnValueOnce();
   await signIn(101);
   await getUserDataFromServer();
@@ -185,21 +185,24 @@ test.each([
   ['2027-03-01 00:00:00', '2027-03-04 00:00:01', 3, false],
   ['2027-03-01T00:00:00', '2028-03-01T00:00:00', 0, true],
   ['no date', '2027-03-04T00:00:00', 3, true],
-])('a session begun %s, at %s with a limit of %i days, goes on: %s', async (start, now, days, goesOn) => {
-  const user = { ...recordOf(101), nu_days_user_session_duration: days };
-  const answer = (date_time_server: string) =>
-    services.current.addFault({
-      service: 'api',
-      path: 'usuario/getuser',
-      times: 1,
-      body: { st: 0, dd: [{ ...user, date_time_server }] },
-    });
-  await signIn(101);
-  answer(start);
-  await getUserDataFromServer();
-  answer(now);
-  const reply = await getUserDataFromServer();
+])(
+  'a session started at %s, checked at %s with a limit of %i days, continues: %s',
+  async (start, now, days, goesOn) => {
+    const user = { ...recordOf(101), nu_days_user_session_duration: days };
+    const answer = (date_time_server: string) =>
+      services.current.addFault({
+        service: 'api',
+        path: 'usuario/getuser',
+        times: 1,
+        body: { st: 0, dd: [{ ...user, date_time_server }] },
+      });
+    await signIn(101);
+    answer(start);
+    await getUserDataFromServer();
+    answer(now);
+    const reply = await getUserDataFromServer();
 
-  expect(reply !== undefined).toBe(goesOn);
-  expect(store.getState().user.id).toBe(goesOn ? 101 : 0);
-});
+    expect(reply !== undefined).toBe(goesOn);
+    expect(store.getState().user.id).toBe(goesOn ? 101 : 0);
+  },
+);

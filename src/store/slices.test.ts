@@ -26,7 +26,7 @@ const line = { id: 1, vl: 10, qtd: 1 };
 
 test.each<[rule: string, slice: keyof RootState, expected: object, actions: Action[]]>([
   [
-    'logging out forgets payment and place, not the card of the delivery fee',
+    '`reset` removes payment and place, but not the card for the delivery fee',
     'persistedCart',
     { my_card: null, delivery: null, checkLab: false, my_delivery_payment: { tp_pgto: 3, item: card } },
     [
@@ -44,13 +44,13 @@ test.each<[rule: string, slice: keyof RootState, expected: object, actions: Acti
     [UserActions.setUser({ id: 1, uf: 'DF', st_block: 1 }), UserActions.setUser({ nm: 'Ana' })],
   ],
   [
-    'a new position is awaited without the old one',
+    'while a new position is being read, the old one is removed',
     'location',
     { location: null, loading: true, error: '' },
     [LocationActions.onSuccessUserLocation({ lat: 1, lng: 2 }), LocationActions.getUserLocation()],
   ],
   [
-    'a found position leaves the last error text',
+    'a found position keeps the text of the previous error',
     'location',
     { location: { lat: 1, lng: 2 }, loading: false, error: 'Sem sinal' },
     [
@@ -59,13 +59,13 @@ test.each<[rule: string, slice: keyof RootState, expected: object, actions: Acti
     ],
   ],
   [
-    'nothing of the last pharmacy stays with the next one',
+    'the settings of a new pharmacy replace all of the previous ones',
     'store',
     { ...initial.store, id: 2 },
     [StoreActions.setStoreInfo({ id: 1, vl_refund_free: 90 }), StoreActions.setStoreInfo({ id: 2 })],
   ],
   [
-    'store settings that fail to load keep the last good ones',
+    'if store settings fail to load, the previous ones stay',
     'store',
     { ...store, loading: false, error: 'Network Error', tx_juros: [] },
     [
@@ -75,7 +75,7 @@ test.each<[rule: string, slice: keyof RootState, expected: object, actions: Acti
     ],
   ],
   [
-    'a family that fails to load stays as it was known',
+    'if the list of people fails to load, the previous one stays',
     'refund',
     { refund_people: [{ employee_id: 1, user_name: 'Ana' }], error: 'x', loading_refund_persons: false },
     [
@@ -84,7 +84,7 @@ test.each<[rule: string, slice: keyof RootState, expected: object, actions: Acti
     ],
   ],
   [
-    'the next changed order starts from nothing',
+    'loading another changed order removes the data of the previous one',
     'negotiation',
     { info: null, list: [], store: null, cartTotal: 0, updateList: false, loading: true },
     [
@@ -94,7 +94,7 @@ test.each<[rule: string, slice: keyof RootState, expected: object, actions: Acti
     ],
   ],
   [
-    'ending the search keeps its filters, term and aisles',
+    'resetting the search keeps its filters, term and aisle names',
     'promotionsSearch',
     { store: '', noStore: false, searchTerm: 'dipirona', promotions: 1, categories: { 3: 'Bebê' } },
     [
@@ -107,7 +107,7 @@ test.each<[rule: string, slice: keyof RootState, expected: object, actions: Acti
     ],
   ],
   [
-    'who chooses what to see leaves the aisles, whoever clears a choice stays',
+    'turning a filter on closes the list of aisles; removing the sponsor does not',
     'promotionsSearch',
     { promotions: 1, showsAisles: false },
     [
@@ -118,13 +118,13 @@ test.each<[rule: string, slice: keyof RootState, expected: object, actions: Acti
     ],
   ],
   [
-    'a message without text only marks its name',
+    'a message without a text only marks its name as shown',
     'app',
     { openMessage: false, messages: { refund_limit_reached: true }, messageSize: '50%' },
     [AppActions.setMessage({ message: '', messageName: 'refund_limit_reached' })],
   ],
   [
-    'a shown message opens, and its cleared name may show again',
+    'a message opens its dialog; after clearing its name it can be shown again',
     'app',
     { openMessage: true, message: ['a', 'b'], messages: { limit: false }, messageSize: '90%' },
     [
@@ -133,7 +133,7 @@ test.each<[rule: string, slice: keyof RootState, expected: object, actions: Acti
     ],
   ],
   [
-    'taking a like back is not a like',
+    'removing a like sets `loading`',
     'communityColaboration',
     { loading: true },
     [ColaborationActions.deslikeGetRequest({ idpav: 1 })],
@@ -142,18 +142,18 @@ test.each<[rule: string, slice: keyof RootState, expected: object, actions: Acti
   expect(stateAfter(actions)[slice]).toMatchObject(expected);
 });
 
-test('an answer replaces the whole look-up', () => {
+test('a successful response replaces the whole state of its slice', () => {
   const { presentation } = stateAfter([PresentationActions.getPresentationSuccess({ dd: [] })]);
   expect(presentation).toEqual({ data: { dd: [] }, loading: false, error: null });
 });
 
-test('a signed-out user leaves no field behind, and no password digest is ever held', () => {
+test('resetting the user removes all fields, and the password digest is never stored', () => {
   const record = { id: 1, nm: 'Ana', ps: '5f4dcc3b' };
   expect(stateAfter([UserActions.setUser(record)]).user).not.toHaveProperty('ps');
   expect(stateAfter([UserActions.setUser(record), UserActions.resetUser()]).user).toEqual(initial.user);
 });
 
-test('signing out leaves what belongs to the phone, in every slice', () => {
+test('signing out resets every slice, except for the data that belong to the phone', () => {
   const { location, app, ...others } = stateAfter([
     LocationActions.onSuccessUserLocation({ lat: 1, lng: 2 }),
     AppActions.setAppOpened(true),
@@ -172,7 +172,7 @@ test('signing out leaves what belongs to the phone, in every slice', () => {
   expect(app).toEqual({ ...initial.app, appOpened: true });
 });
 
-test('the very same list of an order being answered still counts as a change', () => {
+test('`updateList` changes even if the same list of a changed order is stored again', () => {
   const list = [line];
   const once = stateAfter([NegotiationActions.updateList(list)]);
   expect(rootReducer(once, NegotiationActions.updateList(list)).negotiation.updateList).toBe(false);
@@ -182,7 +182,7 @@ test.each([
   ['chat', ChatActions.setOnChat(true)],
   ['balance', BalanceActions.toggleShowBalance()],
   ['nobody', { type: 'searchMedicines/REQUESTSECOND' }],
-])('an action of %s leaves the other slices the same records', (owner, action) => {
+])('an action of %s leaves the records of all other slices unchanged', (owner, action) => {
   const state = rootReducer(initial, action) as unknown as Record<string, unknown>;
   const changed = Object.entries(initial).filter(([slice, before]) => state[slice] !== before);
   expect(changed.map(([slice]) => slice)).toEqual(owner === 'nobody' ? [] : [owner]);

@@ -23,9 +23,9 @@ test.each<[what: string, fields: Partial<ProductDetail>, price: number]>([
   ['the shown price when there is a reference price', { custo: '9,90', preco: '10.5', pcf: '11,00' }, 10.5],
   ['the reference price alone', { pcf: '11,00' }, 11],
   ['marks of missing prices', { custo: '-1', pcf: '-1', preco: 10 }, 10],
-  ['a marked reference price is none', { custo: '9,90', pcf: '-1', preco: 10 }, 9.9],
-  ['the other mark of a missing price', { custo: '\u001d-1', preco: 10 }, 10],
-  ['nothing that can be read', { custo: 'sob consulta', pcf: '-1', preco: null }, 0],
+  ['a reference price marked as missing', { custo: '9,90', pcf: '-1', preco: 10 }, 9.9],
+  ['another mark of a missing price', { custo: '\u001d-1', preco: 10 }, 10],
+  ['no readable field', { custo: 'sob consulta', pcf: '-1', preco: null }, 0],
 ])('base price: %s', (_what, fields, price) => {
   expect(basePrice(fields)).toBe(price);
 });
@@ -36,9 +36,9 @@ test.each<[what: string, fields: Partial<ProductSummary>, price: number]>([
   ['a negative price', { preco: -3, pc_med: 15.48 }, 0],
   ['a lock', { st_lock_buy: 1 }, 0],
   ['the status unavailable', { product_status_id: 4 }, 0],
-  ['no stock, and unavailable then', { qt_real_stock: 0, next_product_status_id: 4 }, 0],
-  ['no stock, and more at the supplier', { qt_real_stock: 0, next_product_status_id: 5 }, 24],
-])('a product with %s goes into the cart for %d, or not at all', (_what, fields, price) => {
+  ['no stock, then unavailable', { qt_real_stock: 0, next_product_status_id: 4 }, 0],
+  ['no stock, then delivered by the supplier', { qt_real_stock: 0, next_product_status_id: 5 }, 24],
+])('selling price of a product with %s: %d', (_what, fields, price) => {
   expect(sellingPrice({ ...product, ...fields })).toBe(price);
 });
 
@@ -106,7 +106,7 @@ test.each<[what: string, input: Parameters<typeof add>, expected: Partial<CartIt
   expect(lineOf(...input)).toMatchObject({ id: 1, qtd: 1, ...expected });
 });
 
-describe('a product that is in the cart already', () => {
+describe('adding a product that is already in the cart', () => {
   const cart: CartItem[] = [
     { id: 1, ia: 7001, nm: 'Dorfim', qtd: 2, vl: 24 },
     { id: 2, ia: 7002, nm: 'Losartana', qtd: 1, vl: 18 },
@@ -115,9 +115,9 @@ describe('a product that is in the cart already', () => {
   test.each<[what: string, again: CartProduct, quantities: number[]]>([
     ['from a list', product, [3, 1]],
     ['from its page', { id: 7002 } as ProductDetail, [2, 2]],
-    // Its `id` is only its position in the cart, here that of no product.
+    // A cart line's `id` is its position; here it looks like the id of another product.
     ['from its own line', { ...cart[1], id: 7001 }, [2, 2]],
-  ])('%s gets one more unit, also when its units were never counted', (_what, again, quantities) => {
+  ])('%s adds one unit, even if `cartDict` lacks the product', (_what, again, quantities) => {
     const result = add(again, { cart }) as CartContents;
     expect(result.cart.map(({ qtd }) => qtd)).toEqual(quantities);
     expect(Object.values(result.cartDict)).toEqual([Math.max(...quantities)]);

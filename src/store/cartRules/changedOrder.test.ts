@@ -24,21 +24,21 @@ test.each([
   ['another price than the last tier, above it', { qtd: 4, vl: 9 }, true],
   ['any price between two tiers', { qtd: 2, vl: 7 }, false],
   ['no tiers', { vl: 7, json_pbm: [] }, false],
-])('%s: set by hand %s', (_, fields, isSet) => {
+])('%s: set by the pharmacy %s', (_, fields, isSet) => {
   const [line] = markSetPrices([lineOf(fields)]);
   expect(Boolean(line.item_options?.[0].changedValue)).toBe(isSet);
 });
 
 test.each([
-  ['the tier with consent', { qtd: 3 }, true, 24],
+  ['the tier’s price, with consent', { qtd: 3 }, true, 24],
   ['between two tiers, the price before the discount', { qtd: 2 }, true, 24],
   ['the price before the discount without consent', { qtd: 3 }, false, 36],
-  ['a price set by hand at every quantity', { qtd: 5, vl: 7, changedValue: true }, true, 35],
+  ['a price set by the pharmacy, at any quantity', { qtd: 5, vl: 7, changedValue: true }, true, 35],
 ])('%s', (_, fields, consent, total) => {
   expect(addUp([lineOf(fields)], null, consent).cartTotal).toBe(total);
 });
 
-test('a price below the employee’s share takes no subsidy, and adds none', () => {
+test('a product that costs less than the employee’s share does not lower the total subsidy', () => {
   const covered = { st_refund: 1, qtd: 3 };
   const lines = [
     { id: 1, vl: 8, preco_discount: 9.9, ...covered },

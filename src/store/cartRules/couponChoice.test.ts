@@ -8,14 +8,14 @@ const ended: Coupon = { id: 9 };
 const none: Coupon = { no_coupon: true };
 
 test.each<[what: string, kind: CouponKind, chosen: Coupon | null, active: Coupon[], now: Coupon | null]>([
-  ['the first one is taken', 'V', null, [first, second], first],
-  ['a standing one comes first', 'V', null, [first, standing, second], standing],
-  ['an active choice stays', 'V', second, [first, second], second],
-  ['the choice of none stays', 'E', none, [first], none],
-  ['the choice of none ends with the last coupon', 'E', none, [], null],
-  ['an ended one gives way', 'V', ended, [first], first],
-  ['an ended one leaves the booking', 'E', ended, [first], null],
-  ['an ended one leaves the cart', 'V', ended, [], null],
+  ['without a choice, the first coupon is taken', 'V', null, [first, second], first],
+  ['a standing coupon is preferred', 'V', null, [first, standing, second], standing],
+  ['a chosen coupon stays while active', 'V', second, [first, second], second],
+  ['the choice to use no coupon stays', 'E', none, [first], none],
+  ['the choice to use no coupon ends when there are no coupons', 'E', none, [], null],
+  ['an expired coupon is replaced', 'V', ended, [first], first],
+  ['an expired coupon of a booking is not replaced', 'E', ended, [first], null],
+  ['an expired coupon is removed if there is no other', 'V', ended, [], null],
 ])('%s', (_what, kind, chosen, active, now) => {
   expect(couponNow(kind, chosen, active)).toBe(now);
 });

@@ -50,9 +50,16 @@ test.each<
     100,
   ],
   ['only the first regular type counts', regularCart, [freeFrom(regular, 100), free(regular)], null, 5, 100],
-  ['a fitting choice stays, free types or not', regularCart, [free(regular), regular], regular, 5, 0],
-  ['an express cart leaves the regular type', expressCart, [regular, express], regular, 3, 0],
-  ['a closed express type is none', expressCart, [{ ...express, st_open: 0 }, inStock], null, 1, 0],
+  [
+    'a choice that still fits stays, even if another type is free',
+    regularCart,
+    [free(regular), regular],
+    regular,
+    5,
+    0,
+  ],
+  ['an express cart replaces a chosen regular type', expressCart, [regular, express], regular, 3, 0],
+  ['a closed express type is ignored', expressCart, [{ ...express, st_open: 0 }, inStock], null, 1, 0],
   ['nothing fits a regular cart', regularCart, [inStock, express], null, undefined, 0],
   ['a regular type stands in for a missing in-stock one', inStockCart, [regular], null, 5, 0],
   ['products at the supplier', supplierCart, [inStock, regular, supplier], regular, 7, 0],
@@ -62,7 +69,7 @@ test.each<
   expect(choice.freeDeliveryMin).toBe(freeDeliveryMin);
 });
 
-test('what the section offers is told whatever the cart holds', () => {
+test('the flags of the section do not depend on the contents of the cart', () => {
   const types = [inStock, express, { ...express, id: 9, nu_max_delivery_time: 4 }, supplier];
   expect(chooseDeliveryType(null, types, regularCart, false)).toMatchObject({
     isExpressEnable: true,
@@ -73,7 +80,7 @@ test('what the section offers is told whatever the cart holds', () => {
   });
 });
 
-test('a company that pays the delivery pays the same fee however often the type is chosen', () => {
+test('choosing a type again does not change the fee that the company pays for the delivery', () => {
   const types = [freeFrom(regular, 100)];
   const first = chooseDeliveryType(null, types, regularCart, true);
   const again = chooseDeliveryType(first.type, types, regularCart, true);

@@ -134,7 +134,7 @@ test.each<[what: string, product: ProductSummary, buyer: Partial<Buyer>]>([
   ['refund price beyond the balance', { ...product, st_refund: 1, vl_price_refund: 30 }, { freeBalance: 12 }],
   ['refund price of a dependent', { ...product, st_refund: 1, vl_price_refund: 30 }, { st_dependent: 1 }],
   ['laboratory price below a refund price', { ...withTier, vl_price_refund: 30 }, { consent: true }],
-])('the cart charges what the card shows: %s', (_what, sold, buying) => {
+])('the cart charges the price shown on the product card: %s', (_what, sold, buying) => {
   const { consent, coupon, freeBalance, st_dependent } = { ...buyer, ...buying };
   const { cart: lines } = addMedicineToStorage(
     sold,

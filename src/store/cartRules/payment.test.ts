@@ -7,8 +7,8 @@ const apart = { st_not_payroll_disc_deliv_fee: 1 };
 test.each([
   ['exactly enough', 100, {}, {}, { total: 100, subsidyValue: 0 }, true],
   ['one cent less', 99.99, {}, {}, { total: 100, subsidyValue: 0 }, false],
-  ['a sum of doubles that misses by a hair', 0.3, {}, {}, { total: 0.1 + 0.2, subsidyValue: 0 }, true],
-  ['nothing to pay, with a limit that was lowered', -30, {}, {}, { total: 0, subsidyValue: 0 }, true],
+  ['a sum with a tiny rounding error', 0.3, {}, {}, { total: 0.1 + 0.2, subsidyValue: 0 }, true],
+  ['nothing to pay, with a negative balance', -30, {}, {}, { total: 0, subsidyValue: 0 }, true],
   ['two limits', 120, {}, {}, { total: 100, subsidyValue: 30 }, true],
   [
     'one limit, for the subsidy too',
@@ -47,18 +47,18 @@ const waiver: Coupon = { coupon_type: 'E', tp_use_coupon: 'A', max_price: 5 };
 
 test.each([
   ['the payroll discount', payroll, apart, 60, null, 8],
-  ['delivery is free from here on', payroll, apart, 100, null, 0],
+  ['an order that reaches the minimum for a free delivery', payroll, apart, 100, null, 0],
   ['a coupon takes 5 off the fee', payroll, apart, 60, waiver, 3],
-  ['a company that lets the fee go on the payroll', payroll, {}, 60, null, 0],
-  ['a saved card that bears the same number', { id: 4, data: {} }, apart, 60, null, 0],
-])('the fee paid apart: %s', (_, payment, user, cartTotal, coupon, fee) => {
+  ['a company that also deducts the fee from the payroll', payroll, {}, 60, null, 0],
+  ['a saved card with the id of the payroll discount', { id: 4, data: {} }, apart, 60, null, 0],
+])('delivery fee paid separately: %s', (_, payment, user, cartTotal, coupon, fee) => {
   const deliveryType = { id: 1, delivery_fee: 8, vl_min_amount_free_shipping: 100 };
   expect(feePaidApart({ user, payment, deliveryType, cartTotal, coupon })).toBe(fee);
 });
 
 test.each([
-  ['an amount that was typed', { change: 50 }, 50, false],
-  ['no change needed, and the total has moved since', { change: 50, isExact: true }, 60, true],
+  ['a typed amount', { change: 50 }, 50, false],
+  ['no change needed, and the total has changed since', { change: 50, isExact: true }, 60, true],
 ])('cash: %s', (_, cash, change, isEnough) => {
   const payment = { id: 1, name: 'Dinheiro', ...cash };
   const totals = { total: 60, subsidyValue: 0 };

@@ -72,7 +72,7 @@ test.each([
   expect(getPercentage(amount, percentage)).toBe(left);
 });
 
-test('an empty cart is all of everything', () => {
+test('for an empty cart, all fields with "only" in their name are true', () => {
   expect(checkOrder([], true)).toEqual({
     total: 0,
     economy: 0,
@@ -203,18 +203,26 @@ test.each<
     0,
   ],
   ['no co-payment percentage', [subsidised({ perc_co_payment_purchase: '0' })], 100, { user: {} }, 30, 0, 0],
-  ['sums of doubles', [subsidised({ vl: 0.1, qtd: 3, preco_discount: 0 })], 100, { user: {} }, 0.3, 0.3, 0],
+  [
+    'sums with tiny rounding errors',
+    [subsidised({ vl: 0.1, qtd: 3, preco_discount: 0 })],
+    100,
+    { user: {} },
+    0.3,
+    0.3,
+    0,
+  ],
 ])('totals: %s', (_what, lines, freeBalance, more, cartTotal, totalSubsidyValue, deliverySubsidyValue) => {
   const totals = cartTotals({ ...purchase, lines, freeBalance, ...more });
   expect(totals).toMatchObject({ cartTotal, totalSubsidyValue, deliverySubsidyValue, cartSize: 1 });
 });
 
-test('an empty cart leaves the subsidy whole: there is nothing to deliver', () => {
+test('an empty cart uses no subsidy for the delivery', () => {
   const totals = cartTotals({ ...purchase, lines: [], freeBalance: 8 });
   expect(totals).toMatchObject({ totalSubsidyValue: 0, deliverySubsidyValue: 0 });
 });
 
-test('the subsidy falls to the lines that ask for it, in their order, until it is used up', () => {
+test('the subsidy is distributed among the subsidised lines, in their order, until it is used up', () => {
   const asking = (amount: number, fields = {}) =>
     subsidised({ vl: 100, preco_discount: 100 - amount, ...fields });
   const lines = priceLines(
