@@ -2,12 +2,12 @@ import type { ConfigContext, ExpoConfig } from 'expo/config';
 import { AndroidConfig, withAndroidManifest, withGradleProperties } from 'expo/config-plugins';
 import { require as load } from 'tsx/cjs/api';
 
-// The framework itself reads no other TypeScript file than this one.
+// The framework can't read the TypeScript files that this file imports, so `tsx` loads the settings.
 const { settings }: typeof import('./src/utils/settings') = load('./src/utils/settings.ts', __filename);
 
 /** What only the native projects need; set like the other settings (`src/utils/settings.ts`). */
 const nativeSettings = {
-  /** The stores take each package only with a higher number than the last. */
+  /** The app stores accept a new package only with a higher number than the previous one. */
   BUILD_NUMBER: process.env.EXPO_PUBLIC_BUILD_NUMBER ?? '1',
   /** Path of the push service's `google-services.json`. Android gets no push messages without it. */
   GOOGLE_SERVICES_FILE: process.env.EXPO_PUBLIC_GOOGLE_SERVICES_FILE ?? '',
@@ -16,7 +16,7 @@ const nativeSettings = {
   UPDATES_URL: process.env.EXPO_PUBLIC_UPDATES_URL ?? '',
 };
 
-/** Nothing, a "false" in place of `PRODUCTION`, a dummy, or an address without encryption, which phones refuse. */
+/** Values unfit for a release: none, "false" as `PRODUCTION`, placeholders, and `http:`, which phones refuse. */
 const unfit = /^$|^false$|^http:|^local|^[0() -]+$|\/id0+$/;
 
 function refuseLocalDefaults() {
@@ -32,8 +32,8 @@ function refuseLocalDefaults() {
 const SHRINKER = 'android.enableMinifyInReleaseBuilds';
 
 /**
- * A release of Android holds the same code as the builds that were tried: the shrinker would drop or rename what the
- * native part of a library calls by its name, and only some libraries tell it what that is.
+ * Turns off the code shrinker, so that a release of Android holds the same code as the builds that were tried. It would
+ * drop or rename code that a library's native part calls by name, and only some libraries tell it which code that is.
  */
 const withoutShrinker = (project: ExpoConfig) =>
   withGradleProperties(project, config => {
@@ -44,8 +44,8 @@ const withoutShrinker = (project: ExpoConfig) =>
   });
 
 /**
- * Back-ups would bring alarms and notices back, but not the list of them: they would ring and nobody could end them.
- * `allowBackup` alone still lets some phones hand everything on to a new one.
+ * Excludes all data from back-ups. They would restore alarms and notices without the list of them, so that the user
+ * couldn't end them. With `allowBackup` alone, some phones would still copy everything to a new phone.
  */
 const withoutBackups = (project: ExpoConfig) =>
   withAndroidManifest(project, config => {
@@ -57,8 +57,8 @@ const withoutBackups = (project: ExpoConfig) =>
 /** `app.json`, and what depends on the settings of the build. */
 export default ({ config }: ConfigContext): ExpoConfig => {
   const isProduction = settings.PRODUCTION === 'true';
-  // A release begins with the first, and Gradle and Xcode ask for its code with the second, maybe from a terminal that
-  // never saw the settings.
+  // A release begins with `prebuild`. Gradle and Xcode then build its code with `export:embed`, maybe from a terminal
+  // without the settings.
   const isRelease = ['prebuild', 'export:embed'].some(command => process.argv.includes(command));
   if (isProduction || isRelease) refuseLocalDefaults();
   const { BUILD_NUMBER, GOOGLE_SERVICES_FILE, GOOGLE_MAPS_ANDROID_KEY, UPDATES_URL } = nativeSettings;
@@ -82,7 +82,7 @@ export default ({ config }: ConfigContext): ExpoConfig => {
       ['react-native-maps', { androidGoogleMapsApiKey: GOOGLE_MAPS_ANDROID_KEY }],
       [
         '@react-native-google-signin/google-signin',
-        // Google's page comes back to the client's name read backwards.
+        // Google's page returns to the client id with its parts in reverse order.
         { iosUrlScheme: settings.GOOGLE_IOS_CLIENT_ID.split('.').reverse().join('.') },
       ],
     ],

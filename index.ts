@@ -1,9 +1,9 @@
-// Runs at once: it fetches the modules that are loaded lazily, also in the sign-in provider's window.
+// Comes first, since it makes lazily loaded modules work, which the sign-in provider's window needs, too.
 import 'expo';
 import { registerRootComponent } from 'expo';
-// Runs at once: the page's address may hold a link that signs in, and whoever follows links may come much later.
+// Reads the page's address at once: it may hold a link that signs in, and the screens that follow links load later.
 import './src/platform/links';
 import { completeOpenIdReturn } from './src/platform/openId';
 
-// Only required when it is to run: the store would otherwise start in the sign-in provider's window, too.
+// Required only here: an import would start the store in the sign-in provider's window, too.
 if (!completeOpenIdReturn()) registerRootComponent(require('./src/App').App);

@@ -1,4 +1,4 @@
-/** Drawn as on a phone, in place of `setup.ts` with `phone.ts`. */
+/** Tests that draw the application as on a phone, set up by `phone.ts` in place of `setup.ts`. */
 const onPhones = ['App', 'journeys', 'platform/alert', 'platform/permissions'].map(
   name => `<rootDir>/src/${name}.test.tsx`,
 );

@@ -3,14 +3,14 @@ const { FileStore } = require('@expo/metro/metro-cache');
 const { Chunk } = require('@expo/metro-config/build/serializer/chunking/Chunk');
 const { getDefaultConfig } = require('expo/metro-config');
 
-// The framework tells the files of lazily loaded modules apart by their code, but leaves that out of development
-// builds: of two modules called "index" one replaced the other. Their paths do instead, until it tells them apart itself.
+// The framework names the files of lazily loaded modules after their code, but not in development builds: there, one of
+// two modules called "index" replaced the other. Names them after their paths, until the framework tells them apart.
 const readCode = Chunk.prototype.getStableChunkSource;
 Chunk.prototype.getStableChunkSource = function (config) {
   return readCode.call(this, config) || this.name;
 };
 
-// Hot reload draws its progress with it. Node 20 lacks it; from 22 on this can go.
+// Hot reload needs this function to show its progress, and Node 20 lacks it. With Node 22 this can go.
 Promise.withResolvers ??= () => {
   const parts = {};
   parts.promise = new Promise((resolve, reject) => Object.assign(parts, { resolve, reject }));
@@ -20,7 +20,7 @@ Promise.withResolvers ??= () => {
 const config = getDefaultConfig(__dirname);
 // WebAssembly files (the barcode decoder's) are served with the application, not fetched from elsewhere.
 config.resolver.assetExts.push('wasm');
-// A library's style sheet is a file that its only page fetches: imported, every start would wait for it.
+// A library's style sheet is served as a file for the only page that needs it: imported, every start would wait for it.
 config.resolver.sourceExts = config.resolver.sourceExts.filter(extension => extension !== 'css');
 config.resolver.assetExts.push('css');
 
@@ -31,7 +31,7 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
-// In a browser our screens get lighter ones of the toolkit's commonest components. Libraries keep the toolkit's own.
+// In a browser our screens get lighter versions of the toolkit's most used components. Libraries keep the originals.
 const sources = join(__dirname, 'src');
 const lightToolkit = join(sources, 'platform', 'lightToolkit');
 const isReplaced = /react-native-web.dist.exports.(View|Text|Image|TouchableOpacity).index\.js$/;

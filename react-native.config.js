@@ -2,7 +2,7 @@ module.exports = {
   dependencies: {
     'react-native-webview': {
       platforms: {
-        // `modules/guards` extends the library's own.
+        // This package, in `modules/guards`, extends the library's own.
         android: {
           packageImportPath: 'import br.com.saluvia.guards.PagePackage;',
           packageInstance: 'new PagePackage()',

@@ -16,7 +16,7 @@ async function listen(page: Page) {
   return () => page.evaluate(() => (window as unknown as { heard: string[] }).heard);
 }
 
-/** Goes on with Tab until the control has the focus. */
+/** Presses Tab until the control has the focus. */
 async function reach(page: Page, name: string) {
   // Waits for the button, since Tab would run past its place before it appears.
   await page.getByRole('button', { name }).filter({ visible: true }).first().waitFor();

@@ -16,7 +16,7 @@ export const listTerms: Handler = (state, { query }) =>
     })),
   });
 
-/** Reading the notice of an unblocking ends it; a user still blocked keeps the notice. */
+/** Ends the notice of an unblocked user who has read it. A user who is still blocked keeps the notice. */
 export const readBlockNotice: Handler = (state, { body }) => {
   const record = findAccount(state, body.user_id)?.record;
   if (record && body.st_accept && !record.st_user_after_block) record.st_block = 0;

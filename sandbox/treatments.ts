@@ -4,7 +4,7 @@ import { nextId } from './state';
 
 export type SavedTreatment = TreatmentRecord & { user_id: number };
 
-/** Far from the ids of reminders, which count from 0. */
+/** Ids of medicines start here, far from those of reminders, which count from 0. */
 const FIRST_MEDICINE = 900_000;
 
 /** A medicine as the list holds it: missing values are the text "null", and the times of day one text. */

@@ -4,7 +4,7 @@ export type HealthBooking = {
   id: number;
   user_id: number;
   kind: BookingKind;
-  /** The laboratory's offer, or the professional. */
+  /** Id of the laboratory's offer, or of the professional. */
   offerId: number;
   /** On Brasília's clock: "2027-01-31 08:00:00". */
   dt_time: string;

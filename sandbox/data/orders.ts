@@ -92,7 +92,7 @@ const oneInEachStatus = () =>
     }),
   );
 
-/** 200 orders of account 115 within a year, the last one of 60 products. */
+/** 200 orders of account 115 within a year, the latest with 60 products. */
 const yearOfOrders = () =>
   Array.from({ length: 200 }, (_, place) =>
     order(5300 + place, 115, 1 + place * 1.8, {

@@ -4,7 +4,7 @@ import { setTimeout as wait } from 'node:timers/promises';
 const home = 'Pagar com Pix';
 const place = 'Receber pedido em Rua Augusta, 1508';
 
-/** An account with 200 orders within 12 months, the latest of 60 products. */
+/** An account with 200 orders within 12 months, the latest with 60 products. */
 const BUYS_MUCH = 115;
 
 /** Opens the home as a returning user, waits until it rests, and then taps each text of `way`. */

@@ -8,7 +8,7 @@ export type Picture = {
   /** The drawing's own units: its canvas starts at 0, 0. */
   canvas: [number, number];
   drawing: Drawing;
-  /** The colour of the surface it stands on, where that isn't white (for looking at it only). */
+  /** The colour behind the picture on its screen, where that isn't white. Only for previews. */
   on?: string;
   /** One file of exactly this size, for what the system shows outside the application. */
   single?: true;
