@@ -18,8 +18,8 @@ export type Fault = {
   body?: unknown;
   delayMs?: number;
   /**
-   * Breaks the connection without a response. A browser may then send the request again by itself, so a journey loses the
-   * response to a write by `status` 504 instead.
+   * Breaks the connection without a response. A browser may then send the request again by itself: to lose the response
+   * to a write, journeys use `status` 504 instead.
    */
   drop?: boolean;
   /** The service carries out the request first, and only then delays or loses its response. */

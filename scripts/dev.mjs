@@ -21,7 +21,7 @@ const expo = spawn(
     env: { ...process.env, EXPO_OFFLINE: '1', EXPO_PUBLIC_SERVICES_ORIGIN: url },
   },
 );
-// It says goodbye first.
+// Passes signals on, and ends only after the framework's server has shut down.
 for (const signal of ['SIGINT', 'SIGTERM'])
   process.removeAllListeners(signal).on(signal, () => expo.kill(signal));
 expo.on('exit', code => process.exit(code ?? 0));

@@ -10,13 +10,13 @@ const { values } = parseArgs({
     port: { type: 'string', default: '8090' },
     out: { type: 'string', default: 'dist/web' },
     dev: { type: 'boolean' },
-    // This machine's address in the network, when a phone is to reach the services. Usually nobody else does.
+    // This machine's network address, with which a phone can reach the services. Without it, only this machine can.
     host: { type: 'string' },
   },
 });
 
 await install();
-// The services first: they tell at once when the port is taken.
+// Starts the services before the build, since they tell at once if the port is taken.
 const { url, accounts } = await startServices(Number(values.port), values.out, values.host);
 await buildWeb(values).catch(error => giveUp(error.message));
 console.log(`

@@ -16,7 +16,7 @@ const bannerTable: Record<string, Banner> = {
     from: '#002984',
     to: '#148ac3',
   },
-  // The application writes the partner's name over its foot.
+  // The application writes the partner's name over the foot of this banner.
   'banners/petvira': { title: [], icon: 'paw', from: '#b8467f', to: '#e0a01b' },
   // The application writes the smallest purchase under this title.
   'bnr/entrega-gratis-dinamica-2': {

@@ -34,6 +34,6 @@ export const icons = Object.keys(strokes);
 export const icon = (name: string, colour = '#ffffff') =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24" width="96" height="96" fill="none" stroke="${colour}" stroke-width="1.7" stroke-linecap="round" stroke-linejoin="round"><path d="${strokes[name]}"/></svg>`;
 
-/** The same icon on a coloured square, for cards that bring no colour of their own. */
+/** An icon on a coloured square, for cards that have no colour of their own. */
 export const badge = (name: string, colour: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 48 48" width="192" height="192"><rect width="48" height="48" rx="10" fill="${colour}"/><g transform="translate(12 12)" fill="none" stroke="#fff" stroke-width="1.7" stroke-linecap="round" stroke-linejoin="round"><path d="${strokes[name]}"/></g></svg>`;

@@ -27,7 +27,7 @@ const fixed: Record<string, () => string> = {
   'logos/orbisant': logo('Orbisant', '#14506e', ring),
   'logos/campo-claro': logo('Campo Claro', '#4a8f2c', leaf),
   'logos/petvira': logo('Petvira', '#b8467f', ring),
-  // Without the margins of the others: the application shows it 20 high.
+  // Has no margins, unlike the other logos: the application shows it 20 high.
   'longeva-logo': () =>
     frame(
       `<g transform="translate(4 6)" fill="#3a4f9a">${leaf}</g>
@@ -64,7 +64,7 @@ const fixed: Record<string, () => string> = {
     ),
 };
 
-/** The drawing of "icons/pill", "products/1001" and the like; of "qr-codes/" and any text. */
+/** Returns the drawing for a path such as "icons/pill" or "products/1001"; after "qr-codes/" any text can follow. */
 export function findPicture(path: string): string | undefined {
   if (fixed[path]) return fixed[path]();
   const [folder, name] = path.split('/');

@@ -1,4 +1,4 @@
-// Finds a Chromium, or installs one: Debian's package where we may, Playwright's own elsewhere.
+// Finds a Chromium, or installs one: as root on Debian its package, otherwise Playwright's own.
 import { spawn } from 'node:child_process';
 import { existsSync } from 'node:fs';
 import { delimiter, join } from 'node:path';

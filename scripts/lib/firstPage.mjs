@@ -1,5 +1,5 @@
-// Whoever isn't signed in sees the first page before any script has run: it is drawn here, with each release build, and
-// lies in the page as plain HTML until the application has drawn its own (src/platform/splashScreen.web.ts).
+// Draws the first page into each release build as plain HTML, so that users who aren't signed in see it before any
+// script has run. It stays until the application has drawn its own first page (src/platform/splashScreen.web.ts).
 import { readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
@@ -36,7 +36,7 @@ export async function drawFirstPage(folder) {
   );
 }
 
-/** What the application asks of a browser and a phone's window, and jsdom doesn't have. */
+/** Adds what the application needs of a browser and jsdom lacks, and the size of a phone's window. */
 function addMissing(window) {
   class Observer {
     observe() {}
@@ -50,12 +50,12 @@ function addMissing(window) {
     CSS: { supports: () => true },
     IntersectionObserver: Observer,
     ResizeObserver: Observer,
-    // Nobody plays the services here.
+    // No services run during a build.
     fetch: () => Promise.reject(new TypeError('There is no network.')),
   });
 }
 
-/** What is drawn, with the rules of the toolkit's style sheet that it uses. */
+/** Returns the drawn page as HTML, with those rules of the toolkit's style sheet that it uses. */
 function readDrawing(root) {
   const { cssRules } = root.ownerDocument.getElementById('react-native-stylesheet').sheet;
   const isUsed = ({ selectorText }) => selectorText && root.querySelector(selectorText.replace(/::.*/, ''));
@@ -69,23 +69,23 @@ function readDrawing(root) {
 /** Runs in the page, right after the element that the application draws into. */
 function begin(scripts) {
   if (localStorage['@Saluvia: access_token'] || location.pathname === '/oauthredirect') {
-    // As if they had stood here: the browser fetches them before anything else.
+    // As a part of the page's HTML, the scripts are fetched before anything else.
     document.write(scripts.map(src => `<script src="${src}" defer></${'script'}>`).join(''));
     return;
   }
   document.body.append(document.getElementById('first-page').content);
   const splash = document.getElementById('splash');
-  // The application makes up for the last tap.
+  // Marks the button that was tapped last: the application presses its own once it is there.
   splash.onclick = ({ target }) => {
     const button = target.closest('button');
     if (!button) return;
     splash.querySelector('.tapped')?.classList.remove('tapped');
     button.classList.add('tapped');
   };
-  // Without it Safari doesn't tell which element is being pressed.
+  // Without a touch listener, Safari doesn't tell which element is being pressed.
   splash.ontouchstart = () => {};
 
-  // Without its scripts the page would stay without life. A newer release may have taken the place of this one.
+  // Reloads the page after a script failed to load, once the server answers: a newer release may have replaced it.
   const tryAgain = async ({ target }) => {
     await new Promise(done => setTimeout(done, 2000));
     const answer = await fetch(target.src, { method: 'HEAD' }).catch(() => undefined);
@@ -98,6 +98,6 @@ function begin(scripts) {
       document.body.append(Object.assign(script, { src, async: false, onerror: tryAgain }));
     }
   };
-  // Not before the page is on the screen: scripts that are stored here would run first.
+  // Waits until the page is on the screen: scripts from the cache would run before that.
   requestAnimationFrame(() => setTimeout(fetchScripts));
 }

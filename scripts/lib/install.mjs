@@ -13,7 +13,7 @@ export function giveUp(message) {
   process.exit(1);
 }
 
-/** Takes back what is half done when the command ends, also by Ctrl+C. */
+/** Calls `takeBack` when the command ends, also by Ctrl+C, to undo what is half done. */
 export function atEnd(takeBack) {
   process.on('exit', takeBack);
   for (const signal of ['SIGINT', 'SIGTERM']) {
@@ -39,21 +39,21 @@ function isInstalled() {
   );
 }
 
-/** Stands there while npm installs. */
+/** This file exists while npm installs. */
 const unfinished = join(root, 'node_modules', '.unfinished');
 
 export async function install() {
   checkNode();
   if (isInstalled()) return;
   console.log('Installing libraries (a few minutes the first time)…');
-  // By itself npm would go on for half a minute, and delete what the next start installs meanwhile.
+  // Ends npm with this command. It would otherwise go on for half a minute, and delete what the next start installs.
   let npm;
   atEnd(() => npm?.kill('SIGKILL'));
-  // It takes a package that was cut off in the middle for a whole one: none of them may stay.
+  // After an installation that was cut off, npm would take half a package for a whole one: deletes all packages.
   if (existsSync(unfinished)) rmSync(dirname(unfinished), { recursive: true });
   mkdirSync(dirname(unfinished), { recursive: true });
   writeFileSync(unfinished, '');
-  // The framework asks for a newer Node.js, and would warn in hundreds of lines about one that does.
+  // The framework asks for a newer Node.js than it needs, about which npm would warn in hundreds of lines.
   const quietly = ['--no-audit', '--no-fund', '--loglevel=error'];
   npm = spawn('npm', ['install', '--no-save', '--include=dev', ...quietly], {
     cwd: root,
