@@ -1,4 +1,5 @@
-// What all families are made with. Shared by files that are fetched later, it would lie in the one that they share.
+// All icon families need this module. Without this import, the bundler would put it into the file that all later
+// parts of the application share.
 import '@expo/vector-icons/createIconSet';
 import type { ComponentType } from 'react';
 import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
@@ -42,7 +43,7 @@ const fetchFamily = async (load: () => Promise<{ default: unknown }>): Promise<C
     await loadIconFont(family);
     const { glyphMap } = family;
     const font = { fontFamily: family.getFontFamily(), fontWeight: 'normal', fontStyle: 'normal' } as const;
-    // The library's own component draws the same text through four others.
+    // The library's own component would draw the same text inside four others.
     return ({ name, size, color }) => (
       <Text
         selectable={false}
@@ -70,7 +71,7 @@ type Props<Family extends IconFamily> = {
   size?: number;
   color?: string;
   style?: StyleProp<ViewStyle>;
-  /** For an icon that says something by itself; the others are left out by screen readers. */
+  /** For an icon that says something by itself. Screen readers skip an icon without it. */
   accessibilityLabel?: string;
 };
 

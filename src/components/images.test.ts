@@ -10,7 +10,7 @@ test('every picture has a file of its own', () => {
   expect(new Set(files).size).toBe(files.length);
 });
 
-/** Width, height, frames a second and end frame, where screens or other documents count on them. */
+/** Width, height, frames a second and end frame of the animations where screens or other documents rely on them. */
 const given: Record<string, number[]> = {
   sand_timer: [800, 800, 30, 215],
   compounded_in_progress: [120, 160, 25, 750],

@@ -77,7 +77,7 @@ const POSITION = ['position', 'zIndex', 'top', 'right', 'bottom', 'left'] as con
 type ToStyle = (value: unknown) => Record<string, unknown>;
 type StyleTable = Record<string, ToStyle>;
 
-/** Native styles know no "px". */
+/** Turns "10px" into 10, because native styles know no "px". */
 const units = (value: unknown) =>
   typeof value === 'string' && /^-?[\d.]+px$/.test(value) ? Number.parseFloat(value) : value;
 
@@ -148,7 +148,7 @@ const places = new Map(
   ]),
 );
 
-/** Parts properties into one style, of those that the table knows, and the rest. */
+/** Splits properties: those that the table knows become one style, the others are returned unchanged. */
 export function takeStyles<P extends object>(props: P, table: StyleTable) {
   const place = places.get(table) as Map<string, number>;
   const rest: Record<string, unknown> = {};

@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
 import type * as Toolkit from 'react-native';
-// By name: the whole module would come into the start with its lists and animations.
+// Imported by name: otherwise the whole module, with its lists and animations, would load at the start.
 import {
   Platform,
   type ScrollViewInstance,
@@ -38,10 +38,10 @@ const boxLook = (row?: boolean, depth = 0): ViewStyle => ({
 
 const TOUCH_MARGIN = 10;
 
-/** In browsers: as far as a small control lacks of the size of a fingertip. */
+/** In browsers: how far the touch area of a small control reaches beyond it, to be as large as a fingertip (44px). */
 const touchMargin = `clamp(${-TOUCH_MARGIN}px, (100% - 44px) / 2, 0px)` as `${number}%`;
 
-/** Lets the margin lie below the controls around, too, and not only below what this one holds. */
+/** Puts the touch area of a control below neighbouring controls, too, not only below the control's own content. */
 const besideOthers = Platform.OS === 'web' && ({ zIndex: 'auto' } as unknown as ViewStyle);
 
 export type TouchableProps = Box<Toolkit.TouchableOpacityProps> & RowProps & { ref?: Ref<ViewInstance> };
@@ -56,7 +56,7 @@ export function TouchableOpacity({ row, elevation, style, children, ...props }: 
       hitSlop={TOUCH_MARGIN}
       style={[besideOthers, boxLook(row, elevation), short, style]}
     >
-      {/* Browsers know no hitSlop: a clear box takes the presses around the control, where no other one lies. */}
+      {/* Browsers have no `hitSlop`: a clear box takes presses around the control, where no other control lies. */}
       {Platform.OS === 'web' && <ToolkitView style={styles.touchMargin} />}
       {children}
     </ToolkitTouchableOpacity>
@@ -90,7 +90,7 @@ export function Image({ style, ...props }: ImageProps) {
 export type ImageBackgroundProps = Box<Omit<Toolkit.ImageProps, 'style' | 'children'>> &
   Pick<Toolkit.ViewProps, 'style' | 'children'>;
 
-/** Fills its box with the picture, behind what it holds. */
+/** A box with a picture behind its content. */
 export function ImageBackground({ style, children, ...props }: ImageBackgroundProps) {
   const [short, rest] = takeStyles(props, boxStyles);
   return (
@@ -120,7 +120,7 @@ export type TextProps = Omit<Toolkit.TextProps, keyof TextStyles> &
   TextStyles &
   TextLook & { ref?: Ref<TextInstance> };
 
-/** A pressable text is a link; browsers need telling that the keyboard reaches and presses it. */
+/** A pressable text is a link. Browsers need these props to let the keyboard reach and press it. */
 const linkProps: Toolkit.TextProps = {
   accessibilityRole: 'link',
   ...(Platform.OS === 'web' && {
@@ -166,7 +166,7 @@ export type GradientViewProps = Box<Omit<GradientProps, 'colors'>> & {
   colors?: GradientProps['colors'];
 };
 
-/** From top to bottom. */
+/** A gradient from top to bottom, unless `toRight` is set. */
 export function GradientView({
   colors = [appTheme.white, appTheme.white, appTheme.white],
   style,
@@ -187,7 +187,7 @@ export function SmallImage({ ml = 10, mr = 0, style, ...props }: ImageProps & { 
   );
 }
 
-/** Lies over the whole of its parent. */
+/** A spinner that covers its whole parent. */
 export function LoadingAbsolute() {
   return (
     <ToolkitView style={styles.over}>

@@ -6,10 +6,10 @@ import { FormButton } from './FormButton';
 
 type Props = {
   onPress?: () => void;
-  /** The spinner doesn't stop presses: a caller that minds a second one ignores it. */
+  /** Shows a spinner, but doesn't stop presses: the caller has to ignore a second one. */
   isLoading?: boolean;
   isLoadingColor?: string;
-  /** An empty text shows the icon in its place. */
+  /** If it is empty, the icon shows instead. */
   btnLabel?: string;
   btnLabelSmall?: string;
   btnIcon?: Glyph<'MaterialIcons'>;

@@ -2,7 +2,7 @@ import { Icon } from '../Icon';
 import { appTheme } from '../theme';
 import { TouchableOpacity } from '../uiKit';
 
-/** For a finger, in the room of the cross alone. */
+/** Makes the button large enough for a finger, without taking more room than the cross. */
 const large = { margin: -7, padding: 7 };
 
 /** The cross at the top right of a dialog. */

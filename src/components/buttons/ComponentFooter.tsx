@@ -37,7 +37,7 @@ export function ComponentFooter({ label = '', onPress, styles, disabled = false 
   );
 }
 
-/** Stands in its place while the action runs. */
+/** Replaces `ComponentFooter` while its action runs. */
 export const ComponentFooterLoading = () => (
   <View style={band}>
     <View style={around}>

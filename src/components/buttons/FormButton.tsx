@@ -9,12 +9,12 @@ type Props = {
   isLoadingColor?: string;
   style?: StyleProp<ViewStyle>;
   activeOpacity?: number;
-  /** Draws what lies inside the button around the words, or around the spinner in their place. */
+  /** Draws the inside of the button around its label or its spinner. */
   fill?: (content: ReactNode) => ReactNode;
   children: ReactNode;
 };
 
-/** What `BtnDefault` and `BtnGradientDefault` have in common: words that give way to a spinner. */
+/** The common part of `BtnDefault` and `BtnGradientDefault`: a label that a spinner replaces while loading. */
 export function FormButton({
   label,
   isDisabled,

@@ -13,7 +13,7 @@ type Props = {
   text?: string;
   onPress?: () => void;
   loading?: boolean;
-  /** Why it is busy, for a wait that takes longer than people expect. */
+  /** Shown while loading: the reason for a wait that takes longer than people expect. */
   loadingText?: string;
   disable?: boolean;
   danger?: boolean;

@@ -10,7 +10,7 @@ type Props = {
   image?: ImageSourcePropType;
   /** Paints the icon and the label. */
   color?: string;
-  /** A line below. */
+  /** Draws a line below the button. */
   border?: boolean;
   style?: StyleProp<ViewStyle>;
 };

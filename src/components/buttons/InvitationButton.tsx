@@ -5,7 +5,7 @@ type Props = { text?: string; onPress?: () => void };
 
 const networks = ['facebook', 'whatsapp', 'twitter', 'instagram'] as const;
 
-/** Shares the application; where, the system's share sheet asks. */
+/** A button to share the application by the system's share sheet. */
 export const InvitationButton = ({ text, onPress }: Props) => (
   <TouchableOpacity onPress={onPress} accessibilityLabel={text || 'Compartilhar'} gap={12} py="10px">
     {!!text && (

@@ -10,7 +10,7 @@ beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 const settle = () => act(() => jest.advanceTimersByTimeAsync(400));
 
-/** A finger that goes down by `distance` on the part, as the toolkit reports it. */
+/** Drags a part of the sheet down by `distance`, with events as the toolkit reports them. */
 function drag(part: string, distance: number) {
   const { props } = screen.getByTestId('sheet.panel');
   const event = (time: number, y: number) => ({
@@ -87,7 +87,7 @@ test.each([
   expect(screen.queryByText('Deseja cancelar?')).toBeNull();
 });
 
-test("what a sheet holds ends above the system's own bar", async () => {
+test("a sheet's content ends above the system's own bar", async () => {
   const sheet = createRef<SheetHandle>();
   render(
     <SafeAreaInsetsContext.Provider value={{ top: 24, right: 0, bottom: 48, left: 0 }}>

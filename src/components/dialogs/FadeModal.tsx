@@ -6,18 +6,18 @@ import { SpringCard } from './SpringCard';
 
 export type FadeModalProps = {
   open: boolean;
-  /** The back button and Escape. */
+  /** Called by the back button and Escape. */
   onRequestClose?: () => void;
   /** What a screen reader calls the dialog. */
   label?: string;
   /** Styles the card, whose `flex` is the share of the window's height that it fills at least. */
   style?: StyleProp<ViewStyle>;
-  /** It scrolls by itself, and on Android a scrolling card would take every drag from it. */
+  /** For content that scrolls by itself: on Android a scrolling card would take every drag from it. */
   holdsDocument?: boolean;
   children?: ReactNode;
 };
 
-/** The button below a field stays in view with it while somebody types. */
+/** While the user types in a field, the button below it stays in view, too. */
 const BUTTON_HEIGHT = 100;
 
 /** A card over the dimmed screen that scrolls when it is higher than the window. */
@@ -30,7 +30,7 @@ export const FadeModal = memo(function FadeModal({
   children,
 }: FadeModalProps) {
   const windowHeight = useWindowDimensions().height;
-  // Inside a scroll view a share of the height means nothing and would let the content run over the card.
+  // Inside a scroll view `flex` has no meaning, and would let the content run over the card: `minHeight` replaces it.
   const { flex = 1, ...look } = StyleSheet.flatten(style) ?? {};
   return (
     <SafeAreaModal
@@ -56,7 +56,7 @@ export const FadeModal = memo(function FadeModal({
   );
 });
 
-/** What a card lies on. */
+/** The dimmed ground behind a card. */
 export const dimmed = 'rgba(0, 0, 0, 0.6)';
 
 const styles = StyleSheet.create({

@@ -14,7 +14,7 @@ export type PresentationProps = (
   title?: string;
   /** Marked-up text, or one for each paragraph. */
   description?: string | string[];
-  /** Go to the description's paragraphs. */
+  /** Props for the description's paragraphs. */
   textProps?: TextProps;
   description2?: string;
   children?: ReactNode;

@@ -19,7 +19,7 @@ type Props = {
   /** Any value asks for a phone number in place of a text. */
   inputType?: string;
   TextConfirm?: string;
-  /** Only tells the owner, who checks the answer, sends it and switches the views. */
+  /** Called by the confirm button. The caller then checks and sends the answer, and switches the views. */
   onConfirm?: () => void;
   TextCancel?: string;
   /** Runs at every closing, and once more for the cancel button. */
@@ -30,7 +30,7 @@ type Props = {
   messageSuccess?: string;
 } & Omit<React.ComponentProps<typeof SuccessShareView>, 'message'>;
 
-/** Asks one question with one typed answer, waits, and can turn into the success view. */
+/** Asks one question with one typed answer; can also show a loading or a success view. */
 export function QuestionSheet({ reference, onClose, ...props }: Props) {
   const { economy } = props;
   const [sheet, attachSheet] = useOwnHandle(reference);
@@ -69,7 +69,7 @@ function Content({ cancel, ...props }: Omit<Props, 'reference' | 'onClose'> & { 
     style: styles.answer,
   };
   return (
-    // Scrolls only where the keyboard leaves less room than it needs.
+    // Scrolls only if the keyboard leaves less room than the form needs.
     <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.form}>
       <Text big center color={appTheme.third} fontFamily={appTheme.MontserratExtraBold}>
         {props.question}

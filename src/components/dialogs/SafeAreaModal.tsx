@@ -9,11 +9,11 @@ import { useWasOpen } from './useWasOpen';
 
 /** Without `onDismiss`, which Android never calls. */
 type Props = Omit<ModalProps, 'onDismiss'> & {
-  /** Also over a screen that its own one opens. */
+  /** Keeps the window open over other screens, too, not only over its own. */
   overOthers?: boolean;
-  /** Fills the window, also below the phone's bars. */
+  /** The colour of the whole window, also behind the phone's bars. */
   background?: string;
-  /** Those that the content keeps clear of; all when not given. */
+  /** The edges where the content keeps clear of notches and bars; all by default. */
   edges?: Edges;
 };
 
@@ -27,7 +27,7 @@ function Window({ children, visible = true, overOthers, background, edges, ...wi
   const isWanted = overOthers ? visible : isOverOwn;
   const [isShown, own] = useTurn(isWanted);
   useBackClose(isWanted, window.onRequestClose as (() => void) | undefined);
-  // Where a page goes with two windows in it, an iPhone closes the outer one only if the inner one is gone at once.
+  // When a page closes, an iPhone closes its outer window only if a window inside that one closes without animation.
   const isPlain = Platform.OS === 'ios' && own.holder;
   return (
     <Modal

@@ -7,7 +7,7 @@ import { FadeModal, type FadeModalProps } from './FadeModal';
 type Props = FadeModalProps & {
   title?: string;
   header?: boolean;
-  /** The cross. */
+  /** Called when the cross is pressed. */
   onClose?: () => void;
 };
 

@@ -11,9 +11,9 @@ import { BottomSheet, type SheetHandle } from './BottomSheet';
 import { useDialogLinks } from './useDialogLinks';
 
 type Props = {
-  /** The owner sets it to false in `onClose`; a gesture alone doesn't change it. */
+  /** Set this to false in `onClose`: a gesture closes the sheet without changing it. */
   open: boolean;
-  /** Marked-up, as the description is. */
+  /** Marked-up text, like the description. */
   title: string;
   description?: string | string[];
   textAlignment?: TextStyle['textAlign'];
@@ -68,7 +68,7 @@ export function WarningModal({
   const height = window.height * (size ? Number.parseInt(size, 10) / 100 : 0.5);
   const highest = Math.max(height, window.height * HIGHEST);
   const barHeight = useContext(SafeAreaInsetsContext)?.top ?? 0;
-  /** The highest sheet reaches under the clock and the notch. */
+  /** How far the sheet reaches under the status bar when it has its full height. */
   const underBar = Math.max(0, barHeight - (window.height - highest));
   const [buttonsHeight, setButtonsHeight] = useState(0);
   const hasRoom = highest - buttonsHeight > MESSAGE_ROOM;
@@ -152,7 +152,7 @@ const styles = StyleSheet.create({
   message: { paddingBottom: 16 },
   icon: { alignItems: 'center', marginBottom: 10 },
   input: {
-    // A browser's frame around it lies within, where the message around doesn't cut it off.
+    // Draws a browser's focus frame inside the field, where the scroll view around can't cut it off.
     outlineOffset: -2,
     width: '100%',
     minHeight: 48,

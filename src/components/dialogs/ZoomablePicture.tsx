@@ -18,14 +18,14 @@ const CLOSEST = 4;
 type Props = {
   uri: string;
   label: string;
-  /** Told when the picture is enlarged, and when it fits the window again. */
+  /** Called when the picture is enlarged, and when it fits the window again. */
   onZoom: (isZoomed: boolean) => void;
   onPullDown: () => void;
 };
 
 const within = (value: number, limit: number) => Math.min(Math.max(value, -limit), limit);
 
-/** How far two fingers are apart; nothing for one. */
+/** The distance between two fingers; undefined for one finger. */
 function spread({ nativeEvent: { touches } }: GestureResponderEvent) {
   const [a, b] = touches;
   return b && Math.hypot(a.pageX - b.pageX, a.pageY - b.pageY);
@@ -88,7 +88,7 @@ export function ZoomablePicture({ uri, label, onZoom, onPullDown }: Props) {
 
   useEffect(() => onZoom(isZoomed), [isZoomed, onZoom]);
 
-  // Browsers would zoom the whole page and scroll it.
+  // Otherwise browsers would zoom and scroll the whole page.
   const ownTouches = { touchAction: isZoomed ? 'none' : 'pan-x' } as ViewStyle;
   return (
     <Animated.View style={[styles.fill, ownTouches, look]} {...handlers}>

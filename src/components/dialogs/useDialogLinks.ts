@@ -2,8 +2,8 @@ import { NavigationContext } from '@react-navigation/native';
 import { useContext } from 'react';
 
 /**
- * Opens the screen that a link in a dialog's text names, having left the dialog, which would lie over it.
- * Dialogs that the root mounts beside the navigators have nowhere to go: their links do nothing.
+ * Returns a function for the links in a dialog's text: it closes the dialog, which would cover the new screen, and
+ * opens that screen. Undefined for dialogs that the root mounts beside the navigators.
  */
 export function useDialogLinks(leave?: () => void) {
   const navigation = useContext(NavigationContext);

@@ -3,8 +3,8 @@ import { useCallback, useContext, useEffect, useSyncExternalStore } from 'react'
 import { areStacked, withoutWindows } from '../../platform/windows';
 
 /**
- * Whether a window that is to be shown may be: never over another screen, which a tapped notice opens at any time.
- * It comes back with its own one. Those that the root mounts beside the navigators belong to none.
+ * Whether a wanted window may show now: only while its own screen is in front. A tapped notice may open another
+ * screen at any time. Windows that the root mounts beside the navigators have no screen, and may always show.
  */
 export function useOwnScreen(isWanted: boolean): boolean {
   const navigation = useContext(NavigationContext);
@@ -26,6 +26,6 @@ export function useOwnScreen(isWanted: boolean): boolean {
       }),
     [navigation],
   );
-  // A closed window stays the same, so that a change of screens draws none of them anew.
+  // For a closed window this is always false, so a change of screens redraws none of them.
   return useSyncExternalStore(follow, () => isWanted && navigation?.isFocused() !== false);
 }

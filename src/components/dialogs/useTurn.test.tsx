@@ -8,10 +8,10 @@ import type { AppNavigation } from '../../types/navigation';
 import { useNavigation } from '../../utils/useNavigation';
 import { SafeAreaModal } from './SafeAreaModal';
 
-// On an iPhone that freezes when a window closes below another one. See `testing/phoneLayers`.
+// The simulated iPhone (`testing/phoneLayers`) freezes when a window closes below another one.
 beforeAll(() => jest.useFakeTimers());
 
-/** In steps, for what changes is drawn at the end of each. */
+/** Time passes in steps, because changes are drawn at the end of each. */
 async function pass(ms = 3000) {
   for (let left = ms; left > 0; left -= 50) await act(() => jest.advanceTimersByTimeAsync(50));
 }
@@ -33,7 +33,7 @@ const windows = ({ news = false, help = false, plans = false }: Windows) => (
 );
 const shown = () => screen.queryAllByText(/./).map(({ props }) => props.children);
 
-test('windows over one screen come one after the other, and one inside another over it', async () => {
+test('the windows of one screen open one after the other, and a window inside another one over it', async () => {
   render(windows({ news: true, help: true, plans: true }));
   await pass();
   expect(shown()).toEqual(['Novidades', 'Ajuda']);
@@ -45,8 +45,8 @@ test('windows over one screen come one after the other, and one inside another o
 });
 
 test.each<[string, Windows, boolean]>([
-  ['with the one that it holds', {}, false],
-  ['before the one that it holds', { help: true }, false],
+  ['together with the window inside it', {}, false],
+  ['before the window inside it', { help: true }, false],
   ['below a sheet of the phone', {}, true],
 ])('a window closes %s', async (_, left, isSharing) => {
   render(windows({ news: true, help: true }));
@@ -61,7 +61,7 @@ test.each<[string, Windows, boolean]>([
   await sheet;
 });
 
-test('a window that is wanted for a moment only comes and goes', async () => {
+test('a window that is wanted only for a moment opens and closes again', async () => {
   render(windows({ news: true }));
   await pass(100);
   screen.rerender(windows({}));
@@ -83,7 +83,7 @@ test('a share sheet that went without an answer stops the windows until the next
   expect(whenTouched).toHaveBeenCalledTimes(1);
 });
 
-test('a screen goes after the windows that lie over one another there', async () => {
+test('a screen closes only after the windows that lie over one another there', async () => {
   let navigation = {} as AppNavigation;
   openScreen(
     () => {

@@ -2,11 +2,11 @@ import { createContext, useContext, useEffect, useState } from 'react';
 import { Platform } from 'react-native';
 import { dropWindow, type PhoneWindow, setWanted } from '../../platform/windows';
 
-/** Tells what lies inside a window which one that is. */
+/** The window around a component. */
 export const WindowHolder = createContext<PhoneWindow | undefined>(undefined);
 
 /**
- * Whether a window that is to be shown may be, and whether one that is to go is still there. Only an iPhone lets them
+ * Tells a wanted window when it may open, and an unwanted one when it may close. Only an iPhone's windows have to
  * wait for one another.
  */
 export function useTurn(isWanted: boolean): [isShown: boolean, window: PhoneWindow] {

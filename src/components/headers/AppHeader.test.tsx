@@ -79,7 +79,7 @@ test('the status bar follows the header of the screen in view', () => {
   expect(style.mock.lastCall?.[0]).toBe('dark-content');
 });
 
-test('once a window with a white header has gone, the status bar suits the coloured one below again', () => {
+test('once a window with a white header has closed, the status bar suits the coloured header below again', () => {
   const style = jest.spyOn(StatusBar, 'setBarStyle');
   const draw = (isOpen: boolean) => (
     <NavigationContainer>
@@ -107,7 +107,7 @@ const Inner = () => (
   </Navigator>
 );
 
-test('an iPhone, which asks the outermost screen, gets the same answer from it', () => {
+test('on an iPhone, the outermost screen gets the style of the status bar', () => {
   const platform = jest.replaceProperty(Platform, 'OS', 'ios');
   render(
     <NavigationContainer>
@@ -125,7 +125,7 @@ test.each([
   [false, 34],
   [true, 10],
 ])(
-  'the header keeps clear of the status bar as soon as its height is known; in a modal (%s) it lies below',
+  'the header keeps clear of the status bar once its height is known, but not in a modal (%s), which lies below it',
   (modal, room) => {
     const header = (top: number) => (
       <SafeAreaInsetsContext.Provider value={{ top, right: 0, bottom: 0, left: 0 }}>

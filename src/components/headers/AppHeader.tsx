@@ -13,15 +13,15 @@ import { useStatusBarHeight } from './useStatusBarHeight';
 
 type Props = {
   back?: boolean;
-  /** In place of going back. */
+  /** Runs instead of going back. */
   leftFunc?: (() => void) | null;
   customText?: string;
   customTextCenter?: boolean;
-  /** With the logo: what the screen is called, when it has no heading of its own. */
+  /** The screen's name for screen readers, when the header shows the logo and the screen has no heading. */
   unseenTitle?: string;
-  /** In place of title and logo. */
+  /** Replaces title and logo. */
   CustomCenter?: ComponentType;
-  /** Fills the header; without it that is white. */
+  /** The colour of the header; white by default. */
   color?: string;
   /** Inside a full-screen modal, which lies below the status bar. */
   modal?: boolean;

@@ -4,9 +4,9 @@ import { Icon } from '../Icon';
 import { appTheme } from '../theme';
 
 type Props = {
-  /** The header's: the arrow is white on a coloured one. */
+  /** The colour of the header: on a coloured one the arrow is white. */
   color?: string;
-  /** In place of going back. */
+  /** Runs instead of going back. */
   func?: (() => void) | null;
 };
 

@@ -8,7 +8,7 @@ export type TabRoute = {
   key: string;
   title: string;
   Page: ComponentType;
-  /** Begins when the tab is first opened, not with the others. */
+  /** Mounts the page only when its tab is first opened. */
   lazy?: boolean;
 };
 
@@ -24,7 +24,7 @@ const page = [{ flex: 1 }, Platform.OS === 'web' && ({ touchAction: 'pan-y' } as
 
 const Tab = createMaterialTopTabNavigator();
 
-/** Its letters grow less than others: long words stay whole. */
+/** The title of a tab. It grows less with the phone's font size than other texts, so that long words stay whole. */
 const Label = ({ color, children }: { color: string; children: string }) => (
   <Text maxFontSizeMultiplier={1.3} style={[styles.label, { color }]}>
     {children}
@@ -42,7 +42,7 @@ export function SaluviaTabs({
   return (
     <View style={page}>
       <Tab.Navigator
-        // Without it the titles are squeezed until the bar has been measured.
+        // Otherwise the titles are squeezed until the bar has been measured.
         initialLayout={{ width }}
         screenOptions={{
           swipeEnabled: true,

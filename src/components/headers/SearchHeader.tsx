@@ -11,7 +11,7 @@ type Props = {
   /** Runs at a press of the back arrow. */
   leftFunc?: () => void;
   search: (text: string) => void;
-  /** The keyboard's search key. */
+  /** Runs at a press of the keyboard's search key. */
   onSubmit?: () => void;
   eraseText: () => void;
   searchField?: Ref<TextInputInstance>;

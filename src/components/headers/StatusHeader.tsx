@@ -3,7 +3,7 @@ import { appTheme } from '../theme';
 import { Text, View } from '../uiKit';
 
 type Props = {
-  /** Drawn first. */
+  /** Drawn above the title. */
   Image?: ComponentType;
   title?: string;
   /** Lines are parted by "<br>". */
@@ -12,7 +12,7 @@ type Props = {
   showBorder?: boolean;
 };
 
-/** What state something is in: a picture, its name and a few lines. */
+/** Shows the state of something: a picture, the state's name and a few lines. */
 export const StatusHeader = ({ Image, title, description, big = false, showBorder = true }: Props) => (
   <View
     alignItems="center"

@@ -10,10 +10,10 @@ import type { StackOptions } from '../../platform/stackNavigator';
 import { appTheme } from '../theme';
 import { HeaderParts } from './headerParts';
 
-/** What the headers in view ask for. The last one lies on top: that of a window goes before the one below. */
+/** Set the status bar for each header in view. The last one counts, such as a window's over a screen's. */
 const inView: (() => void)[] = [];
 
-/** The status bar follows the header of the focused screen: light on its colour, or dark on white without one. */
+/** Sets the status bar for the header of the focused screen: light text on its colour, or dark text on white. */
 export function useStatusBar(color?: string) {
   const { onColor } = useContext(HeaderParts);
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
@@ -23,7 +23,7 @@ export function useStatusBar(color?: string) {
       if (Platform.OS !== 'ios') return;
       // The root component paints the band behind the bar; on Android the header reaches under it.
       onColor?.(color || appTheme.white);
-      // An iPhone asks its screens for the style. The outermost one answers for all that it holds.
+      // An iPhone takes the style from the outermost of the nested screens.
       const options: StackOptions = { statusBarStyle: color ? 'light' : 'dark' };
       outermost(navigation).setOptions(options);
     };

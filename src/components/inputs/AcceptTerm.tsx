@@ -4,9 +4,9 @@ import { Text } from '../uiKit';
 import { ComponentCheckbox } from './ComponentCheckbox';
 
 type Props = {
-  /** Before the link, such as "Li e concordo com os". */
+  /** The words before the link, such as "Li e concordo com os". */
   text: string;
-  /** Opens the document. */
+  /** The words that open the document. */
   link: string;
   checked: boolean;
   onPress: () => void;
@@ -17,7 +17,7 @@ type Props = {
 export const AcceptTerm = ({ text, link, checked, onPress, onPressLink }: Props) => (
   <View style={styles.row}>
     <ComponentCheckbox checked={checked} onPress={onPress} accessibilityLabel={`${text} ${link}`} />
-    {/* The words tick too, for a finger; a keyboard and a screen reader have the box. */}
+    {/* A finger can press the words, too; keyboards and screen readers use the box. */}
     <Pressable accessible={false} tabIndex={-1} onPress={onPress} style={styles.words}>
       <Text style={styles.text}>
         {text}{' '}

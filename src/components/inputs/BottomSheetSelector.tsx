@@ -14,7 +14,7 @@ export type SelectorProps<Value> = {
   selected?: unknown;
   onSelect: (option: SelectOption<Value>) => void;
   list?: SelectOption<Value>[];
-  /** In place of a list without options, such as one that is still on its way. */
+  /** Shown while the list has no options, for example because it is still loading. */
   whenEmpty?: ReactElement;
   modalRef?: Ref<SheetHandle>;
   /** Decides which options are marked, in place of the comparison with `selected`. */
@@ -24,7 +24,7 @@ export type SelectorProps<Value> = {
 /** More options than this get a search box. */
 const SHORT_LIST = 10;
 
-/** What an option shows, and is found by. */
+/** The text that an option shows, and by which it is found. */
 const nameOf = ({ name, value }: SelectOption) => name || String(value);
 
 const isSame = (option: SelectOption, selected: unknown) =>

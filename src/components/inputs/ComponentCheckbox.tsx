@@ -19,7 +19,7 @@ export function ComponentCheckbox({ checked = false, onPress, accessibilityLabel
   );
 }
 
-/** The same square for a row that is a control itself. */
+/** The square of a checkbox, for a row that is itself the control. */
 export const CheckMark = ({ checked }: { checked: boolean }) => (
   <View style={styles.box}>{checked && <View style={styles.mark} />}</View>
 );

@@ -11,9 +11,9 @@ type Props = Checks & {
   value?: string;
   changeValue: (text: string) => void;
   placeholder?: string;
-  /** The caller's own verdict: as a rule, the form was sent with this field empty. */
+  /** An error found by the caller, usually that the form was sent with this field empty. */
   hasError?: boolean;
-  /** Told at once, and whenever the field's state changes. */
+  /** Called at first, and whenever the field becomes right or wrong. */
   catchError?: (hasError: boolean) => void;
   big?: boolean;
   multiline?: boolean;
@@ -26,7 +26,7 @@ const fails = (value: string, { email, date, cpf, phone }: Checks) =>
   (cpf && !validTypedCpf(value)) ||
   (phone && !validPhone(value));
 
-/** A labelled field that checks what is typed and turns red; the words about the error are its owner's. */
+/** A labelled field that checks what is typed, and turns red if it is wrong. The caller shows the message about it. */
 export function FormInput({
   label,
   value,

@@ -9,7 +9,7 @@ type Props = {
   /** The form was sent with missing data: required fields that are empty are marked. */
   error?: boolean;
   onChangeText: (value: string | SelectOption, apiName: string, index?: number) => void;
-  /** Handed back unchanged, so that one form can hold several copies of a group of fields. */
+  /** Passed on to `onChangeText`, so that one form can hold several copies of a group of fields. */
   index?: number;
 };
 
@@ -26,7 +26,7 @@ export function InputList({ list, error, onChangeText, index }: Props) {
           error={isMissing}
           onChangeText={value => onChangeText(value, apiName, index)}
         />
-        {/* Also without words: what has to be told must change in it. */}
+        {/* Always mounted: a screen reader only announces what changes inside it. */}
         <View accessibilityLiveRegion="polite">
           {isMissing && (
             <Text color={appTheme.redOrange} style={{ marginVertical: 5, marginHorizontal: 25 }}>

@@ -7,7 +7,7 @@ import {
 
 type Props = KeyboardAwareScrollViewProps & { ref?: Ref<ScrollViewInstance> };
 
-/** Keeps the focused input above the on-screen keyboard, and with it the first line of what is said below it. */
+/** Keeps the focused input above the on-screen keyboard, and also the first line of a message below the input. */
 export const KeyboardAwareScrollView = (props: Props) => (
   <Scroll
     showsVerticalScrollIndicator={false}

@@ -19,10 +19,10 @@ export type MaskKind = keyof typeof masks;
 
 type Props = Omit<MaskInputProps, 'mask'> & { kind: MaskKind; ref?: Ref<TextInputInstance> };
 
-/** The library still names the component where it hands out its field. */
+/** Corrects the library's type of `ref`, which receives the text field. */
 const Input = MaskInput as ComponentType<MaskInputProps & Pick<Props, 'ref'>>;
 
-/** A field of digits that puts the signs between them; `onChangeText` receives the text with its signs. */
+/** A field for digits that adds the punctuation between them; `onChangeText` receives the text with its punctuation. */
 export const MaskedInput = ({ kind, ...input }: Props) => (
   <Input placeholderFillCharacter="" keyboardType="numeric" {...input} mask={masks[kind]} />
 );

@@ -1,7 +1,7 @@
 import { TextInput, type TextInputProps } from 'react-native';
 import { typeMoney } from '../../utils/masks';
 
-/** An amount in reais, filled from its cents: 5, 0, 0 gives "R$ 5,00". Hands over the text as it shows it. */
+/** An amount in reais, typed from the cents up: 5, 0, 0 gives "R$ 5,00". `onChangeText` gets the text as shown. */
 export const MoneyInput = ({ onChangeText, ...input }: TextInputProps) => (
   <TextInput
     keyboardType="numeric"

@@ -40,14 +40,14 @@ const styles = StyleSheet.create({
     backgroundColor: appTheme.white,
     boxShadow: '0px 1px 5px rgba(0, 0, 0, 0.3)',
   },
-  // In place of the browser's ring around the field alone.
+  // Replaces the browser's focus ring, which would surround only the text field.
   focused: { outlineWidth: 1, outlineStyle: 'solid', outlineColor: appTheme.blue148 },
   field: {
     flex: 1,
-    // A browser's field keeps a width of its own otherwise, and pushes what follows out of the box.
+    // Otherwise a browser's field keeps a width of its own, and pushes the `children` out of the box.
     minWidth: 0,
     outlineWidth: 0,
-    // A press anywhere in the box reaches the field.
+    // As high as the box, so that a press above or below the text reaches the field.
     alignSelf: 'stretch',
     marginLeft: 10,
     color: appTheme.nobel,

@@ -17,12 +17,12 @@ type Props<Item> = {
   searchNames?: Item[];
   /** Listed before anything is typed, in place of `searchNames`. */
   beginNames?: Item[];
-  /** Over the list while nothing is typed. */
+  /** Shown above the list while nothing is typed. */
   title?: string;
-  /** A line over the results that can be pressed. */
+  /** A line above the results that can be pressed. */
   helpText?: (term?: string) => string;
   onPressHelpText?: (term: string) => void;
-  /** The field that holds a record's name, and the one read when that is empty. */
+  /** The field that holds a record's name, and the field to read when that one is empty. */
   itemName?: string;
   secondaryItemName?: string;
   /** A search text set from outside. */
@@ -75,7 +75,7 @@ function Search<Item extends object>({
   }, [openSearch]);
 
   const list = term ? (filteredItems ?? NONE) : (beginNames ?? searchNames);
-  // Nothing is known to be missing until the search has answered.
+  // An empty list means "nothing found" only once the search has answered.
   const isEmpty = term && filteredItems && !loading && list.length === 0;
 
   return (

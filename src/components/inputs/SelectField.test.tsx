@@ -21,7 +21,7 @@ test('options without names are found and marked by what they show', async () =>
   expect(screen.getAllByRole('radio')[0]).toHaveTextContent('MG');
 });
 
-test('a long list can be searched, and a search leaves nothing out of a short list that takes its place', async () => {
+test('a long list can be searched, and a short list that replaces it shows all its options', async () => {
   const onSelect = jest.fn();
   const field = (count: number) => (
     <SelectField list={options(count)} onSelect={onSelect} placeholder="Selecione sua cidade" />

@@ -67,6 +67,6 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
   },
   text: { flexShrink: 1 },
-  /** Higher than the text, it would make the field higher than those that are typed into. */
+  /** The icon is higher than the text, and would make this field higher than text fields. */
   icon: { marginVertical: -5 },
 });

@@ -8,7 +8,7 @@ const faces = ['', '😭', '😭', '😐', '😊', '🥰'];
 type Props = {
   /** 0 while no star is chosen. */
   stars: number;
-  /** Without it the stars only show. */
+  /** Without it the stars can't be pressed. */
   setNumber?: (stars: number) => void;
 };
 

@@ -14,7 +14,7 @@ type Props = Pick<ComponentProps<typeof SelectField>, 'style' | 'fontStyle' | 'p
   onSelect: (code: string) => void;
   /** Shows the state's full name in place of its code. */
   showStateName?: boolean;
-  /** Told the full name of the selected state, at first and after each change. */
+  /** Called with the full name of the selected state, at first and after each change. */
   saveName?: (name: string) => void;
   withIcon?: boolean;
 };

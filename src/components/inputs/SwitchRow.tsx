@@ -11,7 +11,7 @@ type Props = {
   textProps?: TextProps;
 };
 
-/** A switch at the end of its words; both turn it. */
+/** A label with a switch at its end; a press on either turns the switch. */
 export const SwitchRow = ({
   label,
   value,
@@ -20,7 +20,7 @@ export const SwitchRow = ({
   textProps = { bold: true, size: 13 },
 }: Props) => (
   <View style={styles.row}>
-    {/* The switch bears the words too: screen readers and keyboards stop at it only. */}
+    {/* Screen readers and keyboards stop only at the switch, which has the label, too. */}
     <Pressable accessible={false} tabIndex={-1} style={styles.label} onPress={() => onValueChange(!value)}>
       <Text {...textProps}>{label}</Text>
     </Pressable>

@@ -12,8 +12,8 @@ type Settings<Item> = {
 };
 
 /**
- * The search behind the search boxes over a list. `filteredItems` holds the matches, best first, and is
- * undefined while nothing is searched, and when the caller's own search has failed.
+ * Searches a list while the user types. `filteredItems` holds the matches, best first. It is undefined while nothing
+ * is searched, and when the caller's own search has failed.
  */
 export function useListSearch<Item>({ items, keys, filterFunction, timeout = 400 }: Settings<Item>) {
   /** What the fuzzy search looks for. */

@@ -5,20 +5,20 @@ import { type Pace, useEndlessRow } from './useEndlessRow';
 
 type Props<Item> = {
   items: Item[];
-  /** A copy fills the edge of an endless row; its controls must stay out of the keyboard's way. */
+  /** A copy (`isCopy`) fills the edge of an endless row; the keyboard must not reach its controls. */
   renderItem: (item: Item, isCopy: boolean) => ReactElement;
   /** Width of a slide as a share of the window's. */
   share: number;
-  /** The row has no end and moves on by itself. The slide in view stands in the middle. */
+  /** The row repeats without end and moves on by itself. The slide in view stands in the middle. */
   endless?: boolean;
   pace?: Pace;
-  /** Told the place of the slide in view. */
+  /** Called with the index of the slide in view. */
   onSlide?: (place: number) => void;
 };
 
-/** Copies at each end of an endless row: the neighbour that peeks in, and the one behind it. */
+/** Copies at each end of an endless row: the neighbour that is partly in view, and the slide behind it. */
 const COPIES = 2;
-/** Left of the first slide of a row that ends. */
+/** The margin beside the first slide of a row that isn't endless. */
 const SIDE = 14;
 
 /** A row as wide as the window that stops at whole slides. */
@@ -39,7 +39,7 @@ export function Carousel<Item>({ items, renderItem, share, endless = false, pace
       })}
       {...scroller}
       horizontal
-      // Browsers stop at the slides by `pagingEnabled`, phones by the interval, which wins over it.
+      // Browsers stop at the slides by `pagingEnabled`, phones by `snapToInterval`, which wins over it.
       pagingEnabled
       snapToInterval={slide}
       decelerationRate="fast"

@@ -4,7 +4,7 @@ import { Text, View } from '../uiKit';
 
 type Props = { message: string; icon?: Glyph<'FontAwesome'> };
 
-/** In place of the rows of a list that has none. */
+/** Shown in place of a list without rows. */
 export const EmptyList = ({ message, icon }: Props) => (
   <View flex={1} alignItems="center" justifyContent="center" gap={10} p={20}>
     {icon && <Icon family="FontAwesome" name={icon} size={70} color={appTheme.gray} />}

@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { ScrollView, Text } from 'react-native';
 import { IntroSlider } from './IntroSlider';
 
-test('a second tap counts while the slide of the first is still coming', () => {
+test('a second tap counts while the first one is still moving the slides', () => {
   const onDone = jest.fn();
   const renderSlide = (text: string) => <Text>{text}</Text>;
   render(

@@ -4,11 +4,11 @@ type Props = {
   count: number;
   /** From 0. */
   active: number;
-  /** On a picture: of the active dot and of the others. */
+  /** For dots on a picture, where the usual colours may be hard to see. */
   colors?: [active: string, others: string];
 };
 
-/** Which of several pages lies in view. */
+/** Dots that show which of several pages is in view. */
 export function PageDots({ count, active, colors }: Props) {
   const lookOfActive = [styles.dot, colors && { backgroundColor: colors[0] }];
   const lookOfOthers = [styles.dot, styles.other, colors && { backgroundColor: colors[1], opacity: 1 }];

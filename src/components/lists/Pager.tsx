@@ -8,19 +8,19 @@ type Props<Item> = {
   ref?: Ref<PagerHandle>;
   items: Item[];
   renderItem: (item: Item, page: number) => ReactElement;
-  /** Told which page lies in view, from 0. */
+  /** Called with the page in view, from 0. */
   onPage?: (page: number) => void;
   scrollEnabled?: boolean;
 };
 
-/** In browsers, a swipe past the last page doesn't move what lies around the pager. */
+/** In browsers, keeps a swipe past the last page from moving what lies around the pager. */
 const keepsSwipes = { overscrollBehaviorX: 'contain' } as ViewStyle;
 
 /** Pages as wide as the window, side by side. */
 export function Pager<Item>({ ref, items, renderItem, onPage, scrollEnabled }: Props<Item>) {
   const { width } = useWindowDimensions();
   const row = useRef<ScrollViewInstance>(null);
-  /** The page that a button leads to: those passed on the way there don't count. */
+  /** The page that `show` is scrolling to: `onPage` isn't called for pages passed on the way. */
   const aim = useRef<number>(undefined);
   const forgetAim = () => {
     aim.current = undefined;

@@ -1,4 +1,4 @@
 import { useWindowDimensions } from 'react-native';
 
-/** A carousel's card grows with the texts of a phone set to large ones, so that words stay whole. */
+/** The width of a carousel's card. It grows with the phone's font size, so that words stay whole. */
 export const useCardWidth = () => 140 * Math.min(Math.max(useWindowDimensions().fontScale, 1), 1.6);

@@ -10,13 +10,13 @@ import {
 export type Pace = { startMs: number; slideMs: number };
 
 const USUAL_PACE: Pace = { startMs: 0, slideMs: 4000 };
-/** After the last movement; longer than between two scroll events. */
+/** A row has stopped when no scroll event comes for this long; two events of one movement are closer together. */
 const MS_TO_SETTLE = 150;
 
 /**
- * Scrolls a row of `count` slides, with `copies` of them at either end, so that it never ends: once it stands on a
- * copy, it jumps to the slide itself. It also moves on by itself, unless somebody just moved it. Without copies it
- * is left alone.
+ * Makes a row of `count` slides endless. `copies` of them lie at either end: once the row stops at a copy, it jumps
+ * to the original slide. The row also moves on by itself, unless the user has just moved it. Without copies it is an
+ * ordinary row.
  */
 export function useEndlessRow(
   count: number,

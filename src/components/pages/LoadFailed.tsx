@@ -13,7 +13,7 @@ type Props = {
   onBack?: () => void;
 };
 
-/** In place of what couldn't be loaded: says so, tries again, and leads back. */
+/** Replaces content that couldn't be loaded: says so, and offers to try again or to go back. */
 export function LoadFailed({
   title = 'Parece que você não está conectado à internet',
   subtitle = 'Verifique sua conexão e tente novamente',

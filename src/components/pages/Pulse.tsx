@@ -2,7 +2,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, type StyleProp, type ViewStyle } from 'react-native';
 import { nativeDriver } from '../../platform/nativeDriver';
 
-/** Grey shapes that stand where something is about to be. */
+/** Makes grey shapes pulse in the place of content that is still loading. */
 export function Pulse({ style, children }: { style?: StyleProp<ViewStyle>; children: ReactNode }) {
   const [opacity] = useState(() => new Animated.Value(1));
   useEffect(() => {

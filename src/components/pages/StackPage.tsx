@@ -27,7 +27,7 @@ const OVERLAP = 30;
 
 const firstHeight = (window: number) => window - (hasHomeIndicator ? 190 : 100_000 / window - 5);
 
-/** A page over whose foot a sheet lies that can be scrolled up over it. */
+/** A page with a sheet over its foot. Scrolling pulls the sheet up over the page. */
 export function StackPage({ firstPage, children, ...scrolling }: Props) {
   const { height } = useWindowDimensions();
   const minHeight = firstHeight(height);

@@ -19,9 +19,9 @@ type Entrance = 'fade' | 'slideLeft' | 'slideRight' | 'slideUp' | 'slideDown';
 type Props = {
   ref?: Ref<StepWizardHandle>;
   steps: { content: ReactNode }[];
-  /** Read once: the handle moves the wizard. */
+  /** The step to begin with. Later changes have no effect: the handle moves the wizard. */
   activeStep?: number;
-  /** Told at once when the handle moves the wizard, and again when the step has been drawn. */
+  /** Called at once when the handle moves the wizard, and again when the step has been drawn. */
   currentStep?: (position: StepPosition) => void;
   onNext?: () => void;
   onPrev?: () => void;
@@ -35,7 +35,7 @@ type Props = {
   contentContainerStyle?: StyleProp<ViewStyle>;
 };
 
-/** Shows one step at a time. A step that is left is dropped: what must last is kept by the owner. */
+/** Shows one step at a time. A step is unmounted when it is left: the caller keeps what must last. */
 export function StepWizard({
   ref,
   steps,

@@ -49,7 +49,7 @@ export function SuccessShareView({ message, economy, ...summary }: Props) {
 
 function Summary({ total, isPix, invitation, notNow, onFinalizeShare }: Omit<Props, 'message' | 'economy'>) {
   const share = () =>
-    // With a blank no link is added: the user's own words hold one.
+    // The blank as address adds no link: the user's own words already hold one.
     invitation
       ? shareContent(invitation, ' ', onFinalizeShare)
       : shareContent(INVITATION, '', onFinalizeShare);

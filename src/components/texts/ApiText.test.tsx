@@ -4,7 +4,7 @@ import { ApiText } from './ApiText';
 
 type Drawn = { children: (string | Drawn)[] | null };
 
-/** What is read, with bold pieces in stars. */
+/** The text that is shown, with asterisks around bold pieces. */
 const read = (text: Drawn) =>
   text.children
     ?.map(piece => (typeof piece === 'string' ? piece : `*${piece.children?.join('') ?? ''}*`))

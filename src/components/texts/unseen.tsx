@@ -1,13 +1,13 @@
 import { StyleSheet, Text } from 'react-native';
 
-/** What a screen without a visible title is called: only a screen reader is told. */
+/** The name of a screen without a visible title, for screen readers only. */
 export const UnseenTitle = ({ text }: { text: string }) => (
   <Text accessibilityRole="header" style={styles.unseen}>
     {text}
   </Text>
 );
 
-/** Tells a screen reader what has changed in view. It stays there: only other words in it are told. */
+/** Tells a screen reader what has changed in view. Keep it mounted: only a change of its text is announced. */
 export const Announcement = ({ text }: { text: string }) => (
   <Text accessibilityLiveRegion="polite" style={styles.unseen}>
     {text}

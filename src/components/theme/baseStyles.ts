@@ -19,8 +19,8 @@ const border = (borderColor: string) => ({ borderWidth: 1, borderColor });
 const square = (side: number) => ({ width: side, height: side });
 
 /**
- * Utility styles, combined in lists: a later style wins. Window sizes are taken once, when first loaded. No style
- * sheet: a browser would make rules of them all before the first screen, which needs five.
+ * Utility styles, combined in lists: a later style wins. Window sizes are taken once, when first loaded. This isn't a
+ * `StyleSheet`, because a browser would make rules of all styles before the first screen, which needs five.
  */
 export const baseStyles = {
   m_1: { margin: space(1) },
@@ -180,7 +180,7 @@ export const baseStyles = {
   divider: { borderBottomWidth: 0.8, borderBottomColor: baseColors.GREY },
 
   page: { flex: 1 },
-  /** As known at the start, when it may still be 0: headers ask `useStatusBarHeight`. */
+  /** The status bar's height at the start, when it may still be 0: headers use `useStatusBarHeight` instead. */
   pageWithStatusBarPadding: { paddingTop: Platform.OS === 'android' ? StatusBar.currentHeight : 0 },
   container: { marginHorizontal: 15 },
   screenHeight: { height: screen.height },

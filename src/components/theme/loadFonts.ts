@@ -1,7 +1,7 @@
 import { loadAsync, useFonts } from 'expo-font';
 import { firstFonts, laterFonts } from './fontFiles';
 
-/** Whether texts can be drawn: their fonts are there, or won't come. */
+/** Whether texts can be drawn: their fonts have loaded or failed. */
 export function useFirstFonts() {
   const [loaded, error] = useFonts(firstFonts);
   return loaded || error !== null;

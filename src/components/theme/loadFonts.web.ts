@@ -1,4 +1,4 @@
-/** The page itself names them (public/index.html): a browser fetches each when a text first uses it. */
+/** The page itself names the fonts (public/index.html): a browser fetches each font when a text first uses it. */
 export const useFirstFonts = () => true;
 
 /** Call after the first paint. */

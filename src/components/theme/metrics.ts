@@ -2,7 +2,7 @@ import { Dimensions } from 'react-native';
 
 const { width, height } = Dimensions.get('window');
 
-/** Taken once, when first loaded; the shorter side is the width even when the phone lies on its side. */
+/** Window sizes, taken once at the start. The shorter side is the width, even when the phone lies on its side. */
 export const metrics = {
   basePadding: 20,
   baseMargin: 10,
