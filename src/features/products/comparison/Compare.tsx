@@ -13,7 +13,7 @@ import { ComparisonHeader } from './ComparisonHeader';
 import { aroundOwnPrice, averageSaving, overPercent, webAddress } from './comparisonRules';
 import { useComparison } from './useComparison';
 
-/** What the product costs here and at other pharmacies. */
+/** Compares the product's price with those of other pharmacies. */
 export function Compare({ route }: ScreenProps<'Compare'>) {
   const [medicine] = route.params.medicine;
   const competitors = useComparison(medicine);

@@ -7,14 +7,14 @@ import { formatMoney } from '../../../utils/formatMoney';
 type Props = {
   title: string;
   description?: string;
-  /** A saving in reais; 0 shows none. */
+  /** The saving in reais; not shown if 0. */
   discount: number;
   feedBackTitle: string;
   feedBackDescription: string;
   onPress?: () => void;
 };
 
-/** Says what is compared, and what can be saved. */
+/** Names the compared product or pharmacies, and the possible saving. */
 export function ComparisonHeader({ title, description, discount, onPress, ...feedBack }: Props) {
   return (
     <View row flexWrap="wrap" bg={appTheme.white} p="15px" gap={10} alignItems="center">
@@ -44,7 +44,7 @@ export function ComparisonHeader({ title, description, discount, onPress, ...fee
 }
 
 const styles = StyleSheet.create({
-  // Keeps words whole: with large texts the saving stands below.
+  // Keeps words whole: if the texts are large, the saving moves below.
   title: { minWidth: 130 },
   saving: { marginLeft: 'auto', alignItems: 'flex-end' },
 });

@@ -5,7 +5,7 @@ const pharmacies = (...prices: (number | string | null)[]): CompetitorPrice[] =>
   prices.map((vl_preco, place) => ({ id_farma: place, no_farma: '', vl_preco }));
 const percents = (list: CompetitorPrice[], own: number) => list.map(each => overPercent(each, own)?.text);
 
-test('the own row stands after those who are as cheap; the percentages tell how far each is off', () => {
+test('the own price comes after equal prices; each percentage is the difference to the own price', () => {
   const list = pharmacies(10, '12.00', 15, null);
   const { above, below } = aroundOwnPrice(list, 12);
   expect([above.length, below.length]).toEqual([2, 1]);
@@ -13,10 +13,10 @@ test('the own row stands after those who are as cheap; the percentages tell how 
 });
 
 test.each([
-  ['the average of the others less the own price', pharmacies(13, 17, null), 12, 3],
-  ['nothing when one pharmacy is cheaper', pharmacies(11, 17), 12, 0],
-  ['nothing when the own price is not known', pharmacies(13, 17), 0, 0],
-  ['nothing when no other price is known', pharmacies(null, 0), 12, 0],
+  ['the average of the other prices minus the own price', pharmacies(13, 17, null), 12, 3],
+  ['nothing if one pharmacy is cheaper', pharmacies(11, 17), 12, 0],
+  ['nothing if the own price is unknown', pharmacies(13, 17), 0, 0],
+  ['nothing if no other price is known', pharmacies(null, 0), 12, 0],
 ])('a purchase here saves %s', (_, list, own, saving) => {
   expect(averageSaving(list, own)).toBe(saving);
 });

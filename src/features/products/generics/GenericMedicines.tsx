@@ -13,7 +13,7 @@ import { AveragePrice, PresentationRow } from './PresentationRow';
 
 const PICTURE = require('../../../assets/genericos.png');
 
-/** The generics of a medicine, by maker. */
+/** The generics of a medicine, listed by maker. */
 export function GenericMedicines({ route }: ScreenProps<'GenericMedicines'>) {
   const { medicine, medicines } = route.params;
   const {
@@ -21,7 +21,7 @@ export function GenericMedicines({ route }: ScreenProps<'GenericMedicines'>) {
     isLoading,
     reload,
   } = useLoad(async () => {
-    // The service wants the text "null" from users who haven't told their state.
+    // The service expects the text "null" if the user's state is unknown.
     const uf = String(await getItem('@Saluvia: ufc'));
     return requireList<ProductDetail>((await fetchGenerics(uf, medicine.id)).dd);
   });

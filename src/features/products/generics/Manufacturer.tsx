@@ -9,7 +9,7 @@ import { AveragePrice, averagePrice, PresentationRow } from './PresentationRow';
 
 const PICTURE = require('../../../assets/industry.png');
 
-/** Who makes a medicine, and what it costs. */
+/** The makers of a medicine, with their prices. */
 export function Manufacturer({ route }: ScreenProps<'Manufacturer'>) {
   const { manufacturers } = route.params;
   const hasCompany = useAppSelector(state => state.user.ic > 0);
@@ -30,7 +30,7 @@ export function Manufacturer({ route }: ScreenProps<'Manufacturer'>) {
   );
 }
 
-/** What others pay; only when it is more by a whole real. */
+/** The price elsewhere, if it is higher by at least a whole real. */
 function FormerPrice({ medicine }: { medicine: ProductDetail }) {
   const isHigher = Math.floor(readAmount(medicine.pc)) > Math.floor(readAmount(medicine.custo));
   return (

@@ -13,11 +13,11 @@ type Props = {
   subtitle?: string;
   presentations: ProductDetail[];
   renderRow: (medicine: ProductDetail, open: () => void) => ReactElement;
-  /** Goes on to the product page that a row opens. */
+  /** Passed on to the product page that a row opens. */
   medicineList: ProductDetail[];
 };
 
-/** Presentations of one medicine under a heading; each opens its product page above this one. */
+/** The presentations of a medicine below a heading; a press opens the presentation's product page. */
 export function PresentationList({ presentations, renderRow, medicineList, ...heading }: Props) {
   const navigation = useNavigation();
   const { open } = useOpenProduct();

@@ -8,7 +8,7 @@ import { withoutGaps } from '../shared/productCardRules';
 
 type Props = { medicine: ProductDetail; onPress: () => void; children: ReactNode };
 
-/** One maker's presentation of a medicine, with a price under it. */
+/** One maker's presentation of a medicine, with its price as `children`. */
 export const PresentationRow = ({ medicine, onPress, children }: Props) => (
   <TouchableOpacity row onPress={onPress} style={styles.row}>
     <View flex={1}>

@@ -21,9 +21,9 @@ import { useGenerics } from './useGenerics';
 
 type Props = ScreenProps<'UserGenericDrugsItems'>;
 
-/** The generics of a product, and how much is saved with the cheapest of them. */
+/** The generics of a product, and the saving with the cheapest one. */
 export const UserGenericDrugsItems = (props: Props) => (
-  // Asked for another product's generics, the open screen begins anew.
+  // The key resets the screen if it is opened again for another product.
   <Generics key={productId(props.route.params)} {...props} />
 );
 
@@ -83,7 +83,7 @@ function Generics({ navigation, route }: Props) {
             windowSize={7}
             scrollEventThrottle={100}
             onScroll={({ nativeEvent }) => setScrolled(nativeEvent.contentOffset.y > 300)}
-            // The card wasn't drawn yet: goes near it first.
+            // The card hasn't been drawn yet: first scrolls near it, so that it gets drawn.
             onScrollToIndexFailed={({ index: place, averageItemLength }) => {
               list.current?.scrollToOffset({ offset: place * averageItemLength, animated: false });
               setTimeout(() => list.current?.scrollToIndex({ index: place }), 100);

@@ -13,13 +13,13 @@ const none = { discount: 0, bestPrice: 0, index: 0 };
 
 test.each<[string, ProductSummary | ProductDetail, ProductSummary[], object]>([
   [
-    'the first of the cheapest',
+    'the first of several cheapest generics',
     reference,
     [generic(20), generic(10), generic(10)],
     { bestPrice: 10, index: 1 },
   ],
   [
-    'the cheapest that can be bought',
+    'the cheapest generic that can be bought',
     reference,
     [generic(5, { product_status_id: 4 }), generic(6, { st_lock_buy: 1 }), generic(null), generic(20)],
     { discount: 10, bestPrice: 20, index: 3 },
@@ -30,7 +30,7 @@ test.each<[string, ProductSummary | ProductDetail, ProductSummary[], object]>([
     [generic(1000)],
     { discount: expect.closeTo(234.56) },
   ],
-  ['nothing when every generic costs as much or more', reference, [generic(30), generic(40)], none],
+  ['nothing if no generic is cheaper', reference, [generic(30), generic(40)], none],
   [
     'nothing for a product that is no longer sold',
     generic(30, { product_status_id: 3 }),
@@ -38,7 +38,7 @@ test.each<[string, ProductSummary | ProductDetail, ProductSummary[], object]>([
     none,
   ],
   [
-    'nothing when the company makes the product the cheaper one',
+    'nothing if a subsidy makes the reference product cheaper',
     generic(30, { st_refund: 1, perc_co_payment_purchase: 50, preco_discount: 15 }),
     [generic(20)],
     none,

@@ -3,14 +3,14 @@ import { sellingPrice } from '../../../store/cartRules/sellingPrice';
 import type { ProductDetail, ProductSummary } from '../../../types/catalogue';
 import { readAmount } from '../../../utils/amounts';
 
-/** `bestPrice` and `index`: the pharmacy's price of the cheapest generic, and its place in the list. */
+/** `bestPrice` is the pharmacy's price of the cheapest generic, `index` its position in the list. */
 export type Saving = { discount: number; bestPrice: number; index: number };
 
 const none: Saving = { discount: 0, bestPrice: 0, index: 0 };
 
 /**
- * How much less the buyer pays for the cheapest generic than for the product that it stands in for. What the company
- * or a laboratory takes off either of them counts: the dearer one may be the cheaper one for this buyer.
+ * How much the buyer saves with the cheapest generic instead of the reference product. Subsidies and laboratory discounts are
+ * deducted from both prices first, since with them the reference may be the cheaper one.
  */
 export function genericSaving(
   reference: ProductSummary | ProductDetail,

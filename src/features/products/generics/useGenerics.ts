@@ -12,7 +12,7 @@ import { genericSaving } from './genericSaving';
 
 const none: ProductSummary[] = [];
 
-/** The generics that can stand in for a product, and what the cheapest of them saves. */
+/** The generics that can replace a product, and the saving with the cheapest one. */
 export function useGenerics(reference: GenericsParams) {
   const delivery = useAppSelector(state => state.persistedCart.delivery);
   const section = useAppSelector(({ cart }) => sectionFor(cart, reference.partner_id));

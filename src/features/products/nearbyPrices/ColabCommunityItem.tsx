@@ -21,7 +21,7 @@ type Props = {
   isSubscriber?: boolean;
 };
 
-/** A price that a member of the community has seen in a pharmacy. */
+/** A pharmacy's price that a member of the community has reported. */
 export function ColabCommunityItem({ colaboration, onPress, index, bestPriceFlag, isSubscriber }: Props) {
   const { isLiked, likes, press } = useLike(colaboration);
   const { url_img_profile, dte, nmf, pcf, usr, qtd_coment = 0 } = colaboration;

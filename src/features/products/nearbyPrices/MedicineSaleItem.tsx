@@ -19,7 +19,7 @@ type Props = {
 
 const priceText = (price: string | undefined) => (readAmount(price) ? `R$ ${price}` : 'R$ -');
 
-/** A pharmacy's offer, which can be bought. */
+/** A pharmacy's offer, with the button that adds it to the cart. */
 export function MedicineSaleItem({ medicine, addCart, isSubscriber, index, bestPriceFlag }: Props) {
   const { fab, nmf, pc, custo, pcf } = medicine;
   const isReduced = Math.floor(readAmount(pc)) > Math.floor(readAmount(custo));
@@ -55,7 +55,7 @@ export function MedicineSaleItem({ medicine, addCart, isSubscriber, index, bestP
   );
 }
 
-/** The screen of the pharmacy's place isn't there: asking for it changes nothing. */
+/** The pharmacy button does nothing, because no screen shows the pharmacy's location. */
 function PharmacyHeading({ item }: { item: NearbyPrice }) {
   const navigation = useNavigation();
   return (

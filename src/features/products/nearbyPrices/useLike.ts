@@ -3,7 +3,7 @@ import { likePrice, unlikePrice } from '../../../services/priceCommunity';
 import type { NearbyPrice } from '../../../types/nearbyPrice';
 import { isOn } from '../../../utils/amounts';
 
-/** The user's like of a reported price: shown at once, taken back when it can't be saved. */
+/** The user's like of a reported price; shown at once, and undone if it can't be saved. */
 export function useLike({ idpav = 0, curtiu, qtd_curt }: NearbyPrice) {
   const [state, setState] = useState({ isLiked: isOn(curtiu), likes: Number(qtd_curt) || 0 });
   const step = (isLiked: boolean) =>

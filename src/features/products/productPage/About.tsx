@@ -11,7 +11,7 @@ import { SimilarProductsStrip } from './SimilarProductsStrip';
 import { useAbout } from './useAbout';
 import { useViewer, type Viewer } from './useViewer';
 
-/** The tab "Sobre": the product with its price, and what goes with it. */
+/** The tab "Sobre": the product, its price, and related products. */
 export function About(props: PageProps) {
   const viewer = useViewer();
   return <View style={styles.page}>{viewer && <Product viewer={viewer} {...props} />}</View>;

@@ -11,7 +11,7 @@ export type PageProps = ScreenProps<'Description'> & { medicine: ProductDetail }
 
 const Page = createContext<PageProps | null>(null);
 
-/** A tab's page opens screens in the stack that the product page lies in: a tab can't put one above another. */
+/** Gives a tab the navigation of the product page's stack, because a tab can't open screens above itself. */
 const inStack = (Content: ComponentType<PageProps>) =>
   function TabPage() {
     const page = useContext(Page);
@@ -26,11 +26,11 @@ const inStack = (Content: ComponentType<PageProps>) =>
 
 const tabs = [
   { key: 'inProgress', title: 'Sobre', Page: inStack(About) },
-  // A leaflet that can't be read is told to those who ask for it.
+  // Lazy, so that an alert about an unreadable leaflet is shown only to users who open this tab.
   { key: 'done', title: 'Informações', Page: inStack(Info), lazy: true },
 ];
 
-/** The page of a product: what it costs here, and its leaflet. */
+/** The page of a product, with its price and its leaflet. */
 export function Description({ navigation, route }: ScreenProps<'Description'>) {
   const medicine = route.params?.medicine?.[0];
   if (!medicine) {
@@ -42,7 +42,7 @@ export function Description({ navigation, route }: ScreenProps<'Description'>) {
   }
   return (
     <Page value={{ navigation, route, medicine }}>
-      {/* Another product takes the place of this one: nothing of it may stay, nor arrive late. */}
+      {/* The key gives every product a new page, so that no state or late response of the previous one is shown. */}
       <SaluviaTabs key={`${medicine.id} ${medicine.partner_id}`} routes={tabs} />
     </Page>
   );

@@ -29,27 +29,27 @@ import { informedPrice, statePrice, strickenPrice } from './pagePrices';
 type Props = {
   medicine: ProductDetail;
   tags?: ProductTag[];
-  /** The user may buy it here: shows what the cart would charge, and how to buy. */
+  /** The user can buy here: the page shows the cart's price and the buy button. */
   isSubscriber: boolean;
-  /** The lowest price around the user; 0 while none is known. */
+  /** The lowest known price near the user; 0 if there is none. */
   bestPrice: number;
   favorite: boolean;
   setFavorite: () => void;
-  /** None when the pharmacy of the price doesn't serve the place. */
+  /** Undefined if the pharmacy doesn't serve the delivery place. */
   onBuy?: () => void;
   onPressSeeMore: () => void;
   onPressRememberMe: () => void;
   loadingRemember: boolean;
 };
 
-/** A long name such as "Hidroclorotiazida" gets smaller, and stays whole. */
+/** Largest text size of the name; a long word such as "Hidroclorotiazida" is drawn smaller, so that it isn't broken. */
 const NAME_SIZE = 28;
 
 /** The top of the product page. */
 export function DetailsPage({ medicine, tags = [], favorite, setFavorite, ...offer }: Props) {
   const { foto_url, nm = '', ap, pa, fab } = medicine;
   const photos = foto_url?.[0]?.url ? foto_url.map(({ url }) => url) : [];
-  /** Beside the star. */
+  /** Width left for the name beside the star. */
   const room = useWindowDimensions().width - 85;
   const nameWidth = useLongestWord(nm, NAME_SIZE);
   return (

@@ -31,7 +31,7 @@ type Props = {
   trackerType: string;
 };
 
-/** Opens an information; nothing when there is none. */
+/** A button that opens the text `info`; not shown without a text. */
 export function InfoButton({ title, info, trackerType }: Props) {
   const [isOpen, setOpen] = useState(false);
   if (!info?.length) return null;

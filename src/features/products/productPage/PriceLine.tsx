@@ -30,7 +30,7 @@ export const PriceLine = ({ value, label, color = appTheme.black, info }: Props)
   </View>
 );
 
-/** What the cart would charge; a price that isn't the pharmacy's own says what it is. */
+/** The price that the cart would charge, or another one with a label such as "Preço médio". */
 export function SubscriberPrice({ item }: { item: ProductDetail }) {
   const { preText, formattedPrice, postText, priceInfoText } = useItemPrice({ item });
   return <PriceLine label={preText} value={formattedPrice + postText} info={priceInfoText} />;

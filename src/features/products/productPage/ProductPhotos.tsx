@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { ImageViewer } from '../../../components/dialogs/ImageViewer';
 import { Image, TouchableOpacity } from '../../../components/uiKit';
 
-/** The photos of a product, one at a time; a press shows them over the whole screen. */
+/** The photos of a product, one at a time; a press opens them in full screen. */
 export function ProductPhotos({ photos }: { photos: string[] }) {
   const { width } = useWindowDimensions();
   const [current, setCurrent] = useState(0);

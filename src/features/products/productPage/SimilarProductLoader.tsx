@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Pulse } from '../../../components/pages/Pulse';
 import { appTheme } from '../../../components/theme';
 
-/** Stands where a row of products is about to be. */
+/** Placeholder for a row of products that is loading. */
 export function SimilarProductLoader() {
   return (
     <Pulse style={styles.all}>

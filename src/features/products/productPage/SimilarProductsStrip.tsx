@@ -22,11 +22,11 @@ type Props = {
   kind: Kind;
   medicine: ProductDetail;
   viewer: Viewer;
-  /** The product is shown with the price of its pharmacy: so are these. */
+  /** The page shows the pharmacy's prices, so this row does, too. */
   subscriber: boolean;
 };
 
-/** A row of other products; without any it takes no room. */
+/** A row of related products; takes no space if there are none. */
 export function SimilarProductsStrip({ kind, medicine, viewer, subscriber }: Props) {
   const navigation = useNavigation();
   const products = useRelatedProducts(kind, medicine, subscriber);

@@ -2,7 +2,7 @@ import type { ProductDetail } from '../../../types/catalogue';
 import { readAmount } from '../../../utils/amounts';
 import { formatMoney } from '../../../utils/formatMoney';
 
-/** The price to strike through above the one shown: the highest one known, unless the product costs that much here. */
+/** The price to strike through above the shown one: a known higher price that isn't the pharmacy's own. */
 export function strickenPrice(
   { pc, pmc, custo, justo, vl_economy }: ProductDetail,
   { bestPrice, shownPrice }: { bestPrice: number; shownPrice: number },
@@ -15,7 +15,7 @@ export function strickenPrice(
 
 export type PriceLine = { label: string; color: string; price: number };
 
-/** What somebody sees who can't buy the product: the best price that is known. */
+/** The price shown to users who can't buy here: the best known one. */
 export function informedPrice({ justo, pc, pmc }: ProductDetail, bestPrice: number): PriceLine {
   const lines = [
     { label: 'Melhor preço ao redor: ', color: '#18ccb6', price: bestPrice },
@@ -25,7 +25,7 @@ export function informedPrice({ justo, pc, pmc }: ProductDetail, bestPrice: numb
   return lines.find(({ price }) => price) ?? { label: 'Preço indisponível! ', color: '#575757', price: 0 };
 }
 
-/** The lowest price in the state, for those who can't buy; left out when it stands in the main line already. */
+/** The lowest price in the state, for users who can't buy here; undefined if it is already shown as the main price. */
 export function statePrice({ vl_min }: ProductDetail, bestPrice: number): string | undefined {
   const lowest = readAmount(vl_min);
   return lowest && lowest !== bestPrice ? formatMoney(lowest, 2, 'R$') : undefined;

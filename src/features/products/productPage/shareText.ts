@@ -2,7 +2,7 @@ import type { ProductDetail } from '../../../types/catalogue';
 import type { Numeric } from '../../../types/values';
 import { settings } from '../../../utils/settings';
 
-/** What goes to a friend: the product, and a link that opens it in the application, in the same kind of pharmacy. */
+/** The text for sharing a product, with a link that opens it in the application, in the same type of pharmacy section. */
 export function shareText({ id, nm, ap }: ProductDetail, requestType?: Numeric): string {
   const product = Number(requestType) ? `${id}_${requestType}` : id;
   const link = `${settings.SHARE_LINK_URL}/?act=app&nm=op_medicine_section&vl=${encodeURIComponent(product)}`;

@@ -32,7 +32,7 @@ export function useAbout({ medicine: record, navigation, route }: PageProps, vie
     onBuy: add && (() => add(medicine)),
     // Without a company a product with a leaflet is shared only when it has a single presentation.
     canShare: isSubscriber || !medicine.bl || (medicineList ?? found ?? []).length <= 1,
-    // The screen for it isn't there: asking for it changes nothing.
+    // No such screen exists, so this does nothing.
     reportPrice: () => navigation.navigate('SendPrice' as string, { medicine }),
   };
 }

@@ -7,11 +7,11 @@ import type { ProductDetail } from '../../../types/catalogue';
 import type { Numeric } from '../../../types/values';
 import { isOn } from '../../../utils/amounts';
 
-/** The star of a product. It shows what the user wants at once, and keeps it when saving fails: a message tells. */
+/** The star of a product. It changes at once, and stays changed even if saving fails; a message then tells the user. */
 export function useFavorite(medicine: ProductDetail, partnerId: Numeric) {
   const place = useAppSelector(state => state.persistedCart.delivery);
   const [isFavorite, setFavorite] = useState(isOn(medicine.st_favorito));
-  /** Quick presses are saved in their order, so that the last one holds. */
+  /** Saves quick presses one after the other, so that the last one counts. */
   const saving = useRef(Promise.resolve());
 
   const save = async (wanted: boolean) => {

@@ -11,8 +11,8 @@ const services = localServices();
 
 test.each([
   ['is shown', undefined, true, 0],
-  ['that can’t be read is told', { success: true, data: 'Bula' }, false, 1],
-  ['that is missing is not', { success: true, data: [] }, false, 0],
+  ['that can’t be read shows an alert', { success: true, data: 'Bula' }, false, 1],
+  ['that is missing shows no alert', { success: true, data: [] }, false, 0],
 ])('a leaflet %s', async (_what, body, isShown, alerts) => {
   if (body) services.current.addFault({ service: 'apiv3', path: 'medicine/bula/1001', body });
   const { result } = renderHook(() => useLeaflet({ id: 1001, nm: 'Dorfim' } as ProductDetail));

@@ -6,7 +6,7 @@ import type { ProductDetail } from '../../../types/catalogue';
 import type { InformationItem } from '../../../types/information';
 import { BulaError, ErrorAlert } from '../../../utils/alertTexts';
 
-/** The leaflet's sections; none for a product without one. */
+/** The sections of the product's leaflet; undefined if it has none. */
 export function useLeaflet(medicine: ProductDetail) {
   const [leaflet, setLeaflet] = useState<InformationItem[]>();
   const [loading, setLoading] = useState(true);

@@ -5,13 +5,13 @@ import { fetchNearbyPrices } from '../../../services/priceCommunity';
 import { useAppSelector } from '../../../store';
 
 /**
- * The best price of a product around the delivery place, 0 while none is known. It is asked for anew whenever the
- * application comes to the front or leaves it, at the start only for those who can't buy here.
+ * The best price of a product near the delivery place; 0 while none is known. It is loaded whenever the application comes to
+ * the front or leaves it; with `atStart` (for users who can't buy here) also when the page opens.
  */
 export function useNearbyPrices(productId: number, atStart: boolean): number {
   const place = useAppSelector(state => state.persistedCart.delivery);
   const [bestPrice, setBestPrice] = useState(0);
-  /** Counts the requests: an older answer must not replace a newer one. */
+  /** Number of the latest request, so that an older response doesn't replace a newer one. */
   const newest = useRef(0);
 
   const load = useEffectEvent(async () => {

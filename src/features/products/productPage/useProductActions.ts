@@ -11,7 +11,7 @@ import { useOneAtATime } from '../../../utils/useOneAtATime';
 import { callNotFound } from '../shared/callNotFound';
 import { shareText } from './shareText';
 
-/** What can be done with the product shown, besides buying it. */
+/** The actions of the product page, except for buying. */
 export function useProductActions(medicine: ProductDetail, navigation: AppNavigation, requestType?: Numeric) {
   const dispatch = useAppDispatch();
   const [loadingRemember, run] = useOneAtATime();

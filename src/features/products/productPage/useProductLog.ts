@@ -7,19 +7,19 @@ import { useAppSelector } from '../../../store';
 import type { ProductDetail } from '../../../types/catalogue';
 import type { Numeric } from '../../../types/values';
 
-/** Notes that the user has seen the product, in the own history and in the marketplace's log. */
+/** Saves that the user has seen the product, in the user's history and in the marketplace's log. */
 export function useProductLog(medicine: ProductDetail, partnerId: Numeric, userId: number | undefined) {
   const place = useAppSelector(state => state.persistedCart.delivery);
   const section = useAppSelector(({ cart }) => cart.sections[cart.sectionIndex]);
 
   const note = useEffectEvent(() => {
     saveViewedProduct(medicine.id, partnerId).catch(cause => reportError('Erro ao salvar historico', cause));
-    // A lost log is no loss.
+    // The page works without the log.
     logView(userId, medicine.id, section?.partner_id, place).catch(() => undefined);
   });
   useEffect(() => {
     note();
-    // Later look-ups tell where the user is.
+    // Asks for the permission, because later requests send the phone's position.
     offerPosition().catch(cause => reportError('Erro localização - Description', cause));
   }, []);
 }

@@ -10,7 +10,7 @@ import { useLoad } from '../../../utils/useLoad';
 
 export type Kind = 'generics' | Relation;
 
-/** Other products that belong to the one shown; nothing while they load, an empty list when that fails. */
+/** Products related to the shown one; undefined while they are loading, an empty list if that fails. */
 export function useRelatedProducts(kind: Kind, medicine: ProductDetail, forSale: boolean) {
   const delivery = useAppSelector(state => state.persistedCart.delivery);
   const section = useAppSelector(({ cart }) => cart.sections[cart.sectionIndex]);

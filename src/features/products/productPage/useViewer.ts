@@ -2,11 +2,11 @@ import { useEffect, useState } from 'react';
 import { getItem } from '../../../platform/keyValueStore';
 import { getUserData } from '../../../services/userData';
 
-/** Who looks at the product page. */
+/** The user who looks at the product page. */
 export type Viewer = {
   userId?: number;
   hasCompany: boolean;
-  /** May buy from partners at all. */
+  /** The user is allowed to buy from partners. */
   mayBuy: boolean;
 };
 
@@ -14,7 +14,7 @@ const isSet = async (key: string) => Boolean(Number.parseInt((await getItem(key)
 
 async function readViewer(): Promise<Viewer> {
   const [user, hasCompany, mayBuy] = await Promise.all([
-    // A token that can't be read counts as none.
+    // An unreadable token counts as no user.
     getUserData().catch(() => undefined),
     isSet('@Saluvia: user_ic'),
     isSet('@Saluvia: st_buy'),

@@ -13,7 +13,7 @@ const source = {
   failure: 'Ocorreu um erro ao carregar produto',
 };
 
-/** The products that the user looked at. */
+/** The products that the user has viewed. */
 export function MySearch() {
   const navigation = useNavigation();
   const { list, isFailed, reload, deleteItem, openEntry, isLoading, cancel } = useSavedProducts(source);

@@ -20,7 +20,7 @@ type Props<Entry> = Picture & {
   onPressEmpty: () => void;
 };
 
-/** Products met before, under a title; or the way to meet some. */
+/** A titled list of saved products; if it is empty, a button that opens the search. */
 export function SavedProductList<Entry extends SavedProduct>({
   list,
   deleteItem,

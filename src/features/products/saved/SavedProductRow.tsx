@@ -12,11 +12,11 @@ import { Touch } from '../shared/Touch';
 type Props<Entry> = {
   medicine: Entry;
   onPress: () => void;
-  /** Ends once the entry is gone, or can't be taken away. */
+  /** Resolves once the entry is deleted, or deleting it has failed. */
   onPressDelete: (medicine: Entry) => Promise<void>;
 };
 
-/** A product met before, with the way to forget it. */
+/** A saved product with its delete button. */
 export function SavedProductRow<Entry extends SavedProduct>({
   medicine,
   onPress,

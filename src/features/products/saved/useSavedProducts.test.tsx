@@ -15,7 +15,7 @@ jest.mock('@react-navigation/native', () => ({
 const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 const products = [1, 2].map(ia => ({ ia, pid: 1, nm: `Produto ${ia}` }));
 
-test('a list that fails to load can be tried again; a failed deletion keeps the product and says so', async () => {
+test('a list that fails to load can be loaded again; a failed deletion keeps the product and shows an alert', async () => {
   const fetchList = jest.fn().mockRejectedValueOnce(new Error('offline')).mockResolvedValue(products);
   const deleteEntry = jest.fn().mockRejectedValueOnce(new Error('offline')).mockResolvedValue([products[1]]);
   const source = { fetchList, deleteEntry, failure: '' };
@@ -31,7 +31,7 @@ test('a list that fails to load can be tried again; a failed deletion keeps the 
   expect(result.current.list).toEqual([products[1]]);
 });
 
-test('a list that can’t be loaded again stays, and says so each time', async () => {
+test('if reloading fails, the list stays, and every attempt shows an alert', async () => {
   const offline = () => Promise.reject(new Error('offline'));
   const fetchList = jest.fn().mockImplementation(offline).mockResolvedValueOnce(products);
   const source = { fetchList, deleteEntry: jest.fn(), failure: '', reloadFailure: 'Verifique sua conexão' };

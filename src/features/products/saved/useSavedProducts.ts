@@ -9,15 +9,15 @@ import { useOpenProduct } from '../shared/useOpenProduct';
 
 type Source<Entry> = {
   fetchList: () => Promise<Entry[]>;
-  /** Answers what is left. */
+  /** Returns the remaining entries. */
   deleteEntry: (entry: Entry) => Promise<Entry[]>;
-  /** Said when a product can't be opened. */
+  /** Alert text if a product can't be opened. */
   failure: string;
-  /** Said when the list can't be loaded again, and the old one stays. */
+  /** Alert text if the list can't be reloaded and so stays unchanged. */
   reloadFailure?: string;
 };
 
-/** A list of products that the service keeps for the user; loaded again whenever it comes into view. */
+/** A list of products that the service stores for the user; reloaded whenever the screen is shown. */
 export function useSavedProducts<Entry extends SavedProduct>({
   fetchList,
   deleteEntry,
@@ -36,14 +36,14 @@ export function useSavedProducts<Entry extends SavedProduct>({
     try {
       take(await deleteEntry(entry));
     } catch {
-      // An answer that didn't come says nothing: the list does.
+      // The deletion may still have succeeded: check the list.
       const left = await fetchList().catch(() => undefined);
       if (left) take(left);
       if (left && !left.some(({ ia }) => ia === entry.ia)) return;
       showAlert('Saluvia', 'Não foi possível excluir o item. Verifique sua conexão e tente novamente.');
     }
   };
-  /** One after the other: each answers what is left after all before it. */
+  /** Runs deletions one after the other, so that each returned list takes all earlier ones into account. */
   const deletions = useRef(Promise.resolve());
   const deleteItem = (entry: Entry) => {
     deletions.current = deletions.current.then(() => remove(entry));
@@ -52,11 +52,11 @@ export function useSavedProducts<Entry extends SavedProduct>({
 
   return {
     list,
-    /** Nothing could be loaded yet; later the last list stays. */
+    /** The first load failed. If a later one fails, the previous list stays. */
     isFailed: hasFailed && !list,
     reload,
     deleteItem,
-    /** At the pharmacy in use now: its price is the one that the cart takes. */
+    /** Loads the product from the pharmacy section in use, because the cart charges that section's price. */
     openEntry: (id: number, pid: number) =>
       open(id, section?.partner_id, medicine =>
         openInTab(navigation, 'Search', 'Description', { medicine, fromProm: pid, partner_id: pid }),

@@ -17,7 +17,7 @@ const REASON =
 /** Finds a product by the bar code on its box. */
 export function Scanner() {
   const { sheet, isSearching, onBarCodeRead, onReady, report, onSheetClosed } = useScanner();
-  // Behind another screen nothing is filmed.
+  // Turns the camera off while another screen is in front.
   const isInFront = useIsFocused();
   return (
     <View flex={1} bg={appTheme.black}>
@@ -45,7 +45,7 @@ export function Scanner() {
   );
 }
 
-/** Leaves a window free in which the code has to lie. */
+/** Covers the camera's picture except for a window, in which the user has to place the code. */
 function Finder({ isSearching }: { isSearching: boolean }) {
   const { height } = useWindowDimensions();
   const band = { flex: Math.round((height - 300) / 20) };

@@ -1,12 +1,12 @@
 import { CodeReads } from './codeReads';
 
-test('a code counts once, until it has left the picture', () => {
+test('a code counts only once until it has left the picture', () => {
   const reads = new CodeReads();
   const at = (...times: number[]) => times.map(time => reads.isNew('789', time));
   expect(at(0, 300, 1900, 3000)).toEqual([true, false, false, false]);
   expect(at(5100)).toEqual([true]);
 
-  // Back from the product's page a minute later, with the phone still held over the same box.
+  // The user comes back from the product's page after a minute, with the same code still in the picture.
   reads.lookAgain(65_000);
   expect(at(65_300)).toEqual([false]);
   reads.forget('789');

@@ -1,9 +1,9 @@
-/** Longer than a hand shakes a code out of the picture. */
+/** A code that isn't read for this time has left the picture; shorter gaps come from a shaking hand. */
 const GONE_AFTER_MS = 2000;
 
 /**
- * A camera tells a code again and again while it sees it. Only the first time counts, and the next one after the
- * code has left the picture: who comes back from a product would otherwise be sent there again.
+ * Decides which reads of the camera count, since it reports a code repeatedly while it sees it. Only the first read counts
+ * until the code has left the picture: a user who comes back from a product's page would otherwise be sent there again.
  */
 export class CodeReads {
   private readonly seenAt = new Map<string, number>();
@@ -14,12 +14,12 @@ export class CodeReads {
     return !isStillThere;
   }
 
-  /** After a while without looking the codes seen last may still be there. */
+  /** Call this after a pause of the camera: codes seen before the pause may still be in the picture, so they don't count. */
   lookAgain(now = Date.now()) {
     for (const code of this.seenAt.keys()) this.seenAt.set(code, now);
   }
 
-  /** The code counts at once, to be tried again. */
+  /** Lets the next read of the code count, so that it is tried again. */
   forget(code: string) {
     this.seenAt.delete(code);
   }

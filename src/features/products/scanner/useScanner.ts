@@ -9,7 +9,7 @@ import { useNavigation } from '../../../utils/useNavigation';
 import { useOneAtATime } from '../../../utils/useOneAtATime';
 import { CodeReads } from './codeReads';
 
-/** Opens the product of a code that the camera sees, or asks about one that nobody knows. */
+/** Opens the product of a scanned code. If the code is unknown, asks the user which product it is. */
 export function useScanner() {
   const navigation = useNavigation();
   const place = useAppSelector(state => state.persistedCart.delivery);
@@ -18,7 +18,7 @@ export function useScanner() {
   const sheet = useRef<SheetHandle>(null);
   const [reads] = useState(() => new CodeReads());
   const [ean, setEan] = useState('');
-  /** While a product is being looked for, or the person is reading or writing, what the camera sees doesn't matter. */
+  /** Codes are ignored while a product is loading, or an alert or the report's sheet is open. */
   const [isBusy, run] = useOneAtATime();
   const onSheetClosed = useRef<() => void>(undefined);
 
@@ -55,7 +55,7 @@ export function useScanner() {
     onBarCodeRead: (code: string) => {
       if (!isBusy && reads.isNew(code)) run(() => find(code));
     },
-    /** The camera films again. */
+    /** Called when the camera has started again. */
     onReady: () => reads.lookAgain(),
     report: useReport(ean, sheet),
     onSheetClosed: () => onSheetClosed.current?.(),
@@ -69,7 +69,7 @@ const tellFailure = () =>
     ]),
   );
 
-/** The report of a code that nobody knows, in the words of who holds the product. */
+/** The form in which the user names the product of an unknown code. */
 function useReport(ean: string, sheet: React.RefObject<SheetHandle | null>) {
   const [text, setText] = useState('');
   const [isSent, setSent] = useState(false);

@@ -1,4 +1,4 @@
 import { Animated, type FlatList } from 'react-native';
 
-/** A list whose scrolling moves something else. The toolkit types it as if every field could be animated. */
+/** A list whose scroll position can drive animations. The cast is needed because the toolkit types all props as animated. */
 export const AnimatedList = Animated.FlatList as unknown as typeof FlatList;

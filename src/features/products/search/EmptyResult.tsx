@@ -3,7 +3,7 @@ import { appTheme } from '../../../components/theme';
 import { Text, TouchableOpacity, View } from '../../../components/uiKit';
 import type { Filters } from './useFilters';
 
-/** Nothing was found; `hasOthers`: other products follow. */
+/** Says that nothing was found; `hasOthers`: other products are listed below. */
 export function EmptyResult({ search, hasOthers }: { search: Filters; hasOthers: boolean }) {
   const { term } = search.filters;
   return (

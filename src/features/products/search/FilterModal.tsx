@@ -16,7 +16,7 @@ type Props = {
   setSortOrder: (order: number) => void;
 };
 
-/** The sheet that puts the products into another order. */
+/** The sheet in which the user chooses the order of the products. */
 export function FilterModal({ bottomSheetModalRef, sortOrder, setSortOrder }: Props) {
   const minWidth = useWordWidth(92);
   return (

@@ -4,7 +4,7 @@ import { appTheme } from '../../../components/theme';
 import { Text, TouchableOpacity } from '../../../components/uiKit';
 
 type Props = {
-  /** Without it the chip only tells something. */
+  /** Without it the chip is only a text. */
   onPress?: () => void;
   backgroundColor?: string;
   textColor?: string;
@@ -14,11 +14,11 @@ type Props = {
   name?: string;
   showArrow?: boolean;
   selected?: boolean;
-  /** Turns something on and off. */
+  /** The chip turns a filter on and off. */
   isSwitch?: boolean;
 };
 
-/** A chip over the product list. */
+/** A chip above the product list. */
 export function HeaderButtons({
   onPress,
   backgroundColor,

@@ -10,17 +10,17 @@ import { orderName } from './searchRules';
 import type { Filters } from './useFilters';
 
 type Props = {
-  /** Of what lies over the top of the list. */
+  /** Height of the screen's header, which covers the top of the list. */
   headerHeight: number;
   search: Filters;
-  /** Only the search for companies knows sort orders and fast delivery. */
+  /** The user has a company: only then the search offers sort orders and fast delivery. */
   isOfCompany: boolean;
   openAisles: () => void;
   openSort: () => void;
   openReport: () => void;
 };
 
-/** What lies over the products: the sections, the way to report a missing product, and the chips. */
+/** The top of the product list: the sections, the link that reports a missing product, and the filter chips. */
 export function ListHeader({ headerHeight, openReport, ...chips }: Props) {
   return (
     <>
@@ -46,7 +46,7 @@ function Chips({ search, isOfCompany, openAisles, openSort }: Omit<Props, 'heade
   const isAtEnd = Boolean(express || promotions);
   useEffect(() => {
     if (!isAtEnd) return;
-    // The chip that is on stands there.
+    // Makes the chip that was turned on visible.
     const timer = setTimeout(() => row.current?.scrollToEnd(), 300);
     return () => clearTimeout(timer);
   }, [isAtEnd]);

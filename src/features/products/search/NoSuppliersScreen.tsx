@@ -8,7 +8,7 @@ import { SupplierLeadModal } from './SupplierLeadModal';
 
 const invitation = `Já pensou em vender seus produtos online? Em um novo canal que vai lhe trazer novos clientes e sem custo algum para você? Entre em contato com a Saluvia através do e-mail: ${settings.PARTNERSHIPS_EMAIL} ou no nosso whatsapp: ${settings.PARTNERSHIPS_WHATSAPP} e saiba como ser um de nossos parceiros.`;
 
-/** No pharmacy sells at the delivery place. */
+/** Shown if no pharmacy sells at the delivery place. */
 export function NoSuppliersScreen({ getProducts }: { getProducts: () => void }) {
   const [isLeadOpen, setLeadOpen] = useState(false);
   return (
@@ -29,7 +29,7 @@ export function NoSuppliersScreen({ getProducts }: { getProducts: () => void }) 
       <Offer
         question="Você conhece alguma farmácia ou distribuidora de medicamentos?"
         answer="e indique a Saluvia."
-        // Who closes the sheet without sharing has done nothing wrong.
+        // Closing the sheet without sharing is reported as a failure, but isn't one.
         onPress={() => share({ title: 'Saluvia', message: invitation }).catch(() => undefined)}
       />
       <SupplierLeadModal openModal={isLeadOpen} onClose={() => setLeadOpen(false)} />

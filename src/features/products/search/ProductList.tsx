@@ -17,7 +17,7 @@ type Props = ComponentProps<typeof ListHeader> & {
   isSending: boolean;
 };
 
-/** The products found, under all that narrows and orders them. */
+/** The products found, below the filters and the sort order. */
 export function ProductList({ result, onScroll, isScrolled, remind, isSending, ...header }: Props) {
   const { products, relateds, ic, isNarrowing } = result;
   const list = useRef<FlatList<Row>>(null);
@@ -28,7 +28,7 @@ export function ProductList({ result, onScroll, isScrolled, remind, isSending, .
     return header.search.aisle ? [] : relateds;
   }, [isEmpty, isNarrowing, products, relateds, header.search.aisle]);
 
-  // The cards are drawn again only when what they show has changed: these two stay the same functions.
+  // These two functions stay the same, so that a card is drawn again only when its product has changed.
   const latest = useRef({ remind, setTerm: header.search.setTerm });
   latest.current = { remind, setTerm: header.search.setTerm };
   const seeAlternatives = useCallback((ingredient: string) => latest.current.setTerm(ingredient), []);

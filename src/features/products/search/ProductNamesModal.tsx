@@ -9,13 +9,13 @@ type Props = {
   selectName: (name: string) => void;
   onClose: () => void;
   openSearch: boolean;
-  /** What is being searched for. */
+  /** The current search term. */
   outsideTerm: string;
 };
 
 const none: PastSearch[] = [];
 
-/** Finds the name of a product while it is being typed. */
+/** Suggests product names while the user types. */
 export function ProductNamesModal({ info, selectName, onClose, openSearch, outsideTerm }: Props) {
   const section = useAppSelector(({ cart }) => cart.sections[cart.sectionIndex]);
   const sponsor = useAppSelector(({ cart }) => cart.sponsor);

@@ -4,7 +4,7 @@ import { ScrollView, Text, TouchableOpacity } from '../../../components/uiKit';
 import { useAppDispatch, useAppSelector } from '../../../store';
 import { Creators as CartActions } from '../../../store/cart';
 
-/** One tab for each pharmacy section of the place, when there are several. */
+/** A tab for each pharmacy section of the delivery place, if there are several. */
 export function SectionList() {
   const dispatch = useAppDispatch();
   const sections = useAppSelector(state => state.cart.sections);

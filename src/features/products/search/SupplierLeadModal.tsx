@@ -12,7 +12,7 @@ import { useSupplierLead } from './useSupplierLead';
 
 type Props = { openModal: boolean; onClose: () => void };
 
-/** The form of a pharmacy that wants to sell here. */
+/** The form for pharmacies that want to sell through the application. */
 export function SupplierLeadModal({ openModal, onClose }: Props) {
   const { lead, change, send, isSending } = useSupplierLead(onClose);
   return (

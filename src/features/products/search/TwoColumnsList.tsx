@@ -20,7 +20,7 @@ type Props<Item extends Tile> = {
 
 /** A scrolling grid of named pictures. */
 export function TwoColumnsList<Item extends Tile>({ onPressItem, oneColumn = false, ...props }: Props<Item>) {
-  // With large letters the picture goes below the name.
+  // If the texts are large, the picture moves below the name.
   const minWidth = useWordWidth(90);
   return (
     <AnimatedList

@@ -12,15 +12,15 @@ import { TwoColumnsList } from './TwoColumnsList';
 type Props = {
   onScroll: FlatListProps<Corridor>['onScroll'];
   isScrolled: boolean;
-  /** Of what lies over the top of the list. */
+  /** Height of the screen's header, which covers the top of the list. */
   headerHeight: number;
   corridors: Corridor[];
   onPressCorridor: (aisle: Corridor) => void;
-  /** Goes to the products without choosing one. */
+  /** Shows the products without choosing an aisle. */
   onLeave: () => void;
 };
 
-/** The aisles to choose from. */
+/** The list from which the user chooses an aisle. */
 export function UserCategories({
   headerHeight,
   corridors,

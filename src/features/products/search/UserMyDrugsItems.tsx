@@ -32,7 +32,7 @@ import { useAisles } from './useAisles';
 import { useFilters } from './useFilters';
 import { useSearch } from './useSearch';
 
-/** Where buying begins: the products of a section, narrowed by name, aisle and wishes. */
+/** The search: the products of a section, filtered by name, aisle and other conditions. */
 export function UserMyDrugsItems() {
   const navigation = useNavigation();
   const isTreatment = useTreatmentMode();
@@ -159,11 +159,11 @@ export function UserMyDrugsItems() {
   );
 }
 
-/** Where a list is scrolled to, for the header that follows it. Another `view` begins at its top. */
+/** The scroll position of the list, which moves the header. A new `view` starts at the top. */
 function useScroll(view: string) {
   const [scrollOffset] = useState(() => new Animated.Value(0));
   const [isScrolled, setScrolled] = useState(false);
-  // A list that is drawn anew begins at its top, without telling so.
+  // A new list starts at the top without a scroll event.
   // biome-ignore lint/correctness/useExhaustiveDependencies: see above
   useEffect(() => {
     scrollOffset.setValue(0);
@@ -180,7 +180,7 @@ function useScroll(view: string) {
 }
 
 const styles = StyleSheet.create({
-  /** As the loading view that follows at once. */
+  /** White like the loading view that follows at once. */
   screen: { flex: 1, backgroundColor: appTheme.white },
   page: { flex: 1, backgroundColor: appTheme.background },
 });

@@ -1,7 +1,7 @@
 import type { ProductSummary } from '../../../types/catalogue';
 import { relationsOf, withReadablePrice } from './searchRules';
 
-test('products with a broken price are left out, those without one stay', () => {
+test('products with an unreadable price are left out, but those without a price stay', () => {
   const prices = [12.9, '12.90', null, '', '12,90', 'NaN', undefined];
   const products = prices.map((preco, ia) => ({ ia, preco }));
   expect(withReadablePrice([...products, { ia: 9, preco: 1, pcf: 'NaN' }]).map(({ ia }) => ia)).toEqual([
@@ -9,7 +9,7 @@ test('products with a broken price are left out, those without one stay', () => 
   ]);
 });
 
-test('ingredients that say nothing relate to nothing', () => {
+test('texts that stand for a missing ingredient are not used to find related products', () => {
   const products: ProductSummary[] = ['Dipirona', 'Dipirona', ' NAO DEFINIDO ', 'Não se aplica', ''].map(
     (pa, place) => ({ ia: place + 1, pa, cat_id: place % 2 }),
   );

@@ -2,7 +2,7 @@ import type { Relations } from '../../../services/productSearch';
 import type { ProductSummary } from '../../../types/catalogue';
 import type { ListTitle } from '../shared/DrugItem';
 
-/** The services send broken prices as "NaN"; a missing price that they know of is null. */
+/** Leaves out products with an unreadable price, which the services send as "NaN". A missing price (null) is fine. */
 export const withReadablePrice = (products: ProductSummary[]) =>
   products.filter(({ preco, pcf }) => !Number.isNaN(Number(preco)) && pcf !== 'NaN');
 
@@ -13,14 +13,14 @@ const says = (ingredient: string) => {
 const distinct = <Value>(values: (Value | undefined)[]) =>
   [...new Set(values)].filter((value): value is Value => Boolean(value));
 
-/** By what others are related to these products. */
+/** The data by which the service finds products related to these. */
 export const relationsOf = (products: ProductSummary[]): Relations => ({
   cat_ids: distinct(products.map(({ cat_id }) => cat_id)),
   active_principles: distinct(products.map(({ pa }) => pa)).filter(says),
   presentation_ids: products.map(({ ia }) => ia).filter(Boolean),
 });
 
-/** What a screen reader is told when the products have come. */
+/** What a screen reader says when the products have loaded. */
 export const foundText = (count: number) =>
   count === 0
     ? 'Nenhum resultado encontrado'
@@ -28,13 +28,13 @@ export const foundText = (count: number) =>
 
 export type Row = ProductSummary | ListTitle;
 
-/** The products, and under a title of their own those that go with them. */
+/** The products, followed by a title and the related products, if any. */
 export const rowsOf = (products: ProductSummary[], relateds: ProductSummary[], title: string): Row[] =>
   relateds.length > 0 ? [...products, { header: title }, ...relateds] : products;
 
 export const rowKey = (row: Row, place: number) => `${place}-${'header' in row ? row.header : row.ia}`;
 
-/** In their places in the sheet. */
+/** The orders as listed in the sheet; `index` is the service's number. */
 export const sortOrders = [
   { index: 0, name: 'Ordenação padrão', icon: 'swap-vertical' },
   { index: 3, name: 'A - Z', icon: 'sort-alphabetical-ascending' },

@@ -4,7 +4,7 @@ import { useAppDispatch, useAppSelector } from '../../../store';
 import { Creators as SearchActions } from '../../../store/promotionsSearch';
 import type { Corridor } from '../../../types/catalogue';
 
-/** The aisles of the section in use, loaded while they are shown; none when they can't be. */
+/** The aisles of the section in use. They are loaded when they are to be shown; the list is empty if that fails. */
 export function useAisles() {
   const dispatch = useAppDispatch();
   const isShown = useAppSelector(state => state.promotionsSearch.showsAisles);
@@ -17,7 +17,7 @@ export function useAisles() {
     setAisles(undefined);
     listGroup(section?.partner_id, 1, section?.id).then(found => {
       if (!isNewest) return;
-      // The home knows them by name.
+      // Stores the aisles' names for the home.
       dispatch(SearchActions.getCategories(found));
       setAisles(found);
     });

@@ -4,7 +4,7 @@ import { useAppDispatch, useAppSelector } from '../../../store';
 import { Creators as CartActions } from '../../../store/cart';
 import { Creators as SearchActions } from '../../../store/promotionsSearch';
 
-/** What the user looks for. All but the order is shared: other screens set it before they come here. */
+/** The search's filters and sort order. The filters are kept in the store, because other screens set them, too. */
 export function useFilters(isTreatment: boolean) {
   const dispatch = useAppDispatch();
   const [sortOrder, setSortOrder] = useState(0);
@@ -46,7 +46,7 @@ export function useFilters(isTreatment: boolean) {
     toggleBestSellers: () => dispatch(SearchActions.setBestSellers(bestSellers ? 0 : 1)),
     togglePromotions: () => dispatch(SearchActions.setPromotions(promotions ? 0 : 1)),
     clearAll,
-    /** The first thing of a name just chosen: the wishes that went with the last one are dropped. */
+    /** Searches for a chosen name, and resets the order, the aisle and fast delivery, which belong to the previous search. */
     selectName: (name: string) => {
       setSortOrder(0);
       if (aisle) setAisle(null);

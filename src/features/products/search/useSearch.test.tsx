@@ -53,7 +53,7 @@ beforeEach(async () => {
   await until(() => store.getState().cart.sectionIndex === 0);
 });
 
-test('the list ends on the last term, however late the answer to an older one comes', async () => {
+test('a late response to an older term does not replace the products of the latest one', async () => {
   const result = open();
   await until(() => result.current.status === 'ready');
   services.current.addFault({ ...search, delayMs: 400, times: 1 });
@@ -65,7 +65,7 @@ test('the list ends on the last term, however late the answer to an older one co
   expect(result.current.relateds.length).toBe(20);
 });
 
-test('another section begins without the filters of the last one, and asks once', async () => {
+test('choosing another section clears the filters, and sends a single request', async () => {
   const result = open();
   await until(() => result.current.status === 'ready');
   dispatch(SearchActions.setSearchTerm('dipirona'), SearchActions.setPromotions(1));
@@ -79,7 +79,7 @@ test('another section begins without the filters of the last one, and asks once'
   ]);
 });
 
-test('refreshed fees renew the list in its place', async () => {
+test('when the delivery fees are updated, the list is reloaded without a loading view', async () => {
   const result = open();
   await until(() => result.current.status === 'ready');
   const { products } = result.current;
@@ -88,7 +88,7 @@ test('refreshed fees renew the list in its place', async () => {
   expect(result.current.isLoading).toBe(false);
 });
 
-test('a failure is told until something is found, also when the next try fails earlier', async () => {
+test('a failure is shown until a retry succeeds, even if the retry already fails to load the sections', async () => {
   services.current.addFault({ ...search, times: 1 });
   const result = open();
   await until(() => result.current.isFailed);
@@ -101,7 +101,7 @@ test('a failure is told until something is found, also when the next try fails e
   expect(result.current.isFailed).toBe(false);
 });
 
-test('without a company the older search answers', async () => {
+test('users without a company get the results of the older search service', async () => {
   await setItem('@Saluvia: user_ic', '0');
   dispatch(SearchActions.setSearchTerm('acido folico'));
   const result = open();

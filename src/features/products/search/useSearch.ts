@@ -17,13 +17,13 @@ import type { Filters } from './useFilters';
 
 type Search = {
   /**
-   * "waiting": for the sections of the place, which are being loaded again. "narrowing": after other filters; what
-   * was in view but the products stays there.
+   * "waiting": the sections of the place are being loaded again. "narrowing": the products are being loaded for new filters,
+   * while the rest of the list stays visible.
    */
   status: 'loading' | 'waiting' | 'narrowing' | 'ready' | 'failed';
   place: DeliveryChoice | null;
   products: ProductSummary[];
-  /** What goes with the products, or stands in for them when there are none. */
+  /** Related products; without any `products`, suggestions to show instead. */
   relateds: ProductSummary[];
   historic: PastSearch[];
   /** Client id of the user's company; 0 without one. */
@@ -34,13 +34,13 @@ const nothing: Search = { status: 'loading', place: null, products: [], relateds
 
 type Question = { filters: SearchFilters; section?: Section };
 
-/** The products that answer to the filters, and to them only: a reply to an older question is dropped. */
+/** Loads the products for the current filters; late responses for older filters are ignored. */
 export function useSearch({ filters, hasAny, clearAll }: Filters) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const [search, setSearch] = useState(nothing);
   const place = useAppSelector(state => state.persistedCart.delivery);
-  // One by one: the list isn't drawn again for what goes into the cart.
+  // Selected one by one, so that the list isn't drawn again when products are added to the cart.
   const sections = useAppSelector(state => state.cart.sections);
   const sectionIndex = useAppSelector(state => state.cart.sectionIndex);
   const loading = useAppSelector(state => state.cart.loading);
@@ -49,7 +49,7 @@ export function useSearch({ filters, hasAny, clearAll }: Filters) {
   const showsAisles = useAppSelector(state => state.promotionsSearch.showsAisles);
 
   const section = sections[sectionIndex];
-  // The sections of a place just chosen are on their way: those at hand belong to the last one.
+  // False while the sections of a newly chosen place are loading: the current ones belong to the previous place.
   const isOfPlace = (!loading && !sectionError) || (search.place !== null && samePlace(search.place, place));
 
   const asked = useRef<Question>({ filters });
@@ -59,7 +59,7 @@ export function useSearch({ filters, hasAny, clearAll }: Filters) {
     if (last.filters === filters && last.section === section) return;
     asked.current = { filters, section };
     const mine = ++turn.current;
-    // Sections come anew with every refresh of the fees. The list stays in view, and where it was scrolled to.
+    // Updating the fees also replaces the sections. The list then stays visible, with its scroll position.
     const isSameQuestion = last.filters === filters && last.section?.id === section?.id;
     const isRefresh = isSameQuestion && search.status === 'ready' && samePlace(search.place, place);
     const status = ['ready', 'narrowing'].includes(search.status) ? 'narrowing' : 'loading';
@@ -87,7 +87,7 @@ export function useSearch({ filters, hasAny, clearAll }: Filters) {
   });
 
   const knownSection = useRef(sectionIndex);
-  /** Another section is another shop: nothing of what was looked for in the last one goes there. */
+  /** Clears the filters when the user has chosen another section; returns whether it did. */
   const leaveSection = useEffectEvent(() => {
     const isOther = knownSection.current >= 0 && knownSection.current !== sectionIndex;
     knownSection.current = sectionIndex;
@@ -97,13 +97,13 @@ export function useSearch({ filters, hasAny, clearAll }: Filters) {
   });
 
   const follow = useEffectEvent(() => {
-    // The cleared filters ask again.
+    // Clearing the filters starts this effect again.
     if (leaveSection()) return;
     if (navigation.isFocused() && section && isOfPlace && !showsAisles) load();
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each of these may make it another question
   useEffect(() => follow(), [filters, section, sectionIndex, isOfPlace, showsAisles]);
-  // Not `useIsFocused`: whoever turned to another tab would wait until the whole list is drawn again.
+  // Not `useIsFocused`, which would draw the whole list again, and so delay every change of the tab.
   useEffect(() => navigation.addListener('focus', () => follow()), [navigation]);
 
   const isFailed =
@@ -113,11 +113,11 @@ export function useSearch({ filters, hasAny, clearAll }: Filters) {
     isFailed,
     isLoading: !isFailed && (search.status !== 'ready' || !isOfPlace),
     isNarrowing: search.status === 'narrowing' && isOfPlace,
-    /** No pharmacy serves the place. */
+    /** No pharmacy serves the delivery place. */
     isUnserved: sections.length === 0 && !loading && !sectionError,
-    /** Which ones serve the place can't be loaded. */
+    /** The pharmacies that serve the delivery place failed to load. */
     hasNoSections: sections.length === 0 && sectionError,
-    /** Loads the sections, and with them the products. */
+    /** Loads the sections again, and then the products. */
     retry: () => {
       setSearch(now => ({ ...now, status: 'waiting' }));
       dispatch(PersistedCartActions.setDelivery(place));

@@ -7,14 +7,14 @@ import { validateEmail } from '../../../utils/validators';
 
 const empty: SupplierLead = { name: '', email: '', phone: '', state: '', city: '' };
 
-/** What speaks against sending the form. */
+/** Why the form can't be sent; undefined if it can. */
 export function leadError({ name, email, phone, state, city }: SupplierLead): string | undefined {
   if (email && !validateEmail(email)) return 'E-mail inválido';
-  // An area code and at least eight digits, with their signs.
+  // 14 characters or more: a number with area code and mask has at least that many.
   return email && name && state && city && phone.length > 13 ? undefined : 'Preencha todos os campos.';
 }
 
-/** The form of a pharmacy that wants to sell here, begun with what is known of the user. */
+/** State of the form for pharmacies that want to sell through the application, filled in with the user's data. */
 export function useSupplierLead(onClose: () => void) {
   const [lead, setLead] = useState(empty);
   const [isSending, run] = useOneAtATime();

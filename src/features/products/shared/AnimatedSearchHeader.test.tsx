@@ -12,25 +12,32 @@ jest.mock('../../places/shared/ChooseLocation', () => ({ ChooseLocation: () => n
 test.each([
   ['without a logo', 0, [62, 'white', 63, 'blue', 62, 'blue', 61, 'white']],
   ['with a logo', 1, [162, 'white', 163, 'blue', 62, 'blue', 61, 'white', 162, 'white']],
-])('%s the status bar follows the scrolling late, and back later', (_, hasLogo, steps) => {
-  act(() => void store.dispatch(UserActions.setUser({ st_show_logo_in_app: hasLogo })));
-  const style = jest.spyOn(StatusBar, 'setBarStyle');
-  const scrollOffset = new Animated.Value(0);
-  render(
-    <Provider store={store}>
-      <NavigationContainer>
-        <AnimatedSearchHeader showLogo scrollOffset={scrollOffset} />
-      </NavigationContainer>
-    </Provider>,
-  );
-  const seen = steps.map(step => {
-    if (typeof step === 'number') act(() => scrollOffset.setValue(step));
-    return typeof step === 'number' ? step : style.mock.lastCall?.[0] === 'light-content' ? 'blue' : 'white';
-  });
-  expect(seen).toEqual(steps);
-});
+])(
+  '%s the status bar turns blue after the header has scrolled away, and white only once it is back',
+  (_, hasLogo, steps) => {
+    act(() => void store.dispatch(UserActions.setUser({ st_show_logo_in_app: hasLogo })));
+    const style = jest.spyOn(StatusBar, 'setBarStyle');
+    const scrollOffset = new Animated.Value(0);
+    render(
+      <Provider store={store}>
+        <NavigationContainer>
+          <AnimatedSearchHeader showLogo scrollOffset={scrollOffset} />
+        </NavigationContainer>
+      </Provider>,
+    );
+    const seen = steps.map(step => {
+      if (typeof step === 'number') act(() => scrollOffset.setValue(step));
+      return typeof step === 'number'
+        ? step
+        : style.mock.lastCall?.[0] === 'light-content'
+          ? 'blue'
+          : 'white';
+    });
+    expect(seen).toEqual(steps);
+  },
+);
 
-test('scrolled up, the search stays below the status bar', () => {
+test('after scrolling down, the search stays visible below the status bar', () => {
   const scrollOffset = new Animated.Value(0);
   render(
     <Provider store={store}>
@@ -45,6 +52,6 @@ test('scrolled up, the search stays below the status bar', () => {
   fireEvent(place, 'layout', { nativeEvent: { layout: { height: 110 } } });
   act(() => scrollOffset.setValue(1000));
   const [{ translateY }] = StyleSheet.flatten(header.props.style).transform;
-  // Of the place's row, which reaches under the bar, the 70 below it have gone.
+  // The place's row is 110 high, 40 of them behind the status bar: only the other 70 scroll away.
   expect(JSON.parse(JSON.stringify(translateY))).toBe(-70);
 });

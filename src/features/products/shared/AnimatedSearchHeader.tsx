@@ -11,21 +11,21 @@ import { useNavigation } from '../../../utils/useNavigation';
 import { DeliveryAddressHeader } from '../../places/shared/DeliveryAddressHeader';
 import { HeaderSearch } from './HeaderSearch';
 
-/** The content below leaves room for the band with the company's logo. */
+/** Height of the company's logo; screens that show it leave that much more room for the header. */
 export const HEADER_COMPANY_LOGO_HEIGHT = 100;
-/** The row with the delivery place. */
+/** Height of the row with the delivery place. */
 const PLACE_HEIGHT = 62;
 
-/** The room that the content below leaves: the usual one, or more where large texts make the header higher. */
+/** Height that a screen has to leave free for the header: `usual`, or more if large texts make the header higher. */
 export function useHeaderRoom(usual: number) {
   const [height, setHeight] = useState(0);
   return [Math.max(usual, height), setHeight] as const;
 }
 
 type Props = {
-  /** Vertical scroll position of the content below; without it nothing moves. */
+  /** Vertical scroll position of the content below; without it the header doesn't move. */
   scrollOffset?: Animated.Value;
-  /** Keeps the header in one colour, in place of white that turns blue. */
+  /** Keeps the header in this colour instead of turning from white to blue. */
   color?: string;
   /** Without it the search box opens the search tab. */
   onPress?: (() => void) | null;
@@ -36,13 +36,13 @@ type Props = {
   animate?: boolean;
   showCodeBar?: boolean;
   showLogo?: boolean;
-  /** The arrow leads there in place of the home. */
+  /** What the arrow does instead of opening the home. */
   onBack?: () => void;
-  /** Told how high the header is. */
+  /** Called with the header's height. */
   onHeight?: (height: number) => void;
 };
 
-/** Lies over the top of a screen. As the content scrolls, the search band stays and turns blue. */
+/** A header above the content of a screen. When the content scrolls, only the search band stays, and turns blue. */
 export function AnimatedSearchHeader({
   scrollOffset,
   color,
@@ -62,7 +62,7 @@ export function AnimatedSearchHeader({
   const logo = useAppSelector(state => state.app.homeInfo.config?.url_logo_company);
   const hasLogo = useAppSelector(state => isOn(state.user.st_show_logo_in_app)) && showLogo;
   const logoHeight = hasLogo ? HEADER_COMPANY_LOGO_HEIGHT : 0;
-  /** The search band stays below it. */
+  /** The search band never moves behind the status bar. */
   const statusBarHeight = useStatusBarHeight();
   const [end, noteEnd] = useHeaderRoom(PLACE_HEIGHT + logoHeight);
 
@@ -116,7 +116,7 @@ export function AnimatedSearchHeader({
   );
 }
 
-/** Turns true beyond the far mark and false again only before the near one, so that it never flickers. */
+/** Becomes true when `offset` exceeds `far`, and false only when it is below `near`, so that it doesn't flicker. */
 function useIsScrolledPast(offset: Animated.Value | undefined, near: number, far: number) {
   const [isPast, setPast] = useState(false);
   useEffect(() => {
@@ -128,7 +128,7 @@ function useIsScrolledPast(offset: Animated.Value | undefined, near: number, far
   return isPast;
 }
 
-/** Scrolled away: in a browser what can't be seen mustn't take the focus either. Phones know no such style. */
+/** Keeps the focus of a browser out of controls that have scrolled away. Phones ignore this style. */
 const outOfReach = { visibility: 'hidden' } as ViewStyle;
 
 const styles = StyleSheet.create({

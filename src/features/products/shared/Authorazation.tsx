@@ -1,7 +1,7 @@
 import { appTheme } from '../../../components/theme';
 import { Text, View } from '../../../components/uiKit';
 
-/** Why something of the phone is needed. */
+/** Explains why a permission, such as for the camera, is needed. */
 export const Authorazation = ({ message }: { message: string }) => (
   <View m="20px">
     <Text

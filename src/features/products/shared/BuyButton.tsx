@@ -6,9 +6,9 @@ import { Text, TouchableOpacity } from '../../../components/uiKit';
 type Props = {
   onPress: () => void;
   text?: string;
-  /** Its name, for a screen reader: a list has many of these buttons. */
+  /** The product's name, which tells the many buttons of a list apart for a screen reader. */
   product?: string;
-  /** For everything but buying. */
+  /** The look for actions other than buying. */
   others?: boolean;
   icon?: Glyph<'MaterialIcons'>;
   useIcon?: boolean;

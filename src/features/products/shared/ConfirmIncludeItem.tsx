@@ -8,11 +8,11 @@ type Props = {
   onRequestClose: () => void;
   style?: StyleProp<ViewStyle>;
   productName: string;
-  /** Called by the button, after the dialog was closed. */
+  /** Called after the button has closed the dialog. */
   eraseProductName?: () => void;
 };
 
-/** Thanks for the report of a product. */
+/** Thanks the user for reporting a missing product. */
 export const ConfirmIncludeItem = ({
   isOpen,
   onRequestClose,

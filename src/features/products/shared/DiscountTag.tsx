@@ -5,7 +5,7 @@ import { Text, View } from '../../../components/uiKit';
 import { type CardProduct, discountColor } from './productCardRules';
 import { useItemPrice } from './useItemPrice';
 
-/** How much less a product costs than before, and what that was. */
+/** A product's discount in percent, and the price before the discount. */
 export const DiscountTag = memo(function DiscountTag({ item }: { item: CardProduct }) {
   const price = useItemPrice({ item });
   if (!price.discount) return null;

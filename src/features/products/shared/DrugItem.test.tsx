@@ -10,7 +10,7 @@ import { DrugItem } from './DrugItem';
 jest.mock('../../../utils/useNavigation', () => ({ useNavigation: jest.fn() }));
 localServices();
 
-test('a product of a list is bought at the pharmacy that priced it, whichever came into use since', async () => {
+test('a product is bought at the pharmacy whose price the list shows, even if another one is selected now', async () => {
   const sections = [
     { id: 1, partner_id: 1 },
     { id: 2, partner_id: 2 },

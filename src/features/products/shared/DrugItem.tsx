@@ -32,23 +32,23 @@ export type ListTitle = { header: string };
 
 type Props = {
   drugItem: ProductSummary | ListTitle;
-  /** Told the active ingredient of a discontinued product. */
+  /** Called with the active ingredient of a discontinued product. */
   seeAlternatives?: (ingredient: string) => void;
-  /** Told the text that asks for a notice when the product is back. */
+  /** Called with the text that asks for a notice when the product is available again. */
   rememberMe?: (text: string) => void;
-  /** Such a text is being sent. */
+  /** The text of `rememberMe` is being sent. */
   loading?: boolean;
   /** Client id of the user's company. */
   ic?: number | null;
-  /** Lowest price of the list: who has it is told so. */
+  /** Lowest price of the list; a product with this price is marked. */
   lowestPrice?: number | false;
-  /** In place of opening the product. */
+  /** Called instead of opening the product. */
   onPress?: () => void;
   textBlack?: boolean;
   descriptionLines?: number;
   renderImage?: boolean;
   imageStyle?: StyleProp<ImageStyle>;
-  /** The host's own button, in place of the one that suits the product. */
+  /** Replaces the product's usual button by one with this action. */
   customOnPress?: (item: ProductSummary) => void;
   customColor?: string;
   customButtonText?: string;
@@ -74,7 +74,7 @@ function Card({ item, ...props }: Omit<Props, 'drugItem'> & { item: ProductSumma
   const offer = cardOffer(item, { isTreatment });
   const color = showsPrice(withEffectiveStatus(item)) || props.textBlack ? appTheme.black : appTheme.gray86;
   return (
-    // The whole card opens the product; who uses a keyboard or a screen reader does it by the name.
+    // The whole card opens the product; for keyboards and screen readers only the name does.
     <TouchableOpacity
       row
       accessible={false}
@@ -139,7 +139,7 @@ function Card({ item, ...props }: Omit<Props, 'drugItem'> & { item: ProductSumma
 const hasExpress = (item: ProductSummary) =>
   isOn(item.st_delivery_express) && item.product_status_id === 1 && (item.qt_real_stock ?? 0) > 0;
 
-/** A tap opens the product's page, or the form that notes it in a treatment. */
+/** A tap opens the product's page or, for a treatment, the form that adds the product to it. */
 function useCardTap(item: ProductSummary, isTreatment: boolean, onPress?: () => void) {
   const navigation = useNavigation();
   const section = useAppSelector(({ cart }) => sectionFor(cart, item.partner_id));
@@ -256,6 +256,6 @@ const styles = StyleSheet.create({
     boxShadow: '0px 1px 2px rgba(0, 0, 0, 0.1)',
   },
   picture: { width: 90, height: 90, marginRight: 10 },
-  /** The tags hang from the card's upper edge. */
+  /** Places the tags at the card's upper edge. */
   tags: { marginTop: -10, marginBottom: 6 },
 });

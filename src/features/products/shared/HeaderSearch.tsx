@@ -6,9 +6,9 @@ import { Text, TouchableOpacity, View } from '../../../components/uiKit';
 import { useNavigation } from '../../../utils/useNavigation';
 
 type Props = {
-  /** Paints the magnifier. */
+  /** Colour of the magnifier. */
   color?: string;
-  /** How far a grey magnifier has taken its colour on, from 0 to 1. */
+  /** Mixes the magnifier's colour: from 0 (grey) to 1 (`color`). */
   colorShare?: Animated.AnimatedInterpolation<number>;
   title?: string;
   onPress?: () => void;
@@ -18,7 +18,7 @@ type Props = {
   showCodeBar?: boolean;
 };
 
-/** What looks like a search field and opens the search, with the way to the barcode scanner. */
+/** Looks like a search field, but opens the search when pressed. Also has the button of the barcode scanner. */
 export function HeaderSearch({
   color = appTheme.blue,
   colorShare,

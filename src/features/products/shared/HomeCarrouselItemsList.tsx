@@ -15,14 +15,14 @@ type Props<Item> = {
   subtitle?: string;
   /** Address of a picture after the subtitle. */
   subtitleImage?: string;
-  /** Right after the title; one to press needs an `accessibilityLabel`. */
+  /** Icons after the title; an icon that can be pressed needs an `accessibilityLabel`. */
   icons?: TouchImageProps[];
   onPressSeeMore?: () => void;
   seeMoreColor?: string;
   renderItems?: (entry: { item: Item }) => ReactElement;
   /** The entries are `PartnerCard`s; otherwise products, unless `renderItems` draws them. */
   renderSecondaryItem?: boolean;
-  /** A partner card was pressed. */
+  /** Called when a partner card is pressed. */
   onPressItem?: (item: Item) => void;
   defaultImage?: string;
   itemImageStyle?: ImageProps['style'];
@@ -102,7 +102,7 @@ export function HomeCarrouselItemsList<Item extends object>({
         renderItem={draw}
         ItemSeparatorComponent={Gap}
         contentContainerStyle={styles.row}
-        // What is in view and the next few cards; the rest comes with the scrolling.
+        // Draws the visible cards and the next few; the others are drawn while scrolling.
         initialNumToRender={4}
         windowSize={3}
       />

@@ -3,7 +3,7 @@ import { Text } from '../../../components/uiKit';
 import type { CardProduct } from './productCardRules';
 import { useItemPrice } from './useItemPrice';
 
-/** The longest payment in instalments that the pharmacy takes for the price. */
+/** The highest number of instalments that the pharmacy allows for the price, and their amount. */
 export function InstallmentsValue({ item }: { item: CardProduct }) {
   const { qtdParcelas, formattedParcelaValue } = useItemPrice({ item });
   if (!qtdParcelas) return null;

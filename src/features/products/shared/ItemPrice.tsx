@@ -4,7 +4,7 @@ import type { ProductSummary } from '../../../types/catalogue';
 import { SeeGenerics } from './SeeGenerics';
 import { useItemPrice } from './useItemPrice';
 
-/** What a product costs, with the way to its generics. */
+/** A product's price, and the button that lists its generics. */
 export function ItemPrice({ item }: { item: ProductSummary }) {
   const { price, preText, formattedPrice, postText, priceInfoText } = useItemPrice({ item });
   return (
@@ -13,7 +13,7 @@ export function ItemPrice({ item }: { item: ProductSummary }) {
         <Text>
           {preText}
           {!price && preText ? '\n' : ''}
-          {/* The sign and its amount stay on one line. */}
+          {/* A non-breaking space keeps "R$" and the amount on one line. */}
           <Text bold>{formattedPrice.replace(' ', '\u00a0')}</Text>
           {postText}
         </Text>

@@ -16,13 +16,13 @@ type Props = {
   secondLabel: string;
   thirdyLabel?: string;
   backgroundColor?: string;
-  /** Explained by a press. */
+  /** The discount's tiers, listed after a press. */
   dataList: LabDiscountTier[];
 };
 
 const items = (count: number) => `${count} ${count === 1 ? 'item' : 'itens'}`;
 
-/** The lines of the tag on cards: the best price, and from how many units on it holds. */
+/** The tag's texts on product cards: the lowest price, and the quantity from which it applies. */
 export function labTagTexts(tiers: LabDiscountTier[]) {
   const { q, v } = tiers[tiers.length - 1];
   return {
@@ -36,7 +36,7 @@ const ChemicalPicture = () => (
   <TouchImage disabled source={images.chemical} imageProps={{ width: 60, height: 60 }} />
 );
 
-/** What a laboratory takes off the price; a press lists every step of it. */
+/** A laboratory's discount; a press lists all its tiers. */
 export function LabTag({
   firstLabel,
   secondLabel,
@@ -44,7 +44,7 @@ export function LabTag({
   backgroundColor = appTheme.quaternary,
   dataList,
 }: Props) {
-  // A list has many of these: the sheet is made with the first press.
+  // The sheet is created at the first press, because a list has many of these tags.
   const [sheet, setSheet] = useState<'none' | 'open' | 'closed'>('none');
   return (
     <>

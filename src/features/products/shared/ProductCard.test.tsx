@@ -29,13 +29,13 @@ beforeEach(() => {
     lookups.push(config.params);
     return { data: { dd: offers }, status: 200, statusText: '', headers: {}, config };
   };
-  // The sections of the place: the tests choose their own.
+  // Never loads the place's sections, because each test sets its own.
   ApiV2.defaults.adapter = () => new Promise(() => undefined);
   store.dispatch(CartActions.resetCart());
   store.dispatch(PlaceActions.setDelivery({ address_id: 5, uf: 'SP', pid: 3 }));
 });
 
-test("on the home, a product opens in the search tab, at the first section's partner or at the place's", async () => {
+test("on the home, a product opens in the search tab, priced by the first section's partner or else the place's", async () => {
   show({ atHome: true });
   fireEvent.press(screen.getByText('Dorfim'));
   await settle();
@@ -50,7 +50,7 @@ test("on the home, a product opens in the search tab, at the first section's par
   ]);
 });
 
-test('elsewhere it takes the place of the page that shows it; one that cannot be loaded says so', async () => {
+test('on a product page, another product replaces the page; a product that fails to load shows an alert', async () => {
   show({});
   fireEvent.press(screen.getByText('Dorfim'));
   await settle();
@@ -67,7 +67,7 @@ test('elsewhere it takes the place of the page that shows it; one that cannot be
   await waitFor(() => expect(tell).toHaveBeenCalledWith('Saluvia', 'Ocorreu um erro ao carregar produto'));
 });
 
-test('the add button buys at the partner whose price it stands beside, and is gone where nobody has that price', async () => {
+test('the add button buys from the partner whose price is shown, and is hidden if that partner does not deliver', async () => {
   store.dispatch(
     CartActions.setSections([
       { id: 1, partner_id: 8 },
@@ -83,7 +83,7 @@ test('the add button buys at the partner whose price it stands beside, and is go
   expect(screen.queryByLabelText('Adicionar Dorfim ao carrinho')).toBeNull();
 });
 
-test('the add button puts one unit into the cart and opens nothing', async () => {
+test('the add button adds one unit to the cart without opening the product', async () => {
   store.dispatch(CartActions.setSections([{ id: 1, partner_id: 8 }]));
   show({ atHome: true });
   fireEvent.press(screen.getByLabelText('Adicionar Dorfim ao carrinho'));

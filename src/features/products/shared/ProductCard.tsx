@@ -27,18 +27,18 @@ import { useItemPrice } from './useItemPrice';
 
 type Props = {
   item: CardProduct;
-  /** Shows the maker in place of the name: the others of the list have the same one. */
+  /** Shows the maker instead of the name, which is the same for all products of the list. */
   generics?: boolean;
   /** The look for users of a company. */
   isB2b?: boolean;
   atHome?: boolean;
-  /** Purchase permission in place of the product's own. */
+  /** Whether the product can be bought; replaces its own `st_compra`. */
   stBuy?: Flag;
-  /** The partner that the price is from: that of the first section when not given, as on the home. */
+  /** The partner that sells at the shown price; by default the partner of the first section, as on the home. */
   partnerId?: number;
 };
 
-/** A product of a carousel: opens its page, or goes straight into the cart. */
+/** A product in a carousel. A press opens its page; its button adds it to the cart. */
 export const ProductCard = memo(function ProductCard({ item, generics, isB2b = true, ...props }: Props) {
   const { atHome, stBuy } = props;
   const firstPartner = useAppSelector(({ cart }) => cart.sections[0]?.partner_id);
@@ -67,7 +67,7 @@ export const ProductCard = memo(function ProductCard({ item, generics, isB2b = t
               {offer.shows === 'status' && <ProductStatusTag item={item} />}
               {offer.shows === 'price' && (
                 <>
-                  {/* An average or lowest price isn't what the product costs here. */}
+                  {/* Says that a price is only an average or the lowest one. */}
                   {!!preText && <Text mediumTiny>{preText}</Text>}
                   <Text bold color={appTheme.grey80} mb={discount ? '2px' : '10px'}>
                     {formattedPrice}
@@ -130,7 +130,7 @@ const styles = StyleSheet.create({
   loading: { opacity: 0.5 },
   picture: { width: 90, height: 90, alignSelf: 'center', marginBottom: 10 },
   offer: { minHeight: 46, marginBottom: 4 },
-  // At 30 % and 5 % of a card in the usual text size. A share of its height would slide over larger texts.
+  // In pixels from the top, because a percentage would move the button over the texts if these are large.
   add: {
     position: 'absolute',
     top: 66,
@@ -143,6 +143,6 @@ const styles = StyleSheet.create({
     backgroundColor: appTheme.white,
     boxShadow: '0px 1px 4px rgba(0, 0, 0, 0.3)',
   },
-  // Large enough for a finger: around it, the card itself would take the press.
+  // The padding makes it large enough to press: next to it, a press would open the card.
   express: { position: 'absolute', top: 1, right: '7%', marginRight: -10, padding: 10 },
 });

@@ -6,7 +6,7 @@ import { Text, TouchableOpacity } from '../../../components/uiKit';
 
 const white = { color: appTheme.white, center: true };
 
-/** Lies over everything while a product is being fetched; the person may stop waiting with `onClose`. */
+/** Covers the screen while a product is loading; with `onClose` the user can cancel. */
 export const ProductLoadingModal = ({ loading, onClose }: { loading: boolean; onClose?: () => void }) => (
   <SafeAreaModal
     visible={loading}

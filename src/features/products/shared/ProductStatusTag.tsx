@@ -4,7 +4,7 @@ import { useAppSelector } from '../../../store';
 import { type CardProduct, productId, statusTag } from './productCardRules';
 import { sectionFor } from './sectionOf';
 
-/** When the product can be there, or that it can't; follows its pharmacy, or the one in use, and the cart. */
+/** When the product can be delivered, or that it isn't available. Depends on its pharmacy and on the units in the cart. */
 export const ProductStatusTag = memo(function ProductStatusTag({ item }: { item: CardProduct }) {
   const section = useAppSelector(({ cart }) => sectionFor(cart, item.partner_id));
   const units = useAppSelector(({ cart }) => cart.cartDict[productId(item)]);

@@ -3,7 +3,7 @@ import { Icon } from '../../../components/Icon';
 import { appTheme } from '../../../components/theme';
 import { TouchableOpacity, View, type ViewProps } from '../../../components/uiKit';
 
-/** Lies over the lower right corner of a long list. */
+/** Button in the lower right corner of a long list. */
 export const ScrollToTopButton = ({ onPress, ...view }: ViewProps & { onPress: () => void }) => (
   <View {...view} style={[styles.place, view.style]}>
     <TouchableOpacity accessibilityLabel="Voltar ao início da lista" onPress={onPress} style={styles.button}>

@@ -7,7 +7,7 @@ import { isOn } from '../../../utils/amounts';
 import { useNavigation } from '../../../utils/useNavigation';
 import { useTreatmentMode } from './useTreatmentMode';
 
-/** Leads to the generics that can stand in for the product. */
+/** Opens the list of generics that can replace the product. */
 export function SeeGenerics({ item }: { item: ProductSummary }) {
   const navigation = useNavigation();
   const newTreatment = useTreatmentMode();

@@ -1,2 +1,2 @@
-/** The kit's button takes presses up to 10 units around it; screens know it by this name too. */
+/** The kit's button under another name. It also reacts to presses up to 10 units around it. */
 export { TouchableOpacity as Touch } from '../../../components/uiKit';

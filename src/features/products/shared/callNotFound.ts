@@ -6,7 +6,7 @@ import { tracker } from '../../../services/tracking';
 
 const NOT_SENT = 'Não foi possível enviar o produto';
 
-/** Reports a product that a person misses, or wants to be told about. Whoever asked is told of a failure here. */
+/** Reports a product that the user misses, or wants a notice about. Returns whether that worked; shows an alert if not. */
 export async function callNotFound(productNotFound: string, event = 'product_not_found'): Promise<boolean> {
   tracker(event, { productNotFound });
   try {

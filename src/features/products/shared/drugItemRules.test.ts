@@ -8,12 +8,12 @@ type Shown = [offer: string, button: string | undefined];
 test.each<[string, Partial<ProductSummary>, Shown]>([
   ['available', {}, ['price', 'add']],
   ['sold out, unavailable from now on', { qt_real_stock: 0, next_product_status_id: 4 }, ['none', 'remind']],
-  ['sold out, nothing known', { qt_real_stock: 0 }, ['price', 'add']],
+  ['sold out, without a next status', { qt_real_stock: 0 }, ['price', 'add']],
   ['discontinued', { product_status_id: 3 }, ['none', 'alternatives']],
   ['not for sale here', { st_compra: 0 }, ['price', undefined]],
   ['locked', { st_lock_buy: 1 }, ['lock', undefined]],
   [
-    'known by its average price only: the cart would charge nothing',
+    'without a price except an average one, which the cart can’t charge',
     { preco: null, pc_med: 9 },
     ['price', undefined],
   ],
@@ -26,7 +26,7 @@ test.each<[string, Partial<ProductSummary>, Shown]>([
   ]).toEqual([false, undefined]);
 });
 
-test('the cheapest price is matched as a number, and never on a locked product', () => {
+test('a product with the lowest price is recognised in any number format, but not if it is locked', () => {
   const place = { lowestPrice: 1234.5 };
   expect(isCheapest({ ...product, preco: '1234.50' }, place)).toBe(true);
   expect(isCheapest({ ...product, preco: 1234.5, st_lock_buy: 1 }, place)).toBe(false);

@@ -5,13 +5,13 @@ import { isOn, readAmount } from '../../../utils/amounts';
 import type { CardProduct } from './productCardRules';
 
 type Place = {
-  /** The list serves to note a medicine in a treatment: nothing is bought there. */
+  /** The list is for choosing a medicine for a treatment, so nothing can be bought. */
   isTreatment?: boolean;
   /** Lowest price of the list. */
   lowestPrice?: number | false;
 };
 
-/** What the button of a result card does; none for what can't be bought here. */
+/** What the button of a product does; undefined if it has none, because the product can't be bought here. */
 export function cardButton(item: CardProduct, { isTreatment }: Place) {
   if (isTreatment || !isOn(item.st_compra) || isOn(item.st_lock_buy)) return undefined;
   const { product_status_id: status } = withEffectiveStatus(item);
@@ -20,13 +20,13 @@ export function cardButton(item: CardProduct, { isTreatment }: Place) {
   return sellingPrice(item) > 0 ? 'add' : undefined;
 }
 
-/** What stands where the price belongs. */
+/** What the card shows in the place of the price. */
 export function cardOffer(item: ProductSummary, { isTreatment }: Place) {
   if (isOn(item.st_lock_buy)) return 'lock';
   return !isTreatment && showsPrice(withEffectiveStatus(item)) ? 'price' : 'none';
 }
 
-/** Whether the card says that nothing in the list is cheaper. */
+/** Whether the card is marked as having the lowest price of the list. */
 export const isCheapest = (item: ProductSummary, { isTreatment, lowestPrice }: Place) =>
   !isTreatment &&
   !isOn(item.st_lock_buy) &&
@@ -34,6 +34,6 @@ export const isCheapest = (item: ProductSummary, { isTreatment, lowestPrice }: P
   Boolean(lowestPrice) &&
   readAmount(item.preco) === lowestPrice;
 
-/** The text by which the marketplace knows whom to tell that a product is back. */
+/** The text that asks the marketplace for a notice when the product is available again. */
 export const reminderText = ({ nome_medicamento, ean, ia }: ProductSummary) =>
   `AVISE-ME - ${nome_medicamento} - ${ean} - ${ia}`;

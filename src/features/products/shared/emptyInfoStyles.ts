@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { appTheme } from '../../../components/theme';
 
-/** For a page that has nothing to tell. */
+/** Styles of a page that has no data to show. */
 export const emptyInfoStyles = StyleSheet.create({
   container: { flex: 1, alignItems: 'center', justifyContent: 'center', margin: 20 },
   message: {

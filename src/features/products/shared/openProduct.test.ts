@@ -14,13 +14,16 @@ test.each([
   [1, '1'],
   [0, '2'],
   [null, '2'],
-])('a lookup for partner %s asks partner %s, and tells who looks from where', async (partner, pid) => {
-  expect((await getId(1001, 'HistoricSearch', partner)).data?.dd?.[0].partner_id).toBe(Number(pid));
-  const logHeader = '1.@.2.@.null.@.0.@.-23.5.@.-46.6.@.imei';
-  expect(lookUps()[0].query).toEqual({ pid, uf: 'SP', id: '1001', logHeader });
-});
+])(
+  'a lookup for partner %s requests partner %s, and sends the user and the position for the log',
+  async (partner, pid) => {
+    expect((await getId(1001, 'HistoricSearch', partner)).data?.dd?.[0].partner_id).toBe(Number(pid));
+    const logHeader = '1.@.2.@.null.@.0.@.-23.5.@.-46.6.@.imei';
+    expect(lookUps()[0].query).toEqual({ pid, uf: 'SP', id: '1001', logHeader });
+  },
+);
 
-test('opens the page of a product, also of one that is not for sale there', async () => {
+test('opens the page of a product, even if the partner doesn’t sell it', async () => {
   const navigate = jest.fn();
   const product = { id: 1001, partner_id: 1, st_compra: 0, navigation: { navigate } };
   expect(await navigateToDescription(product)).toBe(1);
@@ -33,7 +36,7 @@ test('opens the page of a product, also of one that is not for sale there', asyn
   });
 });
 
-test('stays where it is when the product is unknown or cannot be loaded, or no place is chosen', async () => {
+test('opens nothing if the product is unknown, fails to load, or no delivery place is chosen', async () => {
   const navigate = jest.fn();
   expect(await navigateToDescription({ id: 5, navigation: { navigate } })).toBe(0);
   services.current.addFault({ service: 'api', path: lookUpPath, status: 500 });

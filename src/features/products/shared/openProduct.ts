@@ -9,8 +9,8 @@ import { isOn } from '../../../utils/amounts';
 type Lookup = Partial<AxiosResponse<{ dd?: ProductDetail[] }>>;
 
 /**
- * Looks a presentation up for the product page, at the partner or at the one that serves the delivery place.
- * Never fails: without an answer there is no `data`.
+ * Loads a presentation for the product page, from the given partner or else from the one that serves the delivery place.
+ * Never throws: if it fails, the result has no `data`.
  */
 export async function getId(id: Numeric, _origin: string, partnerId?: Numeric | null): Promise<Lookup> {
   const { delivery } = store.getState().persistedCart;
@@ -31,7 +31,7 @@ type Product = {
   navigation: Pick<AppNavigation, 'navigate'>;
 };
 
-/** Opens the product page; 0 when the product can't be loaded. */
+/** Opens the product page and returns 1; returns 0 if the product can't be loaded. */
 export async function navigateToDescription({
   id,
   partner_id,

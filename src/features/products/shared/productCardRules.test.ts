@@ -31,8 +31,8 @@ const offers: [string, Partial<ProductSummary>, 0 | 1 | undefined, string, boole
   ['locked, though for sale', { st_lock_buy: 1 }, undefined, 'lock', false],
   ['known by its average price only', { preco: null, pc_med: 15.48 }, undefined, 'price', false],
   ['not for sale', { st_compra: 0 }, undefined, 'price', false],
-  ['for sale, which the page forbids', {}, 0, 'price', false],
-  ['not for sale, which the page allows', { st_compra: 0 }, 1, 'price', true],
+  ['for sale, but not on this page', {}, 0, 'price', false],
+  ['not for sale, except on this page', { st_compra: 0 }, 1, 'price', true],
 ];
 
 test.each(offers)('a product that is %s', (_, fields, stBuy, shows, canAdd) => {
@@ -57,7 +57,7 @@ test.each(statuses)('the status tag of a product: %s', (_, fields, units, at, te
   expect(statusTag(shared, units, at)?.text).toBe(text);
 });
 
-test('a discount is purple only when the company pays it', () => {
+test('a discount is purple only if the company pays it', () => {
   const covered = { ...product, st_refund: 1, perc_co_payment_purchase: '50' };
   const color = (item: ProductSummary, buyer: object = {}) =>
     discountColor(item, { usingBeforeCoupon: false, ...buyer });
@@ -80,7 +80,7 @@ test.each([
   ['-1', '0,50', 'R$ -'],
   ['-1', '-1', 'R$ -'],
   [undefined, undefined, 'R$ -'],
-])('without a company, %s and on average %s reads %s', (custo, justo, text) => {
+])('for users without a company, price %s and average price %s are shown as %s', (custo, justo, text) => {
   expect(plainPrice({ custo, justo })).toBe(text);
 });
 
@@ -91,6 +91,6 @@ test.each([
   ['Comprimido -1', 'Comprimido'],
   ['0,5-1 mg', '0,5-1 mg'],
   ['5-10 mg', '5-10 mg'],
-])('of the strength or form %j is shown %j', (text, shown) => {
+])('the strength or form %j is shown as %j', (text, shown) => {
   expect(withoutGaps(text)).toBe(shown);
 });

@@ -6,7 +6,7 @@ import type { DeliveryForecast, Section } from '../../../types/delivery';
 import type { Flag } from '../../../types/values';
 import { isOn, readAmount } from '../../../utils/amounts';
 
-/** A record of a list or of the product page: the two name some fields differently. */
+/** A product of a list or of a product page, which have different names for some fields. */
 export type CardProduct = ProductSummary | ProductDetail;
 type AnyProduct = Partial<ProductSummary> & Partial<ProductDetail>;
 
@@ -27,7 +27,7 @@ const toBeConfirmed = (section?: Section) => message(section, 1, 'verify');
 
 const green = { pill: '#e7f9ee', color: '#419b70', bold: true };
 
-/** How each status of a product reads; the partner's forecasts say when it can be there. */
+/** Look and text of each product status; the text comes from the partner's delivery forecasts if there is one. */
 const statusLooks: Record<number, StatusLook> = {
   1: {
     ...green,
@@ -43,7 +43,7 @@ const statusLooks: Record<number, StatusLook> = {
   },
 };
 
-/** The status to show while `units` of the product are in the cart: beyond the stock it is the next one. */
+/** The status to show while `units` of the product are in the cart: if they exceed the stock, the next status. */
 export function shownStatus(item: CardProduct, units = 0): number | undefined {
   const { product_status_id, next_product_status_id, qt_real_stock } = withEffectiveStatus(item);
   const isBeyondStock = product_status_id === 1 && qt_real_stock != null && units > qt_real_stock;
@@ -59,8 +59,8 @@ export function statusTag(item: CardProduct, units: number | undefined, section:
 }
 
 /**
- * What stands where the price belongs, and whether the product can go into the cart from its card. `stBuy` is a
- * purchase permission in place of the product's own.
+ * What the card shows in the place of the price, and whether it has a button that adds the product to the cart. `stBuy`
+ * replaces the product's own `st_compra`.
  */
 export function cardOffer(item: CardProduct, stBuy?: Flag) {
   const { product_status_id: status } = withEffectiveStatus(item);
@@ -82,18 +82,18 @@ export function discountColor(item: CardProduct, { usingBeforeCoupon, ...buyer }
   return isPaidByCompany ? appTheme.purple : appTheme.economyGreen;
 }
 
-/** Whole reais of a price text such as "1.234,56"; nothing when it can't be read. */
+/** Whole reais of a price text such as "1.234,56"; NaN if it can't be read. */
 const wholeReais = (price: unknown) => Number.parseInt(String(price).replaceAll('.', ''), 10);
 
-/** The price for users without a company: the offer's own, or the average one where it has none. */
+/** The price for users without a company: the offer's price or, if it has none, the average price. */
 export function plainPrice({ custo, justo }: AnyProduct): string {
   if (custo != null && wholeReais(custo) !== -1) return `R$ ${custo}`;
   return wholeReais(justo) > 0 ? `R$ ${justo}` : 'R$ -';
 }
 
 /**
- * A strength or form without the marks of what is missing: the services write "-1", at times behind a control
- * character. The numbers of a dose such as "0,5-1 mg" are none.
+ * Removes the marks of missing parts from a strength or form: the services write "-1", sometimes after a control character.
+ * A range such as "0,5-1 mg" stays.
  */
 export const withoutGaps = (text = '') =>
   text

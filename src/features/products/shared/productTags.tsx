@@ -33,7 +33,7 @@ export const PromotionTag = ({ text = 'Promoção' }: { text?: string }) => (
 
 type Covered = Pick<ProductSummary | ProductDetail, 'st_refund' | 'perc_co_payment_purchase'>;
 
-/** The company pays a part; struck through once its money is used up. */
+/** Says that the company pays a part of the price; struck through once the subsidy is used up. */
 export function SubsidyTag({ item }: { item: Covered }) {
   const isDependent = useAppSelector(({ user }) => isOn(user.st_dependent));
   const hasCoupon = useAppSelector(({ cart }) => isStandingCoupon(cart.coupon));
@@ -47,7 +47,7 @@ export function SubsidyTag({ item }: { item: Covered }) {
   );
 }
 
-/** Can be paid from the payroll. */
+/** Says that the product can be paid by payroll deduction. */
 export function CoverageTag({ item }: { item: Covered }) {
   const isAllCovered = useAppSelector(({ user }) => isOn(user.st_covered_products_only));
   const isCovered = isOn(item.st_refund) && !readAmount(item.perc_co_payment_purchase);

@@ -1,6 +1,6 @@
 import type { CartState } from '../../../store/cart';
 
-/** Where the partner's section stands, the one in use coming first; -1 when the partner doesn't serve the place. */
+/** Position of the partner's section, preferably the one in use; -1 if the partner doesn't serve the delivery place. */
 export const sectionOf = (
   { sections, sectionIndex }: Pick<CartState, 'sections' | 'sectionIndex'>,
   partnerId: number | null | undefined,
@@ -9,6 +9,6 @@ export const sectionOf = (
     ? sectionIndex
     : sections.findIndex(({ partner_id }) => partner_id === partnerId);
 
-/** The partner's section, for its promises; that in use when the partner is unknown or doesn't serve the place. */
+/** The partner's section; the one in use if the partner is unknown or doesn't serve the delivery place. */
 export const sectionFor = (cart: Pick<CartState, 'sections' | 'sectionIndex'>, partnerId?: number | null) =>
   cart.sections[sectionOf(cart, partnerId)] ?? cart.sections[cart.sectionIndex];

@@ -5,9 +5,9 @@ import type { CardProduct } from './productCardRules';
 import { sectionOf } from './sectionOf';
 
 /**
- * Puts products into the cart at the partner whose prices are on the screen. Another one may have come into use since
- * they were loaded: theirs is chosen again, and the cart asks about products of two. Nothing when the partner doesn't
- * serve the place.
+ * Returns a function that adds a product to the cart, at the partner whose price the screen shows. If another section is in
+ * use by now, it selects the partner's section again; the cart then warns about products of two sections. Returns undefined
+ * if the partner doesn't serve the delivery place.
  */
 export function useAddToCart(partnerId: number | null | undefined) {
   const dispatch = useAppDispatch();

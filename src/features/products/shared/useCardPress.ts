@@ -6,7 +6,7 @@ import { type CardProduct, productId } from './productCardRules';
 import { sectionOf } from './sectionOf';
 import { useOpenProduct } from './useOpenProduct';
 
-/** Opens the page of a card's product, at the partner whose price the card shows. */
+/** Opens the page of a card's product, with the price of the partner that the card shows. */
 export function useCardPress(item: CardProduct, partnerId: number | null | undefined, atHome = false) {
   const navigation = useNavigation();
   const placePartner = useAppSelector(state => state.persistedCart.delivery?.pid);

@@ -3,11 +3,11 @@ import { useAppSelector } from '../../../store';
 import { type Buyer, installments, itemPrice, type PricedProduct } from '../../../store/cartRules/itemPrice';
 import { readAmount, toCents } from '../../../utils/amounts';
 
-/** What the user's own prices depend on. */
+/** The user's data that prices depend on. */
 export function useBuyer(): Buyer {
   const consent = useAppSelector(state => state.cart.cpfPermissions);
   const coupon = useAppSelector(state => state.cart.coupon);
-  // Products take from the balance before the delivery does.
+  // Leaves out the delivery's part, because the balance pays for products first.
   const subsidyInCart = useAppSelector(({ cart }) => cart.totalSubsidyValue - cart.deliverySubsidyValue);
   const freeBalance = useAppSelector(state => state.store.vl_refund_free);
   const st_dependent = useAppSelector(state => state.user.st_dependent);
@@ -21,7 +21,7 @@ export function useBuyer(): Buyer {
   );
 }
 
-/** What a product shows as its price, wherever it is shown outside the cart. */
+/** The price shown for a product everywhere but in the cart. */
 export function useItemPrice({ item }: { item: PricedProduct }) {
   const buyer = useBuyer();
   const store = useAppSelector(state => state.store);

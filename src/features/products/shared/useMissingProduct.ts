@@ -3,7 +3,7 @@ import { showAlert } from '../../../platform/alert';
 import { useOneAtATime } from '../../../utils/useOneAtATime';
 import { callNotFound } from './callNotFound';
 
-/** The report of a product that is missing, from its first letter to the thanks. */
+/** State and actions of the form that reports a missing product. */
 export function useMissingProduct(closeSheet: () => void = () => undefined) {
   const [text, setText] = useState('');
   const [isThanked, setThanked] = useState(false);
@@ -26,12 +26,12 @@ export function useMissingProduct(closeSheet: () => void = () => undefined) {
     isSending,
     isThanked,
     send: () => send(text),
-    /** Asks for a notice when the product is back. */
+    /** Asks for a notice when the product is available again. */
     remind: (report: string) => {
       setText(report);
       return send(report, 'product_unavailable_remember');
     },
-    /** After the thanks. */
+    /** Closes the thanks and clears the text. */
     finish: () => {
       setThanked(false);
       setText('');

@@ -4,8 +4,8 @@ import { useAppSelector } from '../../../store';
 import { samePlace } from '../../../utils/samePlace';
 
 /**
- * Calls `leave` when the user has chosen another delivery place: what the screen shows has no meaning there. It waits
- * until the screen is in front again, so that the cart in which the place was chosen stays open.
+ * Calls `leave` after the user has chosen another delivery place, because the screen's products and prices are for the old
+ * one. Waits until the screen is in front again, so that the cart stays open if the place was chosen there.
  */
 export function useNewPlace(leave: () => void) {
   const place = useAppSelector(state => state.persistedCart.delivery);

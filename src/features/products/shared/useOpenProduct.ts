@@ -5,10 +5,10 @@ import type { Numeric } from '../../../types/values';
 import { useNavigation } from '../../../utils/useNavigation';
 import { getId } from './openProduct';
 
-/** Counts the products asked for anywhere: of several only the last one opens. */
+/** Counts the products requested on all screens: if several are loading, only the latest one opens. */
 let latest = 0;
 
-/** Looks products up for their page, while the screen that asked is in front. */
+/** Loads a product and passes it to `show`, unless the user has left the screen meanwhile. */
 export function useOpenProduct(failure = 'Ocorreu um erro ao carregar produto') {
   const navigation = useNavigation();
   const [lookUp, setLookUp] = useState(0);

@@ -1,7 +1,7 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { useContext } from 'react';
 
-/** Whether the screen serves to choose a medicine for a treatment, in place of buying one. */
+/** Whether the screen is for choosing a medicine for a treatment instead of buying. */
 export function useTreatmentMode(): boolean {
   const params = useContext(NavigationRouteContext)?.params as { newTreatment?: boolean } | undefined;
   return Boolean(params?.newTreatment);
