@@ -31,7 +31,6 @@ import { useSlideIn } from './useSlideIn';
 
 const HomeDialogs = lazily(async () => (await import('./HomeDialogs')).HomeDialogs);
 
-/** The first screen of every day. */
 export function Home({ navigation, onShown }: ScreenProps<'Home'> & { onShown?: () => void }) {
   const [isBusy, setBusy] = useState(false);
   const { navigateFeed } = useFeedActions(setBusy);
@@ -50,7 +49,7 @@ export function Home({ navigation, onShown }: ScreenProps<'Home'> & { onShown?: 
   }, [isShown, onShown]);
 
   const [scrollOffset] = useState(() => new Animated.Value(0));
-  // A page that is drawn anew begins at its top, without telling so.
+  // A new page starts at the top without a scroll event.
   useEffect(() => {
     if (isShown) scrollOffset.setValue(0);
   }, [isShown, scrollOffset]);
@@ -83,7 +82,7 @@ export function Home({ navigation, onShown }: ScreenProps<'Home'> & { onShown?: 
           showsVerticalScrollIndicator={false}
           scrollEventThrottle={16}
           onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scrollOffset } } }], {
-            // The header's colours can't change beside the script thread.
+            // The native driver can't animate the header's colours.
             useNativeDriver: false,
           })}
         >
@@ -117,6 +116,6 @@ const ChatButton = ({ number }: { number: string }) => (
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: appTheme.white },
-  /** Room for the WhatsApp button. */
+  /** Space for the WhatsApp button. */
   foot: { height: 70 },
 });

@@ -27,25 +27,25 @@ type Props = Omit<ReturnType<typeof useHomeData>, 'isTopReady'> & {
   offsetMediumMenu: Animated.Value;
   onPressBanner: (banner: Banner) => void;
   onPressTile: (tile: MenuTile) => void;
-  /** The home waits for something that a tap opens. */
+  /** Shows the home's loading view while something opens. */
   setBusy: (isBusy: boolean) => void;
 };
 
 const Wallet = memo(SubsidyInfo);
 
-/** What lies below the first window follows once that is on the screen, without holding up a touch. */
+/** Draws the widgets below the visible part of the home only after that part, and without delaying a touch. */
 function Below({ children }: { children: ReactNode }) {
   const [isDue, setDue] = useState(false);
   useEffect(() => {
     const goOn = () => startTransition(() => setDue(true));
-    // The frame itself comes after its callbacks.
+    // The timeout is needed because a frame is painted only after its callbacks have run.
     const frame = requestAnimationFrame(() => setTimeout(goOn));
     return () => cancelAnimationFrame(frame);
   }, []);
   return isDue && children;
 }
 
-/** The home's widgets in their order. Each is drawn again only when something of its own has changed. */
+/** The home's widgets. Each is drawn again only when its own data have changed. */
 export const HomeContent = memo(function HomeContent({
   products,
   lastOrders,

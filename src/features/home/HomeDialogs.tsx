@@ -16,7 +16,7 @@ type Props = {
   navigateFeed: Parameters<typeof BackgroundModal>[0]['onPress'];
 };
 
-/** The one dialog that lies over the home. */
+/** The dialog that is open above the home; there is never more than one. */
 export function HomeDialogs({ dialog, close, navigateFeed }: Props) {
   const config = useAppSelector(state => state.app.homeInfo.config);
   switch (dialog) {

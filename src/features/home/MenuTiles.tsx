@@ -11,7 +11,7 @@ import { SmallItem } from './tiles/SmallItem';
 type Props = {
   section?: MenuSection;
   onPress: (tile: MenuTile) => void;
-  /** How far the tiles still are from their place. */
+  /** Distance of the tiles from their place while they slide in. */
   offset: Animated.Value;
 };
 

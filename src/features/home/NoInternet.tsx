@@ -8,10 +8,10 @@ import { Text, View } from '../../components/uiKit';
 
 type Props = { onPress: () => void; title?: string; subtitle?: string };
 
-/** In place of a home whose data can't be loaded, with the way to try again. */
+/** Shown instead of the home if its data failed to load, with a button that tries again. */
 export const NoInternet = ({ onPress, ...words }: Props) => (
   <View flex={1} style={[styles.page, { paddingTop: 20 + useStatusBarHeight() }]}>
-    {/* The home's header as it was, out of use. */}
+    {/* Looks like the home's header, but can't be used. */}
     <View row gap={10} aria-hidden importantForAccessibility="no-hide-descendants">
       <View row flex={1} gap={10} style={[styles.frame, styles.search]}>
         <Icon family="FontAwesome" name="search" size={15} color={appTheme.nobel} />

@@ -7,7 +7,7 @@ import { useNavigation } from '../../utils/useNavigation';
 import { HomeCarrouselItemsList } from '../products/shared/HomeCarrouselItemsList';
 import { seeMoreBestSellers, seeMoreExpress, seeMorePromotions } from './shared/openers';
 
-/** What a company's user can put into the cart without leaving the home. */
+/** Products that users with a company can add to the cart without leaving the home. */
 export const ProductCarousels = memo(function ProductCarousels({
   fastDelivery,
   bestSeller,
@@ -31,7 +31,7 @@ export const ProductCarousels = memo(function ProductCarousels({
   );
 });
 
-/** What arrives within hours or, where there is no express delivery, still today. */
+/** Products that arrive within hours or, without express delivery, on the same day. */
 function FastDelivery({ items }: { items: HomeProducts['fastDelivery'] }) {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();

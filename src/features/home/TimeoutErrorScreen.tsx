@@ -6,7 +6,7 @@ import { NoInternet } from './NoInternet';
 
 export function TimeoutErrorScreen({ navigation }: ScreenProps<'TimeoutErrorScreen'>) {
   const tryAgain = () => {
-    // Chosen again, the place loads its sections, which build the home.
+    // Choosing the place again loads its sections, after which the home is built.
     store.dispatch(PlaceActions.setDelivery(store.getState().persistedCart.delivery));
     getUserDataFromServer().catch(() => undefined);
     navigation.reset({ index: 0, routes: [{ name: 'Home' }] });

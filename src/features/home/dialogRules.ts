@@ -1,7 +1,7 @@
 import type { HomeConfig } from '../../types/home';
 import { isOn } from '../../utils/amounts';
 
-/** Dialogs that stay due until they are closed. */
+/** Dialogs that have to be shown until the user closes them. */
 export type DueDialog = 'rating' | 'popup' | 'partnerLogin' | 'orderReview' | 'phone';
 export type HomeDialog = DueDialog | 'update' | 'news';
 
@@ -16,7 +16,7 @@ export function dialogsOf(config: HomeConfig): DueDialog[] {
   return (Object.keys(asked) as (keyof typeof asked)[]).filter(name => asked[name]);
 }
 
-/** The one dialog that shows. `isQuiet`: the user has just activated a benefit and isn't to be disturbed. */
+/** Chooses the dialog to show. `isQuiet`: shows only required updates, because the user has just activated a benefit. */
 export function chooseDialog(
   config: HomeConfig | undefined,
   isQuiet: boolean,
@@ -25,7 +25,7 @@ export function chooseDialog(
   if (isOn(config?.update_version)) return 'update';
   if (isQuiet) return undefined;
   const order: HomeDialog[] = ['rating', 'popup', 'news', 'partnerLogin', 'orderReview', 'phone'];
-  // The sheet of news remembers by itself what it has shown, and nothing comes after it while there are any.
+  // The news sheet itself knows which news were already shown. As long as the menu has news, later dialogs aren't shown.
   const isDue = (name: HomeDialog) =>
     name === 'news' ? Boolean(config?.messages_modal?.length) : due.includes(name as DueDialog);
   return order.find(isDue);

@@ -2,7 +2,7 @@ import type { CartState } from '../../store/cart';
 import type { Banner } from '../../types/home';
 import { settings } from '../../utils/settings';
 
-/** Puts the banner about free delivery first, where the place has it: always, or from an order amount on. */
+/** Adds a banner about free delivery before the others, if the place has free delivery (always, or from some amount on). */
 export function withFreeDelivery(
   banners: Banner[],
   { freeDeliveryMin, freeDelivery }: Pick<CartState, 'freeDeliveryMin' | 'freeDelivery'>,

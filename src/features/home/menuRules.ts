@@ -5,7 +5,7 @@ import type { UserRecord } from '../../types/user';
 import { isOn } from '../../utils/amounts';
 import { getLatestAppVersion } from '../../utils/dates';
 
-/** A tile has to name its first version. A flag for the platform counts only when it is literally true. */
+/** Whether the tile is for this version and platform. `min_version` is required; a platform's flag has to be exactly true. */
 function isForThisVersion({ min_version, max_version, ios, android }: MenuTile) {
   const version = Number(getLatestAppVersion());
   const flag = Platform.OS === 'ios' ? ios : android;
@@ -25,7 +25,7 @@ type Offers = {
   sections: Pick<Section, 'id'>[];
 };
 
-/** The tiles of what this user can have at this place. */
+/** The tiles for services that are available to this user at this place. */
 export function smallTiles(section: MenuSection | undefined, { user, categories, sections }: Offers) {
   const hasFamily = !isOn(user.st_dependent) && isOn(user.st_family_member);
   const isOffered = ({ id }: MenuTile) => {

@@ -25,7 +25,7 @@ test.each<[Partial<MenuTile>, boolean]>([
   [{ id: 'dependents' }, false],
 ])('a tile with %j shows: %s', (tile, shows) => expect(show(tile)).toBe(shows));
 
-test('family and club tiles are for those who have them', () => {
+test('family and club tiles are shown only to users who have a family or the club', () => {
   expect(show({ id: 'dependents' }, { st_family_member: 1, st_dependent: 0 })).toBe(true);
   expect(show({ id: 'dependents' }, { st_family_member: 1, st_dependent: 1 })).toBe(false);
   expect(show({ id: 'mysaluclub' }, { st_saluclube: 1 })).toBe(true);
@@ -43,7 +43,7 @@ const everything: HomeConfig = {
   st_phone_update: 1,
 };
 
-test('dialogs come one after the other, as each is closed', () => {
+test('when a dialog is closed, the next one is shown', () => {
   let due: DueDialog[] = [...dialogsOf(everything), 'rating'];
   const order = [];
   for (let next = chooseDialog(everything, false, due); next; next = chooseDialog(everything, false, due)) {
@@ -53,14 +53,14 @@ test('dialogs come one after the other, as each is closed', () => {
   expect(order).toEqual(['rating', 'popup', 'partnerLogin', 'orderReview', 'phone']);
 });
 
-test('an update comes before everything, quiet before all but that, and news hold back what follows', () => {
+test('an update is always shown, other dialogs not while quiet; news come before later dialogs', () => {
   const due = dialogsOf(everything);
   expect(chooseDialog({ ...everything, update_version: 1 }, true, due)).toBe('update');
   expect(chooseDialog(everything, true, due)).toBeUndefined();
   expect(chooseDialog({ messages_modal: [{ id: 1 }] }, false, ['phone'])).toBe('news');
 });
 
-test('no order to rate asks for no rating', () => {
+test('without an order to rate, no rating is due', () => {
   expect(dialogsOf({ requests_evaluation: [] })).toEqual([]);
 });
 

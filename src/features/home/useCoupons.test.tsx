@@ -9,7 +9,7 @@ import { useCoupons } from './useCoupons';
 const services = localServices();
 const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 
-test('a reply that says nothing about coupons leaves the cart’s, which the home tells in place of their number', async () => {
+test('a response without a list of coupons keeps the cart’s coupon, which the home then shows instead of a number', async () => {
   store.dispatch(UserActions.setUser({ id: 101 }));
   const { result } = renderHook(useCoupons, { wrapper });
   await act(() => result.current.loadCoupons());

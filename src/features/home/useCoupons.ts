@@ -4,7 +4,7 @@ import { useAppDispatch, useAppSelector } from '../../store';
 import { Creators as CartActions } from '../../store/cart';
 import { isStandingCoupon } from '../../store/cartRules/linePrice';
 
-/** Has the user's active coupons looked at for the carts, and tells what there is to announce of them. */
+/** Loads the active coupons, updates the chosen ones, and returns whether and how many coupons the home announces. */
 export function useCoupons() {
   const dispatch = useAppDispatch();
   const userId = useAppSelector(state => state.user.id);
@@ -18,10 +18,10 @@ export function useCoupons() {
     if (coupons === 'failed') return;
     if (!coupons) return setNotice(now => ({ ...now, coupons_qtd: 0 }));
     dispatch(CartActions.checkCoupons(coupons));
-    // Those with a banner of their own, and standing discounts, need no notice.
+    // Standing coupons, and those with a banner of their own, need no notice.
     const showCoupons = coupons.some(coupon => !coupon.banner_url && !isStandingCoupon(coupon));
     const coupons_qtd = showCoupons ? coupons.length : null;
-    // Each return to the home looks again, and mostly finds nothing new to draw.
+    // Keeps the same object if nothing has changed, so that returning to the home doesn't draw it again.
     setNotice(now => (now.coupons_qtd === coupons_qtd ? now : { showCoupons, coupons_qtd }));
   }, [userId, dispatch]);
 

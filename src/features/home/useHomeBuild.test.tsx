@@ -37,7 +37,7 @@ beforeEach(async () => {
   store.dispatch(SearchActions.resetPromotions());
 });
 
-test('each place brings one menu, asked for once its store is known', async () => {
+test('the menu is requested once for each place, after its store is known', async () => {
   const { result, unmount } = openHome();
   goTo(home);
   await until(() => result.current.built);
@@ -47,13 +47,13 @@ test('each place brings one menu, asked for once its store is known', async () =
   expect(menus()).toEqual(['501', '601']);
   unmount();
 
-  // Back from a screen that had taken the home's place, with the sections as they were.
+  // The home is opened again, and the sections haven't changed.
   const again = openHome();
   await until(() => again.result.current.built);
   expect(menus()).toEqual(['501', '601', '601']);
 });
 
-test('a late menu of the place before changes nothing', async () => {
+test('a late menu of the previous place is ignored', async () => {
   services.current.addFault({
     service: 'api',
     path: 'user/main-menu',
@@ -73,7 +73,7 @@ test('a late menu of the place before changes nothing', async () => {
 test.each([
   ['main menu', { service: 'api', path: 'user/main-menu' }],
   ['sections', { service: 'apiv2', path: 'partner-v2/sections' }],
-])('after a failure of the %s another try builds the home', async (_, fault) => {
+])('if the %s failed to load, trying again builds the home', async (_, fault) => {
   services.current.addFault({ ...fault, times: 1 });
   const { result } = openHome();
   goTo(home);
@@ -83,7 +83,7 @@ test.each([
   expect(result.current.isFailed).toBe(false);
 });
 
-test('a place that is no longer served is given up', async () => {
+test('a place that is no longer served is unselected', async () => {
   const body = { config: { local_is_valid: 0 } };
   services.current.addFault({ service: 'api', path: 'user/main-menu', body, times: 1 });
   openHome();
@@ -91,7 +91,7 @@ test('a place that is no longer served is given up', async () => {
   await until(() => store.getState().persistedCart.delivery === null);
 });
 
-test('whoever waits for too long is offered another try', () => {
+test('after 30 seconds of loading, the home counts as failed until the user tries again', () => {
   jest.useFakeTimers();
   const { result } = openHome();
   act(() => void store.dispatch(CartActions.setLoading(true)));

@@ -9,12 +9,12 @@ import type { Section } from '../../types/delivery';
 import type { HomeConfig } from '../../types/home';
 import { isOn } from '../../utils/amounts';
 
-/** Longer than any answer takes on a poor connection: then the user gets the way out that a failure has. */
+/** If loading takes longer, the home counts as failed, so that the user can try again. */
 const PATIENCE_MS = 30_000;
 
 /**
- * Builds the home from the main menu: once the place's sections and store are known, and again whenever the
- * sections change. `onMenu` gets what each menu asks for; `built` is a new object for each build.
+ * Loads the main menu, from which the home is built: once the place's sections and store are known, and again whenever the
+ * sections change. `onMenu` is called with each menu's config; `built` is a new object for each build.
  */
 export function useHomeBuild(onMenu: (config: HomeConfig) => void) {
   const dispatch = useAppDispatch();
@@ -31,7 +31,7 @@ export function useHomeBuild(onMenu: (config: HomeConfig) => void) {
   const [last, setLast] = useState<{ sections: Section[]; attempt: number; isBuilt: boolean }>();
   const result = last?.sections === sections && last.attempt === attempt ? last : undefined;
 
-  /** Whoever returns here finds the sections as they were; only without any are they asked for again. */
+  /** Loads the sections when the home opens, but only if there are none yet or loading them had failed. */
   const loadSections = useEffectEvent(() => {
     if (!areSectionsLoading && (sectionError || first.length === 0)) {
       dispatch(PersistedCartActions.setDelivery(delivery));
@@ -53,7 +53,7 @@ export function useHomeBuild(onMenu: (config: HomeConfig) => void) {
         dispatch(CartActions.getCompoundedDeliveryType());
         setLast({ sections, attempt, isBuilt: true });
       } else {
-        // No longer served: the user is asked for another place.
+        // The place is no longer served. Without a place, the user is asked to choose another one.
         dispatch(PersistedCartActions.setDelivery(null));
       }
     } catch {
@@ -78,7 +78,7 @@ export function useHomeBuild(onMenu: (config: HomeConfig) => void) {
   const isBuilding = !isFailed && (areSectionsLoading || !result);
   const [isOverdue, restartPatience] = usePatience(isBuilding);
 
-  /** After a failure, from where it went wrong. */
+  /** Repeats only what failed: the menu, or else the sections. */
   const retry = useCallback(() => {
     restartPatience();
     if (areSectionsKnown && isStoreKnown) setAttempt(count => count + 1);
@@ -92,7 +92,7 @@ export function useHomeBuild(onMenu: (config: HomeConfig) => void) {
   };
 }
 
-/** Whether something has been going on for too long; the second value grants it the same time anew. */
+/** Returns whether loading has taken longer than `PATIENCE_MS`, and a function that starts this time again. */
 function usePatience(isGoingOn: boolean): [boolean, () => void] {
   const [start, setStart] = useState({});
   const [overdue, setOverdue] = useState<object>();

@@ -22,12 +22,12 @@ import { useNavigation } from '../../utils/useNavigation';
 
 const report = (name: string) => (cause: Error) => reportError(name, cause);
 
-/** What comes late would push the tiles away from under the finger; the home waits that long for it. */
+/** The longest wait for the home's top. What loads later moves the tiles, possibly just when the user presses one. */
 const TOP_WAIT_MS = 500;
 
 /**
- * What the home loads once it is built, side by side: each load sees to its own failure. `built` stands for the
- * build that it belongs to.
+ * Loads the home's data in parallel after each build; each request handles its own failure. `built` is the current build, see
+ * `useHomeBuild`.
  */
 export function useHomeData(built: object | undefined, loadCoupons: () => Promise<void>) {
   const dispatch = useAppDispatch();
@@ -50,13 +50,13 @@ export function useHomeData(built: object | undefined, loadCoupons: () => Promis
     const orders = getLastOrders().then(ifWanted(setLastOrders), () => undefined);
     fetchCpfPermission(user.id)
       .then(accepted => {
-        // Meanwhile the user may have answered, when a product with a laboratory discount went into the cart.
+        // Keeps the user's own answer, if it was given during this request by adding a product with a laboratory discount.
         const isAsBefore = store.getState().cart.cpfPermissions === cart.cpfPermissions;
         if (accepted !== undefined && isAsBefore) dispatch(CartActions.setCpfPermissions(isOn(accepted)));
       })
       .catch(() => undefined);
     if (isOn(user.ic) && persistedCart.delivery) {
-      // Those of another place may have other prices.
+      // Removes the products of the previous place, which may have other prices.
       setProducts({});
       fetchHomeProducts(user, { delivery: persistedCart.delivery, sections: cart.sections })
         .then(ifWanted(setProducts))
@@ -87,7 +87,7 @@ export function useHomeData(built: object | undefined, loadCoupons: () => Promis
   return { products, lastOrders, banners, isTopReady: Boolean(built) && readyFor === built };
 }
 
-/** Once a run: opens the order that waits in a smart locker, or the wallet with a refund that needs the user. */
+/** Once per start: opens an order that is waiting in a smart locker, or the wallet if a refund needs the user's attention. */
 function useLockerOrder() {
   const navigation = useNavigation();
   return async () => {
@@ -96,7 +96,7 @@ function useLockerOrder() {
     store.dispatch(AppActions.setOpenNotifications(false));
     try {
       const orderId = await fetchLockerOrder(user.id);
-      // The push message that opened the application has opened its order already.
+      // Set if a push message has already opened its order.
       const isOpen = await getItem('@Saluvia: purchase_notification');
       if (user.refund_request_invalidate_id)
         navigation.navigate('SubsidyMain', store.getState().app.homeInfo.config);

@@ -7,7 +7,7 @@ import type { HomeConfig } from '../../types/home';
 import { isOn } from '../../utils/amounts';
 import { chooseDialog, type DueDialog, dialogsOf } from './dialogRules';
 
-/** The user is asked to rate the application at every so many builds of a run. */
+/** How many times the home is built before the user is asked (again) to rate the application. */
 const BUILDS_BETWEEN_RATINGS = 5;
 
 export function useHomeDialogs() {
@@ -26,11 +26,11 @@ export function useHomeDialogs() {
     dispatch(EvaluationActions.resetCounter());
   }, [dispatch]);
 
-  /** Notes what a new main menu asks of the user. */
+  /** Adds the dialogs that a new main menu asks for. */
   const announce = useCallback(
     (asked: HomeConfig) => {
       setDue(now => [...now.filter(name => name === 'rating'), ...dialogsOf(asked)]);
-      // The dialog belongs to the cart, and lies over every screen.
+      // This dialog isn't one of the home's: the cart's bar shows it above any screen.
       if (isOn(asked.st_whatsapp)) dispatch(AppActions.setOpenWppModal(true));
       countBuild().catch(() => undefined);
     },

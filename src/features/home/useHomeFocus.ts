@@ -6,23 +6,23 @@ import { useAppDispatch, useAppSelector } from '../../store';
 import { Creators as CartActions } from '../../store/cart';
 import { useNavigation } from '../../utils/useNavigation';
 
-/** What each return to the home looks after. */
+/** What happens each time the home is shown. */
 export function useHomeFocus(loadCoupons: () => Promise<void>) {
   const navigation = useNavigation();
   const user = useAppSelector(state => state.user);
   const isReturn = useRef(false);
 
   const onFocus = useEffectEvent(() => {
-    // A password that somebody else set has to be changed before anything else.
+    // The user has to change a password that was set by somebody else.
     if (Number(user.as) === 1) navigation.navigate('ChangePassword', { currentPass: true });
-    // The build loads the coupons of the first visit.
+    // On the first visit the home's build loads the coupons.
     if (isReturn.current) loadCoupons();
     isReturn.current = true;
     getQtdOrder(user.id).catch(cause => reportError('AllFunctions', cause));
   });
   useFocusEffect(useCallback(() => onFocus(), []));
 
-  // What the home shows belongs to the first pharmacy, and goes into the cart from there.
+  // Selects the first pharmacy section, because the home shows and sells its products.
   const dispatch = useAppDispatch();
   const sections = useAppSelector(state => state.cart.sections);
   useFocusEffect(

@@ -24,7 +24,7 @@ async function askForPushMessages() {
 
 const report = (name: string) => (cause: unknown) => void reportError(name, cause);
 
-/** What a signed-in user's arrival at the home sets off, next to its build. */
+/** What happens once when a signed-in user reaches the home, in parallel with its build. */
 export function useHomeStart(
   navigateFeed: (action: FeedAction, isLaunch: unknown, source: string) => unknown,
 ) {
@@ -34,7 +34,7 @@ export function useHomeStart(
   const start = useEffectEvent(async () => {
     const { delivery } = store.getState().persistedCart;
     if (!isUsable(delivery)) {
-      // The user is asked for a place again.
+      // Without a place, the user is asked to choose one.
       dispatch(PersistedCartActions.setDelivery(null));
       return;
     }
@@ -49,7 +49,7 @@ export function useHomeStart(
     await removeItem('@Saluvia: current_treatment');
     await removeItem('@Saluvia: on_benefit');
     askForPushMessages().catch(() => undefined);
-    // The reminders of medicines follow the list, which may have changed on another phone.
+    // Loading the treatments updates their reminders, since the list may have been changed on another phone.
     loadTreatments().catch(() => undefined);
     await welcomeUser();
   });

@@ -4,8 +4,8 @@ import { nativeDriver } from '../../platform/nativeDriver';
 
 const AWAY = 100;
 /**
- * Nobody sees where a spring ends early. Until then it keeps the phone busy, which believes the tiles where they began
- * and drops a press whose finger moves.
+ * Ends a spring animation as soon as its movement is no longer visible. While it runs, the phone takes the tiles to be where
+ * they started, and so ignores a press if the finger moves.
  */
 const endingAt = (points: number, pointsPerSecond: number) => ({
   toValue: 0,
@@ -14,7 +14,7 @@ const endingAt = (points: number, pointsPerSecond: number) => ({
   useNativeDriver: nativeDriver,
 });
 
-/** The small tiles come in from the side and the others from below, each time the home appears. */
+/** Each time the home appears, the small tiles slide in from the side and the medium ones from below. */
 export function useSlideIn(isVisible: boolean) {
   const [small] = useState(() => new Animated.Value(AWAY));
   const [medium] = useState(() => new Animated.Value(AWAY));

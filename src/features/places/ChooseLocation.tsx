@@ -1,4 +1,4 @@
 import { ChooseLocation as PlaceChooser } from './shared/ChooseLocation';
 
-/** The first choice of a place. Other screens show the same chooser as a modal. */
+/** The screen on which a user without a delivery place chooses one. Other screens show the same chooser as a modal. */
 export const ChooseLocation = () => <PlaceChooser />;

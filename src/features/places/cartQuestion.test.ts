@@ -11,10 +11,15 @@ test.each([
   ['another partner, same state', home, { id: 2, pid: 7, uf: 'SP' }, true],
   ['the same address, moved to another state', home, { id: 1, pid: 5, uf: 'RJ' }, false],
   ['the same address, now of another partner', home, { id: 1, pid: 7, uf: 'SP' }, true],
-  ['a place that nobody serves', home, { id: 2, pid: null, uf: 'SP' }, true],
-  ['from one unserved place to another', { ...home, pid: null }, { id: 2, pid: null, uf: 'SP' }, true],
+  ['a place without a pharmacy', home, { id: 2, pid: null, uf: 'SP' }, true],
+  [
+    'from one place without a pharmacy to another',
+    { ...home, pid: null },
+    { id: 2, pid: null, uf: 'SP' },
+    true,
+  ],
   ['pick-up points of one partner and state', office, { id: 2, pid: 5, uf: 'SP' }, false],
   ['pick-up points in two states', office, { id: 1, pid: 5, uf: 'RJ' }, true],
-])('conflict with the cart: %s', (_, current, place, expected) => {
+])('the new place conflicts with the cart: %s', (_, current, place, expected) => {
   expect(isConflict(current, place)).toBe(expected);
 });

@@ -5,12 +5,12 @@ import { serveCart } from '../../store/cartRules/deliveryChoice';
 import type { PickUpPoint, SavedAddress } from '../../types/addresses';
 import type { DeliveryChoice } from '../../types/delivery';
 
-// When a new place asks whether the cart may be emptied. A place from the lists asks by `isConflict`, a new or
-// changed address by its partner alone; then the service is asked about both with `useLosesCart`.
+// Decides whether the user is asked to empty the cart for a new delivery place. Places from the lists are checked with
+// `isConflict`, new or changed addresses with `changesPartner`; if these find nothing, `useLosesCart` checks both.
 
 /**
- * Whether the cart's products can't come along to the new place: another partner serves it, or the same one in
- * another state, where prices differ.
+ * Whether the cart can't be kept for the new place, because another partner serves it, or the same partner in another state,
+ * where prices differ.
  */
 export function isConflict(
   current: DeliveryChoice | null,
@@ -21,14 +21,13 @@ export function isConflict(
   return !(isSamePartner && (id === current.address_id || uf === current.uf));
 }
 
-/** Whether another partner serves the address that was just saved. */
+/** Whether the address that was just saved is served by another partner than the current place. */
 export const changesPartner = (current: DeliveryChoice | null, place: DeliveryChoice) =>
   !!current && current.pid !== place.pid;
 
 /**
- * Tells whether a place with the same main pharmacy would still empty the cart: products of a second pharmacy
- * can't go everywhere where the first one delivers. Only then the service has to be asked; while it doesn't
- * answer, nothing speaks against the place.
+ * Returns a function that tells whether a place with the same main pharmacy would still empty the cart, because its products
+ * are from another pharmacy that doesn't deliver there. Only such carts need a request; if it fails, the place is accepted.
  */
 export function useLosesCart() {
   const { getState } = useStore<RootState>();

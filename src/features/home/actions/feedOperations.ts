@@ -17,10 +17,10 @@ import {
   openWallet,
 } from '../shared/openers';
 
-/** What the home lends to an operation. */
+/** What an operation needs of the home. */
 export type FeedContext = {
   navigation: Pick<AppNavigation, 'navigate'>;
-  /** The action came with a link, which any web page can make up. */
+  /** The action came with a link, which any web page can forge. */
   isFromLink: boolean;
   setLoading: (isLoading: boolean) => void;
   openProduct: (id: string, request_type_id?: number) => unknown;
@@ -42,13 +42,13 @@ const openOutside = (address: string) => {
   return page && openAddress(page);
 };
 
-/** What takes arguments, or asks first; the others are in shared/destinations.ts. */
+/** Operations with arguments or a condition; simpler ones are in shared/destinations.ts. */
 const operations: Record<string, Operation> = {
-  // Inside, a page that somebody made up could pass for the application's own: the phone's browser shows its address.
+  // Pages from links open in the phone's browser, which shows their address: a forged page inside could pass for our own.
   op_url: ({ navigation, isFromLink }, address) =>
     isFromLink ? openOutside(address) : openPage(navigation, address),
   op_url_link: ({ isFromLink }, template) => {
-    // Whoever made the link up learns nothing of the user, and reaches no other application.
+    // Links can be forged: open web pages only, and give them no user data.
     if (isFromLink) return openOutside(template);
     return openAddress(fillAddress(template));
   },
@@ -87,7 +87,7 @@ const operations: Record<string, Operation> = {
   mysaluclub: ({ navigation }) => hasClub() && openClubPlans(navigation),
 };
 
-/** Runs an operation with its arguments. One that this version doesn't know changes nothing. */
+/** Runs an operation with its arguments. Operations that this version doesn't know are ignored. */
 export async function runOperation(context: FeedContext, [operation, ...args]: string[]) {
   const open = findDestination('action', operation);
   if (open) open(context.navigation);

@@ -1,6 +1,6 @@
 import { tracker } from '../../../services/tracking';
 
-/** Tells where an action came from: its pairs "utmSource;mail" count for more than the kind of its source. */
+/** Tracks where an action came from. Pairs in the action, such as "utmSource;mail", replace the default `medium`. */
 export function trackerNotificationHandle(tokens: string[], medium?: string) {
   const told: Record<string, string | undefined> = {
     utmSource: undefined,

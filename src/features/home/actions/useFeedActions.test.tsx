@@ -72,7 +72,7 @@ test.each(['op_communitycomment;5', 'constructor', 'op_chat_request={', 'mgm;ABC
   },
 );
 
-test('the club opens only for who may have it', async () => {
+test('the club opens only for users who can join it', async () => {
   store.dispatch(UserActions.setUser({ id: 101, ic: 10, uf: 'SP', st_saluclube: 0 }));
   await route('saluclub');
   await route('mysaluclub');
@@ -80,7 +80,7 @@ test('the club opens only for who may have it', async () => {
   expect(tracker).toHaveBeenCalledTimes(2);
 });
 
-test('tells where an action came from; what it says itself counts for more than its source', async () => {
+test('tracks where an action came from; values in the action replace the default ones', async () => {
   await route('coupons;utmSource;mail;utmCampaign;june', 'salu_link');
   await route('coupons;utmMedium;sms;eventType;tap');
   expect(jest.mocked(tracker).mock.calls).toEqual([
@@ -114,16 +114,19 @@ describe('addresses', () => {
     ['javascript:alert(1)', undefined],
     ['file:///etc/hosts', undefined],
     ['https:', undefined],
-  ])('%s opens %s inside; from a link outside, where its address shows', async (address, url) => {
-    await route(`op_url;${address}`);
-    expect(navigate.mock.calls).toEqual(url ? [['Feeds', { url }]] : []);
-    await route(`op_url;${address}`, 'salu_link');
-    expect(jest.mocked(openAddress).mock.calls).toEqual(url ? [[url]] : []);
-    expect(navigate).toHaveBeenCalledTimes(url ? 1 : 0);
-  });
+  ])(
+    '%s opens %s inside the application, or in the browser if it comes from a link',
+    async (address, url) => {
+      await route(`op_url;${address}`);
+      expect(navigate.mock.calls).toEqual(url ? [['Feeds', { url }]] : []);
+      await route(`op_url;${address}`, 'salu_link');
+      expect(jest.mocked(openAddress).mock.calls).toEqual(url ? [[url]] : []);
+      expect(navigate).toHaveBeenCalledTimes(url ? 1 : 0);
+    },
+  );
 });
 
-test('a link signs in with both its parts, behind the loading view', async () => {
+test('a link signs the user in only if it has e-mail and digest, and shows the loading view', async () => {
   await route('login;ana@exemplo.com', 'salu_link');
   expect(login).not.toHaveBeenCalled();
   await route('login;ana@exemplo.com;ABC', 'salu_link');
@@ -131,7 +134,7 @@ test('a link signs in with both its parts, behind the loading view', async () =>
   expect(setLoading.mock.calls).toEqual([[true], [false]]);
 });
 
-test('a product waits for the sections of the place, and opens once', async () => {
+test('a product opens once the sections of the place have loaded, and only once', async () => {
   const { current } = open();
   await act(() => current.navigateFeed({ action: 'op_medicine_section;1001_4' }, 1, 'salu_link'));
   expect(navigate).not.toHaveBeenCalled();
@@ -157,7 +160,7 @@ test('a product waits for the sections of the place, and opens once', async () =
   expect(navigate).toHaveBeenCalledTimes(1);
 });
 
-test('an order is bought again in the section that serves it', async () => {
+test('buying an order again selects the section of its request type', async () => {
   store.dispatch(PlaceActions.setDelivery(place));
   await until(() => store.getState().cart.sections.length > 0);
   await route('order_again_section;7001_4');
@@ -178,7 +181,7 @@ test('a product that cannot be loaded opens nothing', async () => {
   expect(navigate).not.toHaveBeenCalled();
 });
 
-test('an invitation keeps its code, and a shop its store', async () => {
+test('an invitation stores its code, and a purchase link its store', async () => {
   await route('mgm;ABC123');
   await route('purchase;601');
   expect([await getItem('@Saluvia: MGM'), await getItem('@Saluvia: id_store')]).toEqual(['ABC123', '601']);
@@ -187,7 +190,7 @@ test('an invitation keeps its code, and a shop its store', async () => {
   expect(await getItem('@Saluvia: id_store')).toBeNull();
 });
 
-test('a medicine due by push asks for the dose', async () => {
+test('a push message about a medicine asks whether the user has taken it', async () => {
   const { current } = open();
   const dose = { medicine_id: 5, medicine_name: 'Losartana', date_use: '2026-3-9', hour_use: '8:0:00' };
   await act(() => current.navigateFeed({ ...dose, continuous: '0' }));

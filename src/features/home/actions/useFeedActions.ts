@@ -15,7 +15,7 @@ import { usePushMessages } from './usePushMessages';
 
 const CHAT = 'op_chat_request=';
 
-/** Does what the outside asks of the application: links, push messages, banners and the home's popup. */
+/** Carries out the actions of links, push messages, banners and the home's popup. */
 export function useFeedActions(setLoading: FeedContext['setLoading']) {
   const navigation = useNavigation();
   const { openProduct, repeatOrder } = usePlaceActions();
@@ -24,7 +24,7 @@ export function useFeedActions(setLoading: FeedContext['setLoading']) {
     async (asked: FeedAction, _isLaunch: unknown = false, source = 'push') => {
       const { action, appointment, exam, medicine_name } = asked;
       await new Promise<void>(withoutWindows);
-      // These sheets lie over every screen.
+      // Closes these sheets, which would cover the new screen.
       store.dispatch(CartActions.setOpenMessage(false));
       store.dispatch(CartActions.setHasOpenExpressModal(false));
       try {

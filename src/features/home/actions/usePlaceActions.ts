@@ -11,7 +11,7 @@ async function showProduct(navigation: Navigator, id: string, request_type_id?: 
   if (medicine?.length) openInTab(navigation, 'Search', 'Description', { medicine, request_type_id });
 }
 
-/** Opens products and orders, which need the place's pharmacy sections: what comes earlier waits for them. */
+/** Opens products and orders. Both need the place's pharmacy sections, so they wait until these have loaded. */
 export function usePlaceActions() {
   const navigation = useNavigation();
   const sections = useAppSelector(state => state.cart.sections);

@@ -25,7 +25,7 @@ const alerts = () => jest.mocked(showAlert).mock.calls;
 
 beforeEach(() => jest.clearAllMocks());
 
-test('a message in front asks first; that of an order waits for its page', async () => {
+test('a message that arrives while the application is in front asks the user; for an order, it asks later', async () => {
   renderHook(() => usePushMessages(route));
   mockReceive(message('coupons'));
   expect(alerts()).toMatchObject([['Oi', 'Veja', [{ text: 'OK' }], { cancelable: false }]]);
@@ -39,7 +39,7 @@ test('a message in front asks first; that of an order waits for its page', async
   expect(alerts()).toHaveLength(2);
 });
 
-test('a chat message keeps quiet while the chat is open', () => {
+test('a chat message shows no alert while the chat is open', () => {
   renderHook(() => usePushMessages(route));
   store.dispatch(ChatActions.setOnChat(true));
   mockReceive(message('op_chat_request={"pedidoId":7001}'));
@@ -49,7 +49,7 @@ test('a chat message keeps quiet while the chat is open', () => {
   expect(alerts()[0][2]).toMatchObject([{ text: 'Ver depois' }, { text: 'Ir para o chat' }]);
 });
 
-test('the message that started the application is followed once the home had its time', async () => {
+test('the message that started the application is carried out after a pause for the home', async () => {
   mockLaunch = message('exam');
   const { unmount } = renderHook(() => usePushMessages(route));
   await act(() => jest.advanceTimersByTimeAsync(2199));

@@ -10,11 +10,11 @@ import { pause } from '../../../services/session';
 import { store } from '../../../store';
 import type { FeedAction } from '../../../types/feedAction';
 
-/** The home needs a moment after a start, and an order's page after its message. */
+/** Pauses that give the home time after a start, and an order's page time after a message about the order. */
 const LAUNCH_WAIT_MS = 2200;
 const ORDER_WAIT_MS = 3000;
 
-/** Routes what push messages ask for; one that arrives while the application is in front asks the user first. */
+/** Carries out the actions of push messages. If one arrives while the application is in front, asks the user first. */
 export function usePushMessages(navigateFeed: (data: FeedAction, isLaunch?: boolean) => unknown) {
   const route = useEffectEvent(navigateFeed);
 

@@ -9,11 +9,11 @@ type Props = {
   open: boolean;
   popupsData: NonNullable<HomeConfig['popups']>[number];
   closeButton: () => void;
-  /** Router of the popup's action. */
+  /** Carries out the popup's action. */
   onPress: (action: FeedAction, isLaunch: true, source: 'banner') => unknown;
 };
 
-/** A picture that the marketplace lays over the home. Only the cross closes it. */
+/** A picture that the marketplace shows above the home. Only the cross closes it. */
 export function BackgroundModal({ open, popupsData, closeButton, onPress }: Props) {
   const { ds_url_img, ds_action } = popupsData;
   const follow = () => {

@@ -23,7 +23,7 @@ export function PhoneModal({ open, onRequestClose, oldPhone = '' }: Props) {
 
   const send = async () => {
     if (isWrong) return;
-    // The spinner stays behind the alert, whose button closes both.
+    // The dialog, with its spinner, stays open until the user closes the alert about a failure.
     await savePhone(phone).catch(tellFailure);
     onRequestClose();
   };

@@ -9,11 +9,11 @@ import { Image, Text, TouchableOpacity } from '../../../components/uiKit';
 import { setItem } from '../../../platform/keyValueStore';
 import { openStore } from '../shared/openers';
 
-/** Invites the user to rate the application, and those who like it to do so in the store too. */
+/** Asks the user to rate the application; users with a good rating are then invited to rate it in the store. */
 export function ReviewModal({ modalVisible, close }: { modalVisible: boolean; close: () => void }) {
   const [stars, setStars] = useState(0);
 
-  /** Without the application's prefix the answer outlives a logout. */
+  /** Stored without the application's prefix, so that the answer is kept after a logout. */
   const closeForGood = () => {
     setItem('evaluateOnStore', 'true').catch(() => undefined);
     close();

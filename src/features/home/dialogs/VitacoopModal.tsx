@@ -8,7 +8,7 @@ import { settings } from '../../../utils/settings';
 const openPartnerApp = () =>
   openAddress(Platform.OS === 'ios' ? settings.PARTNER_APP_STORE_URL : settings.PARTNER_PLAY_STORE_URL);
 
-/** A member of the partner cooperative has to come in again from its application: nothing else closes this. */
+/** Tells members of the partner cooperative to sign in again from its application. It can't be closed. */
 export const VitacoopModal = ({ open }: { open: boolean }) => (
   <InfoModal
     open={open}

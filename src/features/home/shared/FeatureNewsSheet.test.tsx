@@ -7,13 +7,13 @@ const news: FeatureNews[] = [
   { id: 1, steps: [] },
   { id: 2, steps: [{ title: 'Compra programada', body: 'Receba [b]todo mês[b]' }], text_button: 'Entendi' },
 ];
-// The first drawing loads much of the toolkit, which takes long on a busy machine.
+// The first render loads much of the toolkit, which can take long on a busy machine.
 jest.setTimeout(30_000);
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 const settle = () => act(() => jest.advanceTimersByTimeAsync(400));
 
-test('an announcement comes back until it was finished, and then only when asked for', async () => {
+test('an announcement is shown until the user has finished it, and afterwards only with `openAgain`', async () => {
   const visit = async (openAgain = false) => {
     const { unmount } = render(<FeatureNewsSheet info={news} openAgain={openAgain} />);
     await settle();

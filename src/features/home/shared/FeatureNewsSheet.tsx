@@ -10,15 +10,15 @@ import { useFeatureNews } from './useFeatureNews';
 
 type Props = {
   info?: FeatureNews[];
-  /** Path on the main service that lists announcements. */
+  /** Path of the main service from which the announcements are loaded. */
   openUrl?: string;
-  /** Shows finished announcements too. */
+  /** Also shows announcements that the user has already finished. */
   openAgain?: boolean;
   onClose?: () => void;
   reference?: Ref<SheetHandle>;
 };
 
-/** Announces features in slides, once per phone unless its owner asks again. */
+/** Announces new features in slides: once per phone, or whenever the user opens them with `openAgain`. */
 export function FeatureNewsSheet({ info, openUrl, openAgain = false, onClose, reference }: Props) {
   const [sheet, attachSheet] = useOwnHandle(reference);
   const { news, finish } = useFeatureNews(sheet, { info, openUrl, openAgain });

@@ -10,11 +10,11 @@ type Props = {
   title: string;
   description: string;
   onPress?: () => void;
-  /** Address of a picture in place of the drawing. */
+  /** Address of a picture that replaces `SVGComponent`. */
   image?: string;
 };
 
-/** A notice on the home; it pops up when it is first drawn. */
+/** A notice on the home, with an animation when it appears. */
 export function NewsCard({ SVGComponent, title, description, onPress, image }: Props) {
   const [progress] = useState(() => new Animated.Value(0));
   useEffect(() => {

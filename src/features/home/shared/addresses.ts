@@ -1,12 +1,12 @@
 import { store } from '../../../store';
 
-/** The address of a web page, or nothing. Links can't carry "/" in an argument: they write "https:host". */
+/** Returns the address if it is a web page. Also accepts "https:host", because arguments of links can't contain "/". */
 export function webAddress(address = ''): string | undefined {
   const [, scheme, rest] = /^(https?):\/{0,2}([^/].*)$/i.exec(address) ?? [];
   return rest && `${scheme}://${rest}`;
 }
 
-/** Fills in who and where the user is; 0 for what isn't known. */
+/** Fills in the user's id and position; 0 for unknown values. */
 export function fillAddress(template = ''): string {
   const { user, location } = store.getState();
   const values = {

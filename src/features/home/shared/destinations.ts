@@ -2,16 +2,16 @@ import type { RouteName } from '../../../types/navigation';
 import { type Navigator, openWallet, seeMorePromotions } from './openers';
 
 type Destination = {
-  /** Its name in links, push messages, banners and the services' texts. */
+  /** Name in links, push messages, banners and the services' texts. */
   action?: string;
-  /** Its id among the tiles of the home. */
+  /** Id of the home's tile. */
   tile?: string;
   opens: RouteName | ((navigation: Navigator) => unknown);
 };
 
 /**
- * Where a tap from outside the screens leads. Servers hold these names, so none may change. What needs an
- * argument stands with its source: home/actions/feedOperations.ts and home/tiles/tileActions.ts.
+ * What links, messages, banners and tiles open. The names are stored on servers, so they can't be changed. Destinations with
+ * arguments are in home/actions/feedOperations.ts and home/tiles/tileActions.ts.
  */
 const destinations: Destination[] = [
   { action: 'treatments', tile: 'my_treatment', opens: 'MyTreatments' },
@@ -42,7 +42,7 @@ const destinations: Destination[] = [
   { action: 'payments', opens: navigation => navigation.navigate('MyCards', { at_menu: true }) },
 ];
 
-/** The way to what a name stands for; nothing for a name that isn't in the table. */
+/** Returns the function that opens a destination; undefined if the name isn't in the table. */
 export function findDestination(source: 'action' | 'tile', name: string) {
   const opens = destinations.find(each => each[source] === name)?.opens;
   return typeof opens === 'string' ? (navigation: Navigator) => navigation.navigate(opens as string) : opens;

@@ -5,7 +5,7 @@ import { requestCameraAndMicrophonePermissions } from './openers';
 jest.mock('../../../platform/alert');
 jest.mock('../../../platform/permissions');
 
-test('two quick taps on telemedicine ask for the camera once, and a later one asks again', async () => {
+test('two quick taps on telemedicine ask for the permission once; a later tap asks again', async () => {
   const navigation = { navigate: jest.fn() };
   const tap = () => requestCameraAndMicrophonePermissions(navigation);
   jest.mocked(askPermission).mockResolvedValue(false);

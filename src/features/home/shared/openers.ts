@@ -13,28 +13,28 @@ import type { Numeric } from '../../../types/values';
 import { settings } from '../../../utils/settings';
 import { webAddress } from './addresses';
 
-// One way to each place that can be opened from more than one; destinations.ts gives the simple ones their names.
+// Functions that open a screen from several places. destinations.ts assigns names to the simple ones.
 
 export type Navigator = Pick<AppNavigation, 'navigate'>;
 
-/** An order as far as buying it again needs it. */
+/** The fields of an order that are needed to buy it again. */
 export type OrderToRepeat = { request_id: Numeric; request_type_id?: Numeric };
 
-/** Opens the product list with its filters as they are. */
+/** Opens the product list, keeping its filters except for the sponsor. */
 export function navigateToItemsList(navigation: Navigator) {
   if (store.getState().cart.sponsor) store.dispatch(CartActions.setSponsor(null));
-  // The aisles may still be open there.
+  // The search may still show the list of aisles.
   store.dispatch(SearchActions.showAisles(false));
   navigation.navigate('Search', { screen: 'UserMyDrugsItems' });
 }
 
-/** Opens a page inside the application. Anything but a web page changes nothing. */
+/** Opens a web page inside the application; ignores any other address. */
 export function openPage(navigation: Navigator, address?: string) {
   const url = webAddress(address);
   if (url) navigation.navigate('Feeds', { url });
 }
 
-/** The products of a sponsor, named as "sponsor_7_Alfa". */
+/** Opens the products of a sponsor, given as "sponsor_7_Alfa" (id and name). */
 export function openSponsor(navigation: Navigator, sponsor: string) {
   const [, id, name] = sponsor.split('_');
   store.dispatch(CartActions.setSponsor({ id, name }));
@@ -44,7 +44,7 @@ export function openSponsor(navigation: Navigator, sponsor: string) {
 export const openWallet = (navigation: Navigator) =>
   navigation.navigate('SubsidyMain', store.getState().app.homeInfo.config);
 
-/** The club plans that the user has. */
+/** Opens the list of the user's club plans. */
 export const openClubPlans = (navigation: Navigator) =>
   navigation.navigate('SaluClubMain', { screen: 'SaluClubSignedPlans' });
 
@@ -61,10 +61,10 @@ function openFilteredList(navigation: Navigator, filter?: ListFilter) {
 export const seeMoreExpress = (navigation: Navigator) => openFilteredList(navigation, 'express');
 export const seeMoreBestSellers = (navigation: Navigator) => openFilteredList(navigation, 'bestSellers');
 export const seeMorePromotions = (navigation: Navigator) => openFilteredList(navigation, 'promotions');
-/** The whole product list, without filters. */
+/** Opens the product list without the filters for fast delivery, best sellers and promotions. */
 export const openPlainList = (navigation: Navigator) => openFilteredList(navigation);
 
-/** Selects the section that serves a kind of order. Answers its partner; 0 when none does. */
+/** Selects the section for a request type and returns its partner's id; returns 0 if there is no such section. */
 export function verifySection({ request_type_id }: { request_type_id?: Numeric | null }): number {
   if (!request_type_id) return 0;
   const { sections } = store.getState().cart;
@@ -75,10 +75,10 @@ export function verifySection({ request_type_id }: { request_type_id?: Numeric |
   return sections[index].partner_id;
 }
 
-/** Opens the cart, which loads what of the order can still be bought. */
+/** Opens the cart, which loads those products of the order that are still available. */
 export function orderAgain(navigation: Navigator, order: OrderToRepeat) {
   verifySection(order);
-  // A cart that is open already would keep its lines.
+  // Closes an open cart first, because it wouldn't load the order.
   navigation.navigate('Tabs');
   navigation.navigate('Cart', { orderNow: Number(order.request_id) });
 }
@@ -96,11 +96,11 @@ export async function shareApp() {
   }
 }
 
-/** The application's own page in the phone's store. */
+/** Opens the application's page in the phone's app store. */
 export const openStore = () =>
   openAddress(Platform.OS === 'ios' ? settings.APP_STORE_URL : settings.PLAY_STORE_URL);
 
-/** Telemedicine is a video call: it opens only with both permissions. */
+/** Opens telemedicine, a video call, if the user allows camera and microphone. */
 export const requestCameraAndMicrophonePermissions = (navigation: Navigator) =>
   runAlone('telemedicine', async () => {
     try {

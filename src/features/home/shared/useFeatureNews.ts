@@ -4,10 +4,10 @@ import { getItem, setItem } from '../../../platform/keyValueStore';
 import { fetchFeatureNews } from '../../../services/featureNews';
 import type { FeatureNews } from '../../../types/home';
 
-/** Holds "true" once the announcement was finished; without the application's prefix it outlives a logout. */
+/** Key that is "true" once the user has finished the news; without the application's prefix, so a logout keeps it. */
 const seenKey = (news: FeatureNews) => `Feature ${news.id}`;
 
-/** The first announcement with slides that the phone hasn't finished, or the first one at all with `showSeen`. */
+/** The first announcement with slides that wasn't finished on this phone; with `showSeen`, finished ones count, too. */
 async function chooseNews(list: FeatureNews[] | undefined, showSeen: boolean) {
   for (const news of list ?? []) {
     if (news.steps?.length && (showSeen || !(await getItem(seenKey(news))))) return news;
@@ -16,11 +16,11 @@ async function chooseNews(list: FeatureNews[] | undefined, showSeen: boolean) {
 
 type Source = { info?: FeatureNews[]; openUrl?: string; openAgain: boolean };
 
-/** Opens the sheet when there is an announcement to show. */
+/** Loads the announcements, and opens the sheet if there is one to show. */
 export function useFeatureNews(sheet: RefObject<SheetHandle | null>, { info, openUrl, openAgain }: Source) {
   const [news, setNews] = useState<FeatureNews>();
 
-  /** Shows the choice unless the answer comes too late; returns the way to give up waiting for it. */
+  /** Shows an announcement of the list once it has loaded; returns a function that cancels this. */
   const show = useEffectEvent((list: Promise<FeatureNews[] | undefined>) => {
     let isWanted = true;
     list

@@ -29,7 +29,7 @@ const styles = StyleSheet.create({
   tile: { flex: 1, minHeight: 80, marginHorizontal: 10, marginBottom: 10 },
   fill: { flex: 1, alignItems: 'flex-start', borderRadius: 10, padding: 10 },
   label: { width: '80%', fontFamily: appTheme.MontserratExtraBold },
-  /** A word such as "Telemedicina" stays whole on a narrow phone: it ends above the picture. */
+  /** Gives a long word such as "Telemedicina" the whole width, above the picture, so that it isn't broken on narrow phones. */
   longLabel: { width: 'auto', alignSelf: 'stretch', marginRight: -10 },
   picture: { position: 'absolute', right: 10, bottom: 10, width: '30%', maxWidth: 60, height: 50 },
 });

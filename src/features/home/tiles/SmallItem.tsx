@@ -6,7 +6,7 @@ import { SvgImage } from '../../../platform/svgImage';
 import type { MenuTile } from '../../../types/home';
 import { TileFill } from './TileFill';
 
-/** "Telemedicina" fits into this width. */
+/** Width of the longest word, "Telemedicina". */
 const LONGEST_WORD = 96;
 
 type Props = { item: MenuTile; onPress: () => void };
@@ -30,7 +30,7 @@ export function SmallItem({ item, onPress }: Props) {
         size={item.label_size}
         color={item.label_color}
         textBreakStrategy="simple"
-        // Two lines for every caption, so that the rows below stay in line.
+        // Every caption has the height of two lines, so that the tiles below stay in line.
         style={[styles.label, { minHeight: 2.6 * fontScale * (item.label_size ?? appTheme.medium) }]}
       >
         {item.label}

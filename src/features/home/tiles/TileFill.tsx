@@ -4,7 +4,7 @@ import type { MenuTile } from '../../../types/home';
 
 type Props = Partial<GradientProps> & { item: MenuTile };
 
-/** The tile's three colours from left to right; the brand's without any. */
+/** The tile's background: a gradient of its colours from left to right, or of the brand's colours if it has none. */
 export function TileFill({ item: { color1, color2, color3 }, ...props }: Props) {
   const first = color1 || color2 || color3;
   return <BrandGradient colors={first ? [first, color2 || first, color3 || first] : undefined} {...props} />;

@@ -20,10 +20,10 @@ import {
 
 type TileAction = (navigation: Navigator, tile: MenuTile) => unknown;
 
-/** What depends on more than the tile's id; the others are in shared/destinations.ts. */
+/** Actions that need more than the tile's id; simpler ones are in shared/destinations.ts. */
 const actions: Record<string, TileAction> = {
   more_health: navigation => openPage(navigation, `${settings.BLOG_URL}?app=true`),
-  /** The pharmacies around have no screen yet. */
+  /** Does nothing, because there is no screen for nearby pharmacies yet. */
   pharmacy_around: () => undefined,
   mysaluclub: openClubPlans,
   activate_benefit: navigation => {
@@ -58,14 +58,14 @@ function openSection(navigation: Navigator, { id }: MenuTile) {
   navigateToItemsList(navigation);
 }
 
-/** Tiles whose id carries what they open: "open-category_2". */
+/** Actions of tiles whose id contains an argument, such as "open-category_2". */
 const patterns: [word: string, action: TileAction][] = [
   ['sponsor', (navigation, { id }) => openSponsor(navigation, id)],
   ['open-category', openCategory],
   ['open-section', openSection],
 ];
 
-/** What a press on the tile does; nothing for a tile that this version doesn't know. */
+/** Returns the tile's action; undefined if this version doesn't know the tile. */
 export function findTileAction({ id }: MenuTile): TileAction | undefined {
   const open = findDestination('tile', id);
   if (open) return open;

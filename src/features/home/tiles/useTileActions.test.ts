@@ -42,7 +42,7 @@ test.each([
   expect(navigate.mock.calls).toEqual([screen]);
 });
 
-test('an aisle, a section and a sponsor are chosen for the list', async () => {
+test('tiles of an aisle, a section and a sponsor set the filters of the product list', async () => {
   store.dispatch(SearchActions.setCategories({ 2: 'Coração' }));
   store.dispatch(CartActions.setSections([{ id: 1 }, { id: 2 }] as Section[]));
   await press('open-category_2');
@@ -65,14 +65,14 @@ test('compounded medicines open only where they can be delivered', async () => {
   expect(navigate).toHaveBeenCalledWith('CompoundedMedication');
 });
 
-test('addresses get the user, inside as outside', async () => {
+test('the user’s id is filled into addresses that open inside and outside the application', async () => {
   await press('url', 'https://saluvia.test/?u=[user_id]');
   await press('url_link', 'whatsapp://send?text=[user_id]');
   expect(navigate).toHaveBeenCalledWith('Feeds', { url: 'https://saluvia.test/?u=101' });
   expect(openAddress).toHaveBeenCalledWith('whatsapp://send?text=101');
 });
 
-test('only sharing works without a connection; an unknown tile says that there is none', async () => {
+test('without a connection only sharing works; other tiles, and unknown ones, show the connection alert', async () => {
   await press('from-the-future');
   store.dispatch(AppActions.setNetworkStatus(false));
   await press('exam');

@@ -15,7 +15,7 @@ export function useTileActions() {
     async (tile: MenuTile) => {
       try {
         tracker(tile.id, { ...tile });
-        // The phone shares without a connection too.
+        // Sharing works without a connection, too.
         if (tile.id === 'invite_friend') return await shareApp();
         const action = store.getState().app.networkStatus && findTileAction(tile);
         if (action) await action(navigation, tile);

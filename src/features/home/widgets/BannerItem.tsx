@@ -9,7 +9,7 @@ import { formatMoney } from '../../../utils/formatMoney';
 type Props = {
   item: Banner;
   onPress: (banner: Banner) => void;
-  /** The slide itself stands elsewhere in the row. */
+  /** This is a copy for the endless carousel; the original is elsewhere in the row. */
   isCopy?: boolean;
 };
 
@@ -38,7 +38,7 @@ export function BannerItem({ item, onPress, isCopy = false }: Props) {
 
 type TextPlace = { leftSize: number; bottomSize: number; text: string };
 
-/** Written into the place that the picture leaves free for it. */
+/** The amount, written at the place that the picture leaves free for it. */
 const FreeDeliveryText = ({ leftSize, bottomSize, text }: TextPlace) => (
   <Text
     minimum

@@ -7,7 +7,7 @@ import { weekDay } from '../../../utils/dates';
 type Props = { item: LatestOrder; onPress: (order: LatestOrder) => void };
 const SHOWN = 3;
 
-/** One of the last orders, with the button that buys it again. */
+/** A recent order, with the button that buys it again. */
 export function LastOrders({ item, onPress }: Props) {
   const { dt_request, items } = item;
   const date = weekDay(dt_request, 'DD [de] MMMM');

@@ -18,7 +18,7 @@ import { useListAtRest } from './useListAtRest';
 
 const icons = `${settings.IMAGE_HOST}/icons`;
 
-/** What stands for an order: its first prescription. */
+/** The picture that represents an order: its first prescription. */
 export function prescriptionPicture({ prescriptions }: Order): string | undefined {
   const first = prescriptions?.[0];
   if (!first) return settings.NO_PHOTO_URL;

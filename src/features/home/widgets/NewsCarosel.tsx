@@ -29,7 +29,7 @@ export const NewsCarosel = memo(function NewsCarosel({
         exam_coupon,
         vaccine_coupon,
         appointment_coupon,
-        // Where nobody delivers, a held coupon has no card, and its slide would stay empty.
+        // Leaves out coupons if no store delivers to the place: they have no card then, so the slide would be empty.
       }).filter(notice => !('coupon' in notice && noStore)),
     [noStore, homeInfo, coupons_qtd, showCoupons, coupon, exam_coupon, vaccine_coupon, appointment_coupon],
   );

@@ -4,9 +4,9 @@ import { appTheme } from '../../../components/theme';
 import { GradientView } from '../../../components/uiKit';
 
 type Props = {
-  /** At the top; it fades to white. */
+  /** Colour at the top of the band, which fades to white. */
   color: string;
-  /** Overlaps the top left corner. */
+  /** Picture that overlaps the top left corner. */
   picture: ReactNode;
   children: ReactNode;
 };

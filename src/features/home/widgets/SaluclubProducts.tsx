@@ -9,7 +9,7 @@ import { HomeCarrouselItemsList } from '../../products/shared/HomeCarrouselItems
 import { PartnerBand } from './PartnerBand';
 import { useListAtRest } from './useListAtRest';
 
-/** Partners with plans of the club at the delivery place. */
+/** Partners that offer club plans at the delivery place. */
 export const SaluclubProducts = memo(function SaluclubProducts() {
   const navigation = useNavigation();
   const delivery = useAppSelector(state => state.persistedCart.delivery);
@@ -35,7 +35,7 @@ export const SaluclubProducts = memo(function SaluclubProducts() {
         seeMoreColor={appTheme.blue}
         onPressSeeMore={() => navigation.navigate('SaluClubMain')}
         onPressItem={partner => {
-          // Going back from the partner leads to the club.
+          // Opens the club first, so that going back from the partner leads there.
           navigation.navigate('SaluClubMain');
           navigation.navigate('SaluClubDetail', { item: partner });
         }}

@@ -1,5 +1,5 @@
 import type { Banner } from '../../../types/home';
 
-/** Who buys with a standing coupon ("B") can't use another one, so the banner about coupons would lead nowhere. */
+/** Leaves out the banner about coupons for users with a standing coupon ("B"), who can't use other coupons. */
 export const bannersToShow = (banners: Banner[], couponUse: string | undefined) =>
   couponUse === 'B' ? banners.filter(({ action }) => !action?.includes('coupons')) : banners;

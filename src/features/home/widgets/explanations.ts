@@ -1,4 +1,4 @@
-// Paragraphs with "[b]" around bold pieces.
+// Texts with one paragraph per entry; "[b]" surrounds bold parts.
 
 export const clinicalResearch = [
   '[b]Pesquisas clínicas[b] são estudos médicos rigorosos e monitorados, que avaliam se novos tratamentos são seguros e eficazes.',

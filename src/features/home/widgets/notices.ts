@@ -53,7 +53,7 @@ function couponNotice(sources: NoticeSources): Notice[] {
   return showCoupons && first && !chosen[first]?.no_coupon ? [{ coupon: first }] : [];
 }
 
-/** One order opens by itself, several open the list of orders; both live in the tab "Orders". */
+/** Opens the order's page, or the list of orders if there are several; both are in the tab "Orders". */
 const inOrders = (count: number, purchaseId: number | undefined) => ({
   route: 'Orders',
   params: {
@@ -65,7 +65,7 @@ const inOrders = (count: number, purchaseId: number | undefined) => ({
 
 const counted = (count: number, one: string, many: string) => (count > 1 ? `${count} ${many}` : one);
 
-/** What needs the user's attention, in the order in which the home tells it. */
+/** The notices that need the user's attention, in the order in which the home shows them. */
 export function listNotices(sources: NoticeSources): Notice[] {
   const notices = couponNotice(sources);
   const { config = {} } = sources.homeInfo;

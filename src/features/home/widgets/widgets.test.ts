@@ -8,7 +8,7 @@ import { listNotices, type NoticeSources } from './notices';
 const notices = (config?: HomeConfig, sources: Partial<NoticeSources> = {}) =>
   listNotices({ homeInfo: { header: {}, config }, ...sources });
 
-test('notices come in the order coupon, payment, prescription, scheduled purchase, each with its way', () => {
+test('notices are sorted: coupon, payment, prescription, scheduled purchase; each opens its screen', () => {
   const config = {
     qt_open_payments: 1,
     reqid_open_payment: 11,
@@ -44,9 +44,9 @@ test('several open payments open the list of orders', () => {
 
 const coupon = { id: 1 };
 test.each<[string, Partial<NoticeSources>, object[]]>([
-  ['one to announce', { coupons_qtd: 1 }, [{ title: 'Você tem 1 cupom disponível!' }]],
+  ['one active coupon', { coupons_qtd: 1 }, [{ title: 'Você tem 1 cupom disponível!' }]],
   [
-    'the first in the cart',
+    'the first of the chosen coupons',
     { coupons_qtd: 0, showCoupons: true, vaccine_coupon: coupon, exam_coupon: coupon },
     [{ coupon: 'E' }],
   ],
@@ -78,13 +78,13 @@ describe('loading banners', () => {
     asked = [];
   });
 
-  test('a stranger gets the fallback and the service no question', async () => {
+  test('without a signed-in user, the fallback is used and no request sent', async () => {
     answer({ success: true, data: { banners: [] } });
     expect(await getBanners([1], fallback)).toBe(fallback);
     expect(asked).toEqual([]);
   });
 
-  test('an empty answer stands; a refusal or a broken reply leaves the fallback', async () => {
+  test('an empty list is used as it is; a refusal or an unreadable response gives the fallback', async () => {
     await setItem('@Saluvia: user_id', '5');
     await setItem('@Saluvia: user_ic', '0');
     answer({ success: true, data: { banners: [] } });

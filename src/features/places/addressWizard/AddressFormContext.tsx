@@ -26,7 +26,7 @@ type FormValue = ReturnType<typeof useAddressForm>;
 
 const Context = createContext<FormValue | null>(null);
 
-/** A new form for the steps inside. It takes its source at the opening: what arrives later changes nothing. */
+/** Provides an address form to the steps inside. Later changes of the source don't change the form. */
 export const AddressFormContext = ({ children, ...source }: Source & { children: ReactNode }) => (
   <Context.Provider value={useAddressForm(source)}>{children}</Context.Provider>
 );
@@ -38,7 +38,7 @@ export function useAddressContext(): FormValue {
 }
 
 type Source = AddressSource & {
-  /** The address isn't where the source is: its postcode tells the position. */
+  /** The source's position isn't that of the address, so the position comes from the postcode. */
   noLocation?: boolean;
 };
 
@@ -48,7 +48,7 @@ export function useAddressForm(source: Source) {
   const [form, setForm] = useState(() => openForm(source, user));
   const change = (fields: Partial<AddressForm>) => setForm(now => ({ ...now, ...fields }));
 
-  /** The state whose cities are on their way. */
+  /** The state whose cities are loading. */
   const [loadingState, setLoadingState] = useState('');
   const loadCities = async (state: string) => {
     if (!state) return;
@@ -69,7 +69,7 @@ export function useAddressForm(source: Source) {
     loadFirstCities();
   }, []);
 
-  /** Only the reply for the postcode in the field may fill the form. */
+  /** The latest request: responses for an earlier postcode don't fill the form. */
   const newestLookup = useRef<object>(undefined);
   const [isLookingUp, setLookingUp] = useState(false);
   const setCEP = async (cep: string) => {

@@ -17,7 +17,7 @@ export const AddressMap = (map: MapViewProps) => (
 );
 
 const styles = StyleSheet.create({
-  /** The pin's tip, not its middle, is in the centre. */
+  /** Moves the pin up, so that its tip points at the centre. */
   pin: {
     ...StyleSheet.absoluteFill,
     paddingBottom: 48,

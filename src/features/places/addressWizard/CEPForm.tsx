@@ -15,7 +15,7 @@ import { digitsOf } from './addressForm';
 import { InputWithHeightHandle } from './InputWithHeightHandle';
 import { NextButton } from './NextButton';
 
-/** First step: the postcode, which fills in the rest. */
+/** First step: the postcode, from which the other fields are filled in. */
 export function CEPForm({ nextStep }: { nextStep: () => void }) {
   const { cep, setCEP, isLookingUp } = useAddressContext();
   return (

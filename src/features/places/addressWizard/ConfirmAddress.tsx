@@ -4,7 +4,7 @@ import { formStyles } from './AddressFormStyles';
 import { AddressMap } from './AddressMap';
 import { NextButton } from './NextButton';
 
-/** `half` of a row; a line of its own where the row is too narrow for two. */
+/** `half`: takes half of the row, or all of it if the row is too narrow for two. */
 const Info = ({ label, value, half }: { label: string; value?: string; half?: boolean }) =>
   value ? (
     <View mt="15px" {...(half && { flexGrow: 1, flexShrink: 1, flexBasis: 120 })}>
@@ -13,7 +13,7 @@ const Info = ({ label, value, half }: { label: string; value?: string; half?: bo
     </View>
   ) : null;
 
-/** Second step: the whole address to read through, with its place on the map. */
+/** Second step: the user checks the whole address and its position on the map. */
 export function ConfirmAddress({ nextStep }: { nextStep: () => void }) {
   const form = useAddressContext();
   return (

@@ -10,7 +10,7 @@ type Props = TextInputProps & {
   onMaxLengthReached?: string;
 };
 
-/** A field that grows with its text, like phones do by themselves. Its text is one line, however long. */
+/** A field that grows with its text, in browsers, too. Line breaks are replaced by blanks. */
 export const InputWithHeightHandle = ({
   value = '',
   onChangeText,

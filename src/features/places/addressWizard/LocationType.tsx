@@ -8,13 +8,13 @@ type Props = {
   name: string;
   selected: boolean;
   onPress: () => void;
-  /** The nickname is typed. */
+  /** Shows a field for another nickname. */
   isOther?: boolean;
   otherName?: string;
   setOtherName?: (name: string) => void;
 };
 
-/** One nickname to choose, or to type. */
+/** A nickname that the user can choose, or the field for another one. */
 export function LocationType({ icon, name, selected, onPress, isOther, otherName, setOtherName }: Props) {
   const style = [styles.row, selected && styles.selected];
   const picture = <Icon family="MaterialIcons" name={icon} size={35} />;

@@ -23,7 +23,7 @@ const mapSpan = { lat: 0.0028653786862982145, lng: 0.002011656761141012 };
 
 type Props = AddressSource & WizardExits & Visit;
 
-/** The wizard's form on a single page, after a map to place the address on. No screen opens it. */
+/** The wizard's form on a single page, after a map on which the user places the address. No screen uses it. */
 export const NewPlace = ({ editPlace, userLocal, chosedPlace, ...exits }: Props) => (
   <AddressFormContext {...{ editPlace, userLocal, chosedPlace }}>
     <SinglePage {...exits} />
@@ -48,7 +48,7 @@ function SinglePage(exits: WizardExits & Visit) {
   );
 }
 
-/** The map moves under a pin that stays in the middle. */
+/** The user moves the map under a pin that stays in the middle. */
 function FullMap({ onConfirm }: { onConfirm: () => void }) {
   const { coordinate, change } = useAddressContext();
   return (
@@ -73,7 +73,7 @@ function FullMap({ onConfirm }: { onConfirm: () => void }) {
   );
 }
 
-/** What must be filled in, from top to bottom. */
+/** The message for the first required field that is missing, if any. */
 const missingIn = (form: AddressForm) =>
   (!form.contactName && 'Por favor, preencha o nome para contato') ||
   (!form.contact && 'Por favor, preencha o número de telefone para contato') ||
@@ -211,7 +211,7 @@ function AddressTypeChip({ icon, name, selected, onPress }: ChipProps) {
 
 const styles = StyleSheet.create({
   mapTitle: { position: 'absolute', top: 20, left: 20, right: 20 },
-  /** Above the pin in the middle of the map. */
+  /** Places the bubble above the pin. */
   bubbleLine: {
     ...StyleSheet.absoluteFill,
     paddingBottom: 135,

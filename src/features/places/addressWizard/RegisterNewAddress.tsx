@@ -12,13 +12,13 @@ import type { WizardExits } from './useSaveAddress';
 type Props = AddressSource &
   WizardExits &
   Visit & {
-    /** The source isn't where the address is: the postcode tells the position. */
+    /** The source's position isn't that of the address, so the position comes from the postcode. */
     noLocation?: boolean;
-    /** Inside a full-screen modal. */
+    /** The wizard is shown in a full-screen modal. */
     modal?: boolean;
   };
 
-/** Adds an address, changes one, or confirms the position of one, in three steps. */
+/** Adds an address, changes an existing one, or confirms its position, in three steps. */
 export const RegisterNewAddress = ({ editPlace, userLocal, chosedPlace, noLocation, ...form }: Props) => (
   <AddressFormContext {...{ editPlace, userLocal, chosedPlace, noLocation }}>
     <WizardForm {...form} isEdit={Boolean(editPlace)} />

@@ -10,7 +10,7 @@ import type { Visit } from './savedAddress';
 import { useNickname } from './useNickname';
 import { useSaveAddress, type WizardExits } from './useSaveAddress';
 
-/** Last step: the nickname, and the saving. */
+/** Last step: the user chooses a nickname and saves the address. */
 export function SaveAddress(props: WizardExits & Visit) {
   const { addressName, isOther, choose, isChosen } = useNickname();
   const { isSaving, waitingText, save, sheet, eraseCart, cancel } = useSaveAddress(props);

@@ -45,7 +45,7 @@ describe('a form starts from', () => {
       coordinate: { lat: -23.1, lng: -46.1 },
     });
   });
-  test("else the phone's position, which only offers its postcode", () => {
+  test("otherwise the phone's position, whose postcode is only suggested", () => {
     expect(openForm({ userLocal, chosedPlace }, user)).toMatchObject({
       cep: '',
       address: '',
@@ -54,7 +54,7 @@ describe('a form starts from', () => {
       coordinate: { lat: -22.2, lng: -47.2 },
     });
   });
-  test('else the place found by name', () => {
+  test('otherwise the place found by name', () => {
     expect(openForm({ chosedPlace }, user)).toMatchObject({
       cep: '',
       auxCep: '22010-000',
@@ -71,15 +71,15 @@ describe('the address of a postcode', () => {
   const position = { lat: -22.9, lng: -47 };
 
   test.each([
-    ['keeps the position of the place it was offered for', '22010-000', false, { lat: -22.3, lng: -43.3 }],
-    ['moves it for another postcode', '13012-000', false, position],
-    ['moves it when the place is not the address', '22010-000', true, position],
+    ['keeps the position of the place whose postcode it is', '22010-000', false, { lat: -22.3, lng: -43.3 }],
+    ['changes the position for another postcode', '13012-000', false, position],
+    ['changes the position if the place is not the address', '22010-000', true, position],
   ])('%s', (_, cep, noLocation, expected) => {
     const form = { ...openForm({ chosedPlace }, user), cep };
     expect(withPostalAddress(form, near, noLocation).coordinate).toEqual(expected);
   });
 
-  test('returns to the place when its postcode is typed after another one', () => {
+  test('restores the position of the place when its postcode is typed after another one', () => {
     const elsewhere = withPostalAddress({ ...openForm({ chosedPlace }, user), cep: '13012-000' }, near);
     const back = withPostalAddress({ ...elsewhere, cep: '22010000' }, near);
     expect(back.coordinate).toEqual({ lat: -22.3, lng: -43.3 });
@@ -94,12 +94,12 @@ describe('the address of a postcode', () => {
     expect(form.cityObj).toBe(saoPaulo);
     const moved = withPostalAddress({ ...form, cep: '13012-000' }, { ...near, localidade, uf });
     expect(moved.cityObj).toBe(expected);
-    // The list of the state may arrive once more.
+    // The state's cities may be loaded again.
     expect(withCities(moved, 'SP', [saoPaulo, campinas]).cityObj).toBe(expected);
   });
 });
 
-test('the cities of a state that is no longer shown are dropped; a chosen one stays', () => {
+test('cities that load after the state was changed are ignored; loading them again keeps the chosen city', () => {
   const form = openForm({ editPlace }, user);
   const inRio = withState(form, 'RJ');
   expect(withCities(inRio, 'SP', [saoPaulo])).toBe(inRio);

@@ -3,18 +3,18 @@ import type { SelectOption } from '../../../types/forms';
 import type { Position, UserRecord } from '../../../types/user';
 import type { Numeric } from '../../../types/values';
 
-/** What a form starts from: the first one given counts. */
+/** What the form is filled in from; if several are given, the first one in this order. */
 export type AddressSource = {
-  /** To change, or to confirm the position of. */
+  /** A saved address that the user changes, or whose position the user confirms. */
   editPlace?: SavedAddress;
-  /** The phone's position, when the user asked for it. */
+  /** The phone's position, if the user chose it. */
   userLocal?: PositionAddress;
-  /** Found by name. */
+  /** A place found by name. */
   chosedPlace?: PlaceDetails;
 };
 
 export type AddressForm = {
-  /** As shown in its field, with the hyphen. */
+  /** The postcode with its hyphen, as typed. */
   cep: string;
   address: string;
   number: string;
@@ -26,7 +26,7 @@ export type AddressForm = {
   /** Two-letter code, and the full name. */
   state: string;
   stateFullName: string;
-  /** The name that a look-up gave; the address gets `cityObj`. */
+  /** The city's name from the source or the postcode. What is saved is `cityObj`. */
   city: string;
   /** The cities of `state`. */
   cityList: SelectOption<number>[];
@@ -34,7 +34,7 @@ export type AddressForm = {
   /** Nickname. */
   addressName: string;
   coordinate: Position | null;
-  /** The source's own postcode, offered to the user, and its position. */
+  /** The source's postcode, which is suggested to the user, and the source's position. */
   auxCep: string;
   auxCoordinate: Position | null;
 };
@@ -106,7 +106,7 @@ function startOf({ editPlace, userLocal, chosedPlace }: AddressSource): Partial<
 
 export const digitsOf = (cep: string) => cep.replace('-', '');
 
-/** Services write city names with and without accents, capitals and blanks. */
+/** Makes city names comparable: the services differ in accents, capitals and blanks. */
 const normalizeString = (text?: string) =>
   (text ?? '')
     .trim()
@@ -118,9 +118,8 @@ const findCity = (cities: SelectOption<number>[], name: string) =>
   cities.find(city => normalizeString(city.name) === normalizeString(name));
 
 /**
- * The form with the address of its postcode. The postcode also tells the position, unless it is the one that
- * the source came with: that position is closer to the door. `noLocation` says that the source's position
- * isn't where the address is.
+ * Fills in the address found for the form's postcode. The position also comes from the postcode, unless that is the source's:
+ * then the source's position is kept, because it is more exact. `noLocation`: the source's position isn't that of the address.
  */
 export function withPostalAddress(form: AddressForm, found: PostalAddress, noLocation = false): AddressForm {
   const isOffered = digitsOf(form.cep) === digitsOf(form.auxCep);
@@ -138,11 +137,11 @@ export function withPostalAddress(form: AddressForm, found: PostalAddress, noLoc
   };
 }
 
-/** Another state has other cities. */
+/** Changes the state, which clears the cities if it is another one. */
 export const withState = (form: AddressForm, state: string): AddressForm =>
   state === form.state ? form : { ...form, state, cityList: [], cityObj: null };
 
-/** The form with the cities of a state, unless it shows another state by now. */
+/** Sets the cities of a state, unless the user has changed the state meanwhile. */
 export function withCities(form: AddressForm, state: string, cityList: SelectOption<number>[]): AddressForm {
   if (state !== form.state) return form;
   return { ...form, cityList, cityObj: findCity(cityList, form.city) ?? null };

@@ -31,10 +31,10 @@ export const saveRequest = (
   vaccine_configuration_id: vaccineId || null,
 });
 
-/** What the service says of a saved address. */
+/** The service's response to saving an address. */
 export type AddressReply = Omit<AddressSaveReply, 'st' | 'ms'>;
 
-/** The saved address as the place where orders go. */
+/** Turns the saved address into the delivery choice. */
 export const savedChoice = (form: AddressForm, reply: AddressReply): DeliveryChoice => ({
   address_id: reply.address_id,
   name: form.contactName,
@@ -55,7 +55,7 @@ export const savedChoice = (form: AddressForm, reply: AddressReply): DeliveryCho
   pid_vaccine: reply.pid_vaccine,
 });
 
-/** Why the address doesn't do for the visit that it was wanted for. */
+/** Why the exam or vaccine visit isn't possible at the address; undefined if it is. */
 export const refusalOf = (
   { pid_exam, pid_vaccine }: Pick<SavedAddress, 'pid_exam' | 'pid_vaccine'>,
   { examId, vaccineId }: Visit,

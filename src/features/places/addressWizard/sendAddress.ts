@@ -5,12 +5,12 @@ import { Creators as PersistedCartActions } from '../../../store/persistedCart';
 import type { AddressSaveRequest, SavedAddress } from '../../../types/addresses';
 import type { AddressReply } from './savedAddress';
 
-/** The matter that a saving is about: each address is one, and so is whatever new one. */
+/** The name under which `makeChange` knows the saving: one for each address, and one for all new addresses. */
 export const savingOf = (id: number | null | undefined) => (id ? `address ${id}` : 'new address');
 
 /**
- * Orders name their address by its id, and go wherever the service has it. While that may be another street than the
- * one shown, its user has to choose the place again, from what is saved.
+ * Unselects the delivery place if it is address `id` and it is unknown what the service has saved. Orders send only the
+ * address's id, so they could go to another street than the one shown; the user has to choose the place again.
  */
 export function forgetPlace(id: number | null) {
   const { delivery } = store.getState().persistedCart;
@@ -18,9 +18,9 @@ export function forgetPlace(id: number | null) {
 }
 
 /**
- * Saves an address. When the answer is lost, the address is looked for among the saved ones: a new one isn't made
- * twice, and gets what was changed in the form since. Answers nothing as long as nobody knows what is saved; the
- * person has been told.
+ * Saves an address. If there is no response, looks for the address among the saved ones, so that a new address isn't created
+ * twice; if the form was changed since, updates it. Returns undefined, after telling the user, if it can't find out what was
+ * saved.
  */
 export async function sendAddress(request: AddressSaveRequest): Promise<AddressReply | undefined> {
   const { id, iu, exam_configuration_id: exam, vaccine_configuration_id: vaccine } = request;
@@ -47,7 +47,7 @@ export async function sendAddress(request: AddressSaveRequest): Promise<AddressR
   return outcome === 'earlier' ? sendAddress({ ...request, id: found.id }) : replyFor(found);
 }
 
-/** What a change may change, but no fees: they move by themselves. */
+/** The address's data as text, by which a change is recognised. Leaves out the fees, which change by themselves. */
 const textOf = ({
   pid,
   taxa_entrega,

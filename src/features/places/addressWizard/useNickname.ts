@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useAddressContext } from './AddressFormContext';
 
-/** The nickname, and whether the user types it: "Casa" on the way to "Casa da praia" is still typed. */
+/** The nickname, and whether it is typed: while typing "Casa da praia", "Casa" doesn't select the option of that name. */
 export function useNickname() {
   const { addressName, change } = useAddressContext();
   const [isOther, setOther] = useState(!['', 'Casa', 'Trabalho'].includes(addressName.trim()));

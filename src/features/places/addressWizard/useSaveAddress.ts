@@ -19,11 +19,11 @@ import { refusalOf, savedChoice, saveRequest, type Visit } from './savedAddress'
 import { forgetPlace, savingOf, sendAddress } from './sendAddress';
 
 export type WizardExits = {
-  /** Closes the chooser; absent where the root navigator replaces it. */
+  /** Closes the chooser; missing if the root navigator replaces it by itself. */
   back?: () => void;
   /** Leaves the wizard. */
   goBackOnCreateAddress: () => void;
-  /** Leaves the wizard for the list, which then holds an address that was saved but not chosen. */
+  /** Leaves the wizard for the list, which reloads to show an address that was saved but not chosen. */
   cancelSelect: () => void;
 };
 
@@ -32,7 +32,7 @@ function fail(cause: unknown) {
   tellFailure(cause);
 }
 
-/** Saves the address of the form and sends the orders there, unless the cart or the visit is against it. */
+/** Saves the form's address and makes it the delivery place, unless the visit isn't possible there or the user keeps the cart. */
 export function useSaveAddress({ back, goBackOnCreateAddress, cancelSelect, ...visit }: WizardExits & Visit) {
   const form = useAddressContext();
   const choosePlace = useChoosePlace();
@@ -41,7 +41,7 @@ export function useSaveAddress({ back, goBackOnCreateAddress, cancelSelect, ...v
   const sheet = useRef<SheetHandle>(null);
   const [isRunning, run] = useOneAtATime();
   const phase = useUnderWay(savingOf(form.edit?.id));
-  /** The new place, while the user decides about the cart, and the change of the address that must wait too. */
+  /** While the user decides about the cart: the new place, and the change of the address if it has been undone until then. */
   const [waiting, setWaiting] = useState<{ place: DeliveryChoice; change?: AddressSaveRequest }>();
   const isOpen = useRef(false);
   useEffect(() => {
@@ -57,8 +57,8 @@ export function useSaveAddress({ back, goBackOnCreateAddress, cancelSelect, ...v
   };
 
   /**
-   * Orders keep going to the place that was chosen before. When that is the address just changed, it gets its
-   * earlier data back: an order names it by its id, and would follow it to the new street. Tells whether it did.
+   * Undoes the change of the address if it is the current delivery place, and returns whether it did. Orders send only the
+   * address's id, so they would otherwise go to the new street although the user hasn't chosen it.
    */
   const restorePlace = async () => {
     const { persistedCart, user } = getState();

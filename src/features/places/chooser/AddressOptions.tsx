@@ -12,7 +12,7 @@ type Props = {
   onDelete: (address: SavedAddress) => void;
 };
 
-/** What can be done to a saved address. */
+/** The sheet that edits or deletes a saved address. */
 export const AddressOptions = ({ reference, address, onEdit, onDelete }: Props) => (
   <BottomSheet ref={reference} height={220} duration={230} label="Opções do endereço">
     {address && (

@@ -48,7 +48,7 @@ const fillCart = () =>
 const addressOf = (wanted: number) => services.current.state.addresses.find(({ id }) => id === wanted);
 
 beforeEach(async () => {
-  // A change without an answer is remembered there.
+  // Removes stored changes that got no response.
   await AsyncStorage.clear();
   jest.clearAllMocks();
   jest.spyOn(position, 'requestPosition').mockResolvedValue('authorized');
@@ -58,7 +58,7 @@ beforeEach(async () => {
   store.dispatch(PersistedCartActions.setDelivery(home));
 });
 
-/** From the options of "Casa" to its nickname, with another postcode. */
+/** Changes the postcode of the address "Casa", and saves it. */
 async function editHome(cep: string) {
   fireEvent.press(screen.getByLabelText('Opções de Casa'));
   press('Editar');
@@ -70,7 +70,7 @@ async function editHome(cep: string) {
   press('Salvar');
 }
 
-test('an address whose position is not confirmed leaves cart and place alone until it is', async () => {
+test('an address without a confirmed position is not chosen until the user confirms it', async () => {
   await open();
   fillCart();
   press('Trabalho');
@@ -79,12 +79,12 @@ test('an address whose position is not confirmed leaves cart and place alone unt
   expect(back).not.toHaveBeenCalled();
 });
 
-test('"Cancelar" keeps cart and place, also when the place itself was moved to another partner', async () => {
+test('"Cancelar" keeps cart and place, even if the changed address was the place itself', async () => {
   await open();
   fillCart();
   await editHome('22010-000');
   await screen.findByText('Apagar carrinho');
-  // Already now: the application may be closed over the question.
+  // The change is undone before the user answers, because the application may be closed during the question.
   expect(addressOf(3001)).toMatchObject({ city_name: 'São Paulo', address_number: '1508', cep: '01305-000' });
   press('Cancelar');
   await screen.findByText('Meus endereços');
@@ -92,7 +92,7 @@ test('"Cancelar" keeps cart and place, also when the place itself was moved to a
   expect([chosen(), cartSize()]).toEqual([home, 1]);
 });
 
-test('"Apagar carrinho" empties the cart and takes the new place', async () => {
+test('"Apagar carrinho" empties the cart and chooses the new place', async () => {
   await open();
   fillCart();
   await editHome('22010-000');
@@ -116,14 +116,14 @@ describe('a cart from the second pharmacy of São Paulo', () => {
     fillCart();
   });
 
-  test('comes along within the city', async () => {
+  test('is kept for another place in the city', async () => {
     await open();
     press('Casa');
     await waitFor(() => expect(back).toHaveBeenCalled());
     expect(cartSize()).toBe(1);
   });
 
-  test('is asked about before it is lost to a place that only the first one serves', async () => {
+  test('is emptied only after a question if the second pharmacy does not serve the new place', async () => {
     await open();
     press('Grupo Vale Sereno - Fábrica');
     await screen.findByText('Apagar carrinho');
@@ -138,17 +138,20 @@ describe('a cart from the second pharmacy of São Paulo', () => {
 test.each([
   ['a refusal', { body: { st: 1, ms: 'Endereço em uso.' } }, 'Endereço em uso.'],
   ['a failure', { status: 500 }, expect.stringContaining('sem conexão')],
-])('an address whose saving ends in %s says so, and can be saved again', async (_, fault, message) => {
-  await open();
-  services.current.addFault({ service: 'api', path: 'userv2/address-v2', times: 1, ...fault });
-  await editHome('01305-000');
-  await waitFor(() => expect(showAlert).toHaveBeenCalledWith('Saluvia', message));
-  press('Salvar');
-  await waitFor(() => expect(back).toHaveBeenCalledTimes(1));
-  expect(addressOf(3001)?.address_number).toBe('10');
-});
+])(
+  'if saving an address ends in %s, an alert is shown, and the user can save again',
+  async (_, fault, message) => {
+    await open();
+    services.current.addFault({ service: 'api', path: 'userv2/address-v2', times: 1, ...fault });
+    await editHome('01305-000');
+    await waitFor(() => expect(showAlert).toHaveBeenCalledWith('Saluvia', message));
+    press('Salvar');
+    await waitFor(() => expect(back).toHaveBeenCalledTimes(1));
+    expect(addressOf(3001)?.address_number).toBe('10');
+  },
+);
 
-test('a new address whose saving got no answer isn’t saved twice, and gets what was changed since', async () => {
+test('a new address is not created twice after a lost response, but updated if the form was changed since', async () => {
   const { timeout } = changing;
   changing.timeout = 0;
   const { addresses } = services.current.state;
@@ -183,9 +186,9 @@ test('a new address whose saving got no answer isn’t saved twice, and gets wha
 });
 
 test.each([
-  ['is taken up once the address is found changed', undefined, { address_id: 3001, uf: 'RJ', pid: 2 }],
-  ['leaves no place chosen while nobody can tell where it leads', 500, null],
-])('a change of the chosen address that got no answer %s', async (_, status, place) => {
+  ['is applied once the address is found changed', undefined, { address_id: 3001, uf: 'RJ', pid: 2 }],
+  ['unselects the place if the saved address can’t be loaded', 500, null],
+])('a change of the chosen address without a response %s', async (_, status, place) => {
   const { timeout } = changing;
   changing.timeout = 0;
   await open();
@@ -204,7 +207,7 @@ test.each([
   changing.timeout = timeout;
 });
 
-test('addresses that failed to load are asked for again', async () => {
+test('addresses that failed to load can be loaded again', async () => {
   services.current.addFault({ service: 'api', path: 'user/address-v2', times: 1 });
   await open({}, 'Tentar de novo');
   press('Tentar de novo');
@@ -212,7 +215,7 @@ test('addresses that failed to load are asked for again', async () => {
   expect(screen.queryByText('Tentar de novo')).toBeNull();
 });
 
-test('an address where the exam is not offered is refused, and no cart asked about', async () => {
+test('an address where the exam is not offered is refused without a question about the cart', async () => {
   await open({ exam: true, examId: 1 });
   fillCart();
   press('Casa da mãe');
@@ -237,7 +240,7 @@ test('a changed address where the exam is not offered is refused', async () => {
   expect(addressOf(3001)?.uf).toBe('SP');
 });
 
-test('a slow reply for an earlier postcode does not replace the address of the one shown', async () => {
+test('a late response for an earlier postcode does not replace the address of the current one', async () => {
   await open();
   services.current.addFault({
     service: 'api',
@@ -258,17 +261,20 @@ test('a slow reply for an earlier postcode does not replace the address of the o
 test.each([
   ['a refusal', { status: 200, body: { st: 1, ms: 'Endereço em uso.' } }, 'Endereço em uso.'],
   ['a failure', { status: 500 }, 'Não foi possível excluir o endereço. Tente novamente.'],
-])('a deletion that ends in %s says so and leaves the address there', async (_, fault, message) => {
-  await open();
-  services.current.addFault({ service: 'api', path: 'user/address', ...fault });
-  fireEvent.press(screen.getByLabelText('Opções de Casa'));
-  press('Excluir');
-  await waitFor(() => expect(showAlert).toHaveBeenCalledWith('Saluvia', message));
-  await screen.findByLabelText('Opções de Casa');
-  expect(chosen()).toEqual(home);
-});
+])(
+  'a deletion that ends in %s shows an alert and keeps the address in the list',
+  async (_, fault, message) => {
+    await open();
+    services.current.addFault({ service: 'api', path: 'user/address', ...fault });
+    fireEvent.press(screen.getByLabelText('Opções de Casa'));
+    press('Excluir');
+    await waitFor(() => expect(showAlert).toHaveBeenCalledWith('Saluvia', message));
+    await screen.findByLabelText('Opções de Casa');
+    expect(chosen()).toEqual(home);
+  },
+);
 
-test('a deletion whose answer was lost is told as done', async () => {
+test('a deletion that worked although its response was lost is shown as successful', async () => {
   await open();
   services.current.addFault({ service: 'api', path: 'user/address', late: true, status: 504 });
   fireEvent.press(screen.getByLabelText('Opções de Casa'));

@@ -17,7 +17,7 @@ export const MyLocationRow = ({ onPress, address }: RowProps) => (
 
 type Props = { onSearch: () => void; onPressMyLocation: () => void; myLocation?: string };
 
-/** The ways to an address that isn't in the lists. */
+/** The two ways to add an address: by search, or from the phone's position. */
 export const CreateAddress = ({ onSearch, onPressMyLocation, myLocation }: Props) => (
   <>
     <Heading>Novo endereço</Heading>

@@ -17,13 +17,13 @@ import { usePlaceChooser } from './usePlaceChooser';
 export type ChooserProps = {
   /** Closes the chooser: called when the user leaves it, and after a place was chosen. */
   back?: () => void;
-  /** For an exam or vaccine visit, which has no use for pick-up points. */
+  /** The place is for an exam or vaccine visit, so pick-up points aren't listed. */
   exam?: boolean;
   vaccine?: boolean;
-  /** The configuration whose fee and partner the place gets. */
+  /** Id of the exam's or vaccine's configuration, for which the place's fee and partner are loaded. */
   examId?: Numeric;
   vaccineId?: Numeric;
-  /** Shown to somebody who has just joined a company. */
+  /** The user has just joined a company. */
   onCreateB2BAccount?: boolean;
 };
 
@@ -36,7 +36,7 @@ export function PlaceChooser({ ref, modal, ...props }: Props) {
   const title = useTitle(props);
   useImperativeHandle(ref, () => ({ goBack }));
 
-  /** Stays below the wizard, so that Back finds the typed text and the places again. */
+  /** The search stays mounted behind the wizard, so that going back shows the typed text and the results again. */
   const search = view.name === 'wizard' ? view.under : view;
   return (
     <View flex={1} bg={appTheme.background}>

@@ -12,7 +12,7 @@ import { MyLocationRow } from './CreateAddress';
 
 const TYPING_PAUSE_MS = 400;
 
-/** Finds addresses by their beginning. Whatever goes wrong, the last ones found stay on the screen. */
+/** Suggests addresses for the typed text. If a request fails, the previous suggestions stay. */
 function usePredictions() {
   const [text, setText] = useState('');
   const [predictions, setPredictions] = useState<PlacePrediction[]>([]);
@@ -34,7 +34,7 @@ function usePredictions() {
 type Props = {
   choose: (place: PlacePrediction) => void;
   onPressMyLocation: () => void;
-  /** The service doesn't know the address. */
+  /** Called if the user doesn't find the address among the suggestions. */
   onPressMyLocationNull: () => void;
   /** Address text of the phone's position. */
   myLocation?: string;

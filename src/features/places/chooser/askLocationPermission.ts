@@ -2,10 +2,10 @@ import { Platform } from 'react-native';
 import { showAlert } from '../../../platform/alert';
 import { openSettings, request, unlockPosition } from '../../../services/position';
 
-/** The user needs some time in the system's settings. */
+/** Time given to the user for changing the system's settings. */
 const SETTINGS_MS = 2000;
 
-/** Explains why the position helps. Either answer can have a follow-up. */
+/** Explains why the position is needed, and asks for the permission. `onYes` runs a moment later, `onNo` at once. */
 export const askLocationPermission = (onYes?: () => void, onNo?: () => void) =>
   showAlert(
     'Saluvia',

@@ -2,10 +2,10 @@ import type { PickUpPoint, SavedAddress } from '../../../types/addresses';
 import type { DeliveryChoice } from '../../../types/delivery';
 import type { Numeric } from '../../../types/values';
 
-/** A row of one of the two lists. */
+/** A row of the list of pick-up points or of saved addresses. */
 export type ListedPlace = { isPickUp: true; place: PickUpPoint } | { isPickUp: false; place: SavedAddress };
 
-/** The place as the delivery choice; the ids only say that an exam or a vaccine is being booked. */
+/** Turns a listed place into the delivery choice; an id means that this exam or vaccine is being booked. */
 export function deliveryDTO(listed: ListedPlace, examId?: Numeric, vaccineId?: Numeric): DeliveryChoice {
   if (listed.isPickUp) {
     const { nm, id, lat, lng, uf, pid, city_id } = listed.place;

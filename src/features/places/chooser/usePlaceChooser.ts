@@ -21,14 +21,14 @@ import { askLocationPermission } from './askLocationPermission';
 import { deliveryDTO, type ListedPlace } from './choiceRules';
 import { usePlaces } from './usePlaces';
 
-/** `edited`: the address that a place found here is for; a new one without it. */
+/** `edited`: the address whose position is searched for; without it, the result becomes a new address. */
 type Search = { name: 'search'; edited?: SavedAddress };
 type List = { name: 'list' };
 type Wizard = { name: 'wizard'; source: AddressSource & { noLocation?: boolean }; under: List | Search };
 
 const list: List = { name: 'list' };
 
-/** The wizard opened from another view. */
+/** Opens the wizard above the current view. */
 const wizardFrom = (under: List | Search, source: Wizard['source']): Wizard => ({
   name: 'wizard',
   source: { editPlace: under.name === 'search' ? under.edited : undefined, ...source },
@@ -43,12 +43,12 @@ export function usePlaceChooser({ back, ...visit }: Visit & { back?: () => void 
   const delivery = useAppSelector(state => state.persistedCart.delivery);
   const hasCart = useAppSelector(state => state.cart.cart.length > 0);
   const [view, setView] = useState<List | Search | Wizard>(list);
-  /** A request that the user waits for. */
+  /** A request is running, and the chooser shows the loading view. */
   const [isBusy, setBusy] = useState(false);
   const cartSheet = useRef<SheetHandle>(null);
   const optionsSheet = useRef<SheetHandle>(null);
   const [waiting, setWaiting] = useState<ListedPlace>();
-  /** The place that the service is asked about. */
+  /** The pressed place, while a request checks whether the cart can be kept for it. */
   const pressed = useRef<ListedPlace>(undefined);
   const [optionsOf, setOptionsOf] = useState<SavedAddress>();
 
@@ -67,7 +67,7 @@ export function usePlaceChooser({ back, ...visit }: Visit & { back?: () => void 
 
   const places = usePlaces(visit, point => confirmLocation({ isPickUp: true, place: point }));
 
-  /** The address becomes the choice only when the wizard saves it, which has its own look at the cart. */
+  /** Opens the search to confirm the address's position. The wizard then saves and chooses the address, and checks the cart. */
   const confirmPosition = (address: SavedAddress) => {
     setView({ name: 'search', edited: address });
     showAlert(
@@ -103,7 +103,7 @@ export function usePlaceChooser({ back, ...visit }: Visit & { back?: () => void 
       pressed.current = listed;
       setBusy(true);
       const isLost = await answer;
-      // The user has gone back meanwhile.
+      // The user has gone back, or pressed another place, during the request.
       if (pressed.current !== listed) return;
       setBusy(false);
       if (isLost) {
@@ -164,7 +164,7 @@ export function usePlaceChooser({ back, ...visit }: Visit & { back?: () => void 
     else setView({ name: 'search', edited: address });
   };
 
-  /** The phone's back button. It leaves the wizard from any step. */
+  /** For the phone's back button, which leaves the wizard from any step. */
   const goBack = () => {
     setBusy(false);
     pressed.current = undefined;
@@ -184,7 +184,7 @@ export function usePlaceChooser({ back, ...visit }: Visit & { back?: () => void 
     chooseAddress,
     startFromPosition,
     showList: () => setView(list),
-    /** After an address was saved without being chosen. */
+    /** Called after an address was saved without being chosen. */
     cancelSelectNewPlace: () => {
       setView(now => (now.name === 'wizard' ? list : now));
       places.loadAddresses();

@@ -12,12 +12,12 @@ import { settings } from '../../../utils/settings';
 import type { Visit } from '../addressWizard/savedAddress';
 import { askLocationPermission } from './askLocationPermission';
 
-/** Gives the pick-up points, which wait for the position, the time to come along with the addresses. */
+/** Extra loading time, so that the pick-up points, which need the position, usually appear together with the addresses. */
 const SETTLING_MS = 500;
 
 const report = (name: string) => (cause: Error) => reportError(name, cause);
 
-/** The places to choose from. `confirmPoint` is called for who has just activated a company benefit. */
+/** Loads the places to choose from. If the user has just activated a company benefit, chooses a pick-up point itself. */
 export function usePlaces({ examId, vaccineId }: Visit, confirmPoint: (point: PickUpPoint) => void) {
   const user = useAppSelector(state => state.user);
   const [addresses, setAddresses] = useState<SavedAddress[]>([]);
@@ -46,7 +46,7 @@ export function usePlaces({ examId, vaccineId }: Visit, confirmPoint: (point: Pi
     else setPoints(found);
   };
 
-  /** Asks for the permission first; `readAgain` follows, whatever the user answered. */
+  /** Asks for the position's permission first, but loads the points even if the user refuses. */
   const loadPoints = async () => {
     if ((await requestPosition()) === 'authorized') await readPosition();
     else askLocationPermission(readAgain, readAgain);
@@ -91,9 +91,9 @@ export function usePlaces({ examId, vaccineId }: Visit, confirmPoint: (point: Pi
     removeAddress: (id: number) => setAddresses(now => now.filter(address => address.id !== id)),
     loadAddresses,
     points,
-    /** Nothing is known of the saved addresses: `loadAddresses` asks once more. */
+    /** The saved addresses failed to load; `loadAddresses` tries again. */
     haveAddressesFailed,
-    /** The same of the pick-up points and `readAgain`. */
+    /** The pick-up points failed to load; `readAgain` tries again. */
     havePointsFailed,
     /** The address of the phone's position. */
     here,

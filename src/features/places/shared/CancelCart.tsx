@@ -9,7 +9,7 @@ type Props = {
   onPressCancel: () => void;
 };
 
-/** Asks before the cart is emptied for a place or product of another partner. Only its buttons answer. */
+/** Asks before the cart is emptied for a place or product of another partner. Only its buttons close the sheet. */
 export const CancelCart = (props: Props) => (
   <ConfirmSheet
     {...props}

@@ -5,7 +5,7 @@ import { LoadingScreen } from '../../../components/pages/LoadingScreen';
 import { lazily } from '../../../utils/lazily';
 import type { ChooserProps } from '../chooser/PlaceChooser';
 
-/** Fetched when it first opens: the home holds a closed chooser from the start. */
+/** Loaded when it first opens, because the home includes a closed chooser from the start. */
 const PlaceChooser = lazily(
   async () => (await import('../chooser/PlaceChooser')).PlaceChooser,
   LoadingScreen,
@@ -14,12 +14,12 @@ const PlaceChooser = lazily(
 export const fetchPlaceChooser = PlaceChooser.load;
 
 type Props = ChooserProps & {
-  /** Lies over the screen that draws it while `open`, in place of being a screen itself. */
+  /** Shows the chooser as a modal while `open`, instead of as a screen. */
   modal?: boolean;
   open?: boolean;
 };
 
-/** Where to receive or collect: a pick-up point, a saved address or a new one. Writes the delivery choice. */
+/** Lets the user choose the delivery place: a pick-up point, a saved address or a new one. Stores the choice. */
 export function ChooseLocation({ modal = false, open = false, ...props }: Props) {
   const chooser = useRef<{ goBack: () => void }>(null);
   const goBack = () => chooser.current?.goBack();

@@ -13,11 +13,11 @@ import { ChooseLocation } from './ChooseLocation';
 
 type Props = {
   color?: string;
-  /** In place of the home. */
+  /** What the arrow does instead of opening the home. */
   onBack?: () => void;
 };
 
-/** Where orders go; a press chooses another place. On a coloured header an arrow leads to the home. */
+/** Shows the delivery place; a press opens the chooser. If the header has a `color`, it also has an arrow to the home. */
 export function DeliveryAddressHeader({ color, onBack }: Props) {
   const navigation = useNavigation();
   const delivery = useAppSelector(state => state.persistedCart.delivery);

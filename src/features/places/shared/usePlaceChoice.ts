@@ -4,7 +4,7 @@ import { Creators as AppActions } from '../../../store/app';
 import { Creators as PersistedCartActions } from '../../../store/persistedCart';
 import type { DeliveryChoice } from '../../../types/delivery';
 
-/** Sends the orders to the place that the user has just chosen. */
+/** Returns a function that stores the delivery place that the user has chosen. */
 export function useChoosePlace() {
   const dispatch = useAppDispatch();
   return useCallback(
@@ -17,8 +17,8 @@ export function useChoosePlace() {
 }
 
 /**
- * Runs `reload` whenever the user chooses a delivery place while the screen is open, also the same one again. A
- * change of the stored choice doesn't tell that: it is stored anew with every refresh of its fees.
+ * Runs `reload` whenever the user chooses a delivery place while the screen is open, even the same one again. Watching the
+ * stored choice wouldn't do, because updating its fees replaces it, too.
  */
 export function usePlaceChosen(reload: () => void) {
   const choices = useAppSelector(state => state.app.placeChoices);
