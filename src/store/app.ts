@@ -91,7 +91,7 @@ export const Creators = {
   }),
   setNetworkStatus: (status: boolean) => ({ type: Types.SET_NETWORK_STATUS, payload: { status } }),
   setHomeInfo: (homeInfo: HomeInfo) => ({ type: Types.SET_HOME_INFO, payload: { homeInfo } }),
-  /** A named message is marked as shown; clear its name when it may show again. */
+  /** With `messageName`, the message is marked as shown until `clearMessage` is called. */
   setMessage: ({
     message,
     messageName,

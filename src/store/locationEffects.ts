@@ -3,7 +3,7 @@ import { geoLocation, offerPosition } from '../services/position';
 import type { Position } from '../types/user';
 import { Creators as LocationActions } from './location';
 
-/** Finds the phone. A refusal shows when the position is read. */
+/** Reads the phone's position. If the user has refused the permission, reading it fails. */
 export function* getUserLocation() {
   try {
     yield call(() => offerPosition().catch(() => undefined));

@@ -145,7 +145,7 @@ export default function promotionsSearch(
       return { ...state, lastNumber: action.payload.number };
     case Types.STORE: {
       const { store, storePlace } = action.payload;
-      // A store still to be found: whether there is one is open again.
+      // Without a store, one is being looked for: `noStore` isn't known yet.
       return { ...state, store, storePlace, noStore: store === null ? false : state.noStore };
     }
     case Types.NOSTORE:
@@ -160,7 +160,7 @@ export default function promotionsSearch(
     case Types.BEST_SELLERS:
     case Types.PROMOTIONS:
     case Types.SEARCH_TERM:
-      // Whoever chooses what to see, here or on another screen, wants to see it.
+      // Setting a filter, here or on another screen, shows the products instead of the aisles.
       return { ...state, ...action.payload, showsAisles: false };
     case SET_SPONSOR:
       return action.payload.sponsor ? { ...state, showsAisles: false } : state;

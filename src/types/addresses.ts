@@ -19,7 +19,7 @@ export interface PickUpPoint {
   st_locker: Flag;
 }
 
-/** An address of the user, with who delivers, examines and vaccinates there, and for how much. */
+/** An address of the user, with the partners that deliver, examine and vaccinate there, and their fees. */
 export interface SavedAddress {
   id: number;
   /** Nickname. */

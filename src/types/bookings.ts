@@ -5,7 +5,7 @@ import type { Flag, Numeric } from './values';
 /** An online consultation, a laboratory exam or a vaccine. */
 export type BookingKind = 'appointment' | 'exam' | 'vaccine';
 
-/** The kinds that laboratories offer around an address: they work alike. */
+/** The kinds that laboratories offer near an address; both work in the same way. */
 export type OfferKind = Exclude<BookingKind, 'appointment'>;
 
 /** Shown as a page in place of an empty list. */
@@ -28,15 +28,15 @@ export interface HealthItem {
   name: string;
 }
 
-/** A time that can be booked, in the service's words: Brasília time, never converted. */
+/** A time that can be booked, as the service's texts in Brasília time, which are never converted. */
 export interface BookingSlot {
-  /** Goes back unchanged with the booking. */
+  /** Sent back unchanged with the booking. */
   dt_time: string;
-  /** The hour on the chip. */
+  /** The hour as shown on the button. */
   time_f: string;
 }
 
-/** What one laboratory asks for an exam or a vaccine, and when it has time. */
+/** A laboratory's price and free times for an exam or a vaccine. */
 export interface HealthOffer {
   /** The laboratory's configuration of the exam or vaccine. */
   id: number;
@@ -116,7 +116,7 @@ export interface HealthBookingRequest {
   address_id?: number | null;
 }
 
-/** Who gets a vaccine, and whom the invoice names. */
+/** The person who gets the vaccine, and the person named on the invoice. */
 export interface VaccinePatientFields {
   /** 1 when the buyer is the patient. */
   st_personal_user: 0 | 1;

@@ -5,7 +5,7 @@ export interface ChatMessage {
   /** When it was sent. */
   ts: string | number | Date;
   u?: { username?: string };
-  /** Only messages of a special kind have one, such as "somebody came in"; they aren't shown. */
+  /** Set only for system messages, such as "somebody came in", which aren't shown. */
   t?: string;
 }
 

@@ -1,6 +1,6 @@
 import type { Flag, Numeric } from './values';
 
-/** A company that a person can name at sign-up. */
+/** A company that users can choose at sign-up. */
 export interface CompanyActivationType {
   ds_company_name: string;
   /** 1: its employees sign in through the company's own provider. */
@@ -9,7 +9,7 @@ export interface CompanyActivationType {
   nm_group_company_config?: string;
   /** Key of the company's sign-up settings; also names the company as identity provider. */
   nm_company_config?: string;
-  /** The health form follows the activation. */
+  /** The health form opens after the activation. */
   st_health_information_on_activation?: Flag;
 }
 

@@ -10,7 +10,7 @@ export type InputListField = {
   apiName: string;
   /** Shown under the field when it is required and empty; a field without it is never marked. */
   errorLabel?: string;
-  /** Anything else is a plain text. */
+  /** Any other type gives a plain text field. */
   type?: 'date' | 'phone' | 'cpf' | 'select' | (string & {});
   list?: SelectOption[];
 };

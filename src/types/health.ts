@@ -27,7 +27,7 @@ export interface HealthForm {
   user_weight: string;
   user_height: string;
   user_smoker?: boolean;
-  /** Takes medicines all the time. */
+  /** The user takes medicines continuously. */
   user_continuous?: boolean;
   user_chronic?: boolean;
   user_health_chronic: ChronicDisease[];

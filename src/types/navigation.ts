@@ -38,7 +38,7 @@ export type LoginRoutes = {
 export type SelectCompanyParams =
   { social?: 'business' | 'google' | 'apple'; nm?: string; em?: string; type_id?: number } | undefined;
 
-/** `em` says that the account exists already, made by another provider's sign-in, and only lacks its data. */
+/** With `em`, another provider's sign-in has already created the account, which only lacks its data. */
 export type CreateAccountParams =
   (NonNullable<SelectCompanyParams> & { company?: CompanyActivationType }) | undefined;
 
@@ -59,12 +59,12 @@ export type ProductParams =
       partner_id?: Numeric | null;
       request_type_id?: Numeric;
       tags?: ProductTag[];
-      /** The product's `st_compra`: shows the page to a company's employee. */
+      /** The product's `st_compra`; if set, the page looks as for a company's employee. */
       fromProm?: Flag;
     }
   | undefined;
 
-/** The amounts come from the cart, right after the purchase. */
+/** The amounts are set only if the page opens right after the purchase. */
 export type PurchaseParams = {
   purchaseId: Numeric;
   total?: number;

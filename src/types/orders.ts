@@ -175,7 +175,7 @@ export interface Order extends OrderBuyer {
   status_color?: string;
   status_code?: string;
   status_st?: Numeric;
-  /** Lines are parted by "<br>". */
+  /** Lines are separated by "<br>". */
   status_note?: string | null;
   statuses?: OrderStatusStep[] | null;
   /** Status to set once another payment has been accepted. */
@@ -252,7 +252,7 @@ export interface Order extends OrderBuyer {
   /** 16 is Pix. */
   brand_tp_payment_id?: Numeric;
   st_start_message_pix_bankslip?: Mark;
-  /** 1 when the delivery fee is paid apart. */
+  /** 1 if the delivery fee is paid separately. */
   st_other_payments?: Numeric;
   qtd_installment?: Numeric;
   change_to?: Numeric | null;

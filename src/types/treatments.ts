@@ -56,7 +56,7 @@ export interface ReminderInfo {
   /** The dose's day and time without leading zeros: "2026-3-9" and "8:0:00". */
   date_use: string;
   hour_use: string;
-  /** 1 for a medicine without an end, whose reminders are renewed from the fields below. */
+  /** 1 for a medicine without an end date; its reminders are renewed from the fields below. */
   continuous: Numeric;
   /** When the last dose with a reminder is due. */
   last_day?: string;

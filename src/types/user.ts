@@ -106,7 +106,7 @@ export interface ProfileUpdate {
   up: string;
 }
 
-/** Somebody whose purchases the company subsidises: the user first, then the dependents. */
+/** A person whose purchases the company subsidises. Lists begin with the user, followed by the dependents. */
 export interface RefundPerson {
   employee_id: Numeric;
   user_name: string;

@@ -30,7 +30,7 @@ export function useHomeDialogs() {
   const announce = useCallback(
     (asked: HomeConfig) => {
       setDue(now => [...now.filter(name => name === 'rating'), ...dialogsOf(asked)]);
-      // This dialog isn't one of the home's: the cart's bar shows it above any screen.
+      // This dialog is shown by the cart's screen, not by the home.
       if (isOn(asked.st_whatsapp)) dispatch(AppActions.setOpenWppModal(true));
       countBuild().catch(() => undefined);
     },

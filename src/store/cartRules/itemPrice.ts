@@ -9,7 +9,7 @@ import { getPercentage, isStandingCoupon } from './linePrice';
 import { showsPrice, withEffectiveStatus } from './productStatus';
 import { basePrice } from './sellingPrice';
 
-/** A record of a list or of the product page. */
+/** A product of a list or of the product page. */
 export type PricedProduct = Pick<
   ProductSummary,
   | 'preco'

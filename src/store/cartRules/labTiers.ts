@@ -13,7 +13,7 @@ function parse(json_pbm: TierSource['json_pbm']): unknown {
   }
 }
 
-/** The laboratory-discount tiers of a product or line, by rising quantity; none when the first is incomplete. */
+/** The laboratory-discount tiers of a product or line, by rising quantity; empty if the first tier is incomplete. */
 export function readTiers({ json_pbm }: TierSource): LabDiscountTier[] {
   const tiers = readList<LabDiscountTier>(parse(json_pbm)).map(({ q, v }) => ({
     q: readAmount(q),

@@ -13,7 +13,7 @@ export type PricedLine = Pick<CartItem, 'vl' | 'qtd' | 'json_pbm' | 'st_refund' 
 export const getPercentage = (amount: Numeric, percentage: Numeric) =>
   Number(((Number(amount) * (100 - Number(percentage))) / 100).toFixed(2));
 
-/** A coupon that takes its percentage off everything the user buys, and rules out the company subsidy. */
+/** Whether the coupon takes a percentage off everything the user buys, which rules out the company subsidy. */
 export const isStandingCoupon = (coupon: Coupon | null | undefined) => coupon?.tp_use_coupon === 'B';
 
 export const usesSubsidy = (line: Pick<CartItem, 'st_refund' | 'using_st_refund'>) =>

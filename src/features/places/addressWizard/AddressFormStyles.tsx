@@ -25,7 +25,7 @@ export const formStyles = StyleSheet.create({
     fontSize: 28,
     textAlignVertical: 'top',
   },
-  /** A picker among the text fields. */
+  /** Makes a picker look like the text fields. */
   picker: { marginTop: 1, padding: 0, borderWidth: 0 },
   pickerText: { color: appTheme.black, fontSize: 28 },
 });

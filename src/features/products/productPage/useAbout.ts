@@ -30,7 +30,7 @@ export function useAbout({ medicine: record, navigation, route }: PageProps, vie
     ...{ medicine, tags, isSubscriber, bestPrice, favorite, setFavorite },
     ...actions,
     onBuy: add && (() => add(medicine)),
-    // Without a company a product with a leaflet is shared only when it has a single presentation.
+    // Users without a company can share a product with a leaflet only if it has a single presentation.
     canShare: isSubscriber || !medicine.bl || (medicineList ?? found ?? []).length <= 1,
     // No such screen exists, so this does nothing.
     reportPrice: () => navigation.navigate('SendPrice' as string, { medicine }),

@@ -11,7 +11,7 @@ type Place = {
   lowestPrice?: number | false;
 };
 
-/** What the button of a product does; undefined if it has none, because the product can't be bought here. */
+/** What the button of a product does; undefined if the product has no button. */
 export function cardButton(item: CardProduct, { isTreatment }: Place) {
   if (isTreatment || !isOn(item.st_compra) || isOn(item.st_lock_buy)) return undefined;
   const { product_status_id: status } = withEffectiveStatus(item);
