@@ -40,7 +40,7 @@ test('an order that the pharmacy changed is answered line by line, and charged o
   expect(answers).toHaveLength(1);
 });
 
-test('a compounded medicine is asked for with a prescription, and a quote of it paid by Pix', async ({
+test('a compounded medicine is ordered with a prescription, and its quote is paid by Pix', async ({
   page,
   services,
 }) => {

@@ -1,6 +1,6 @@
 import { enterHome, expect, followLink, test } from './harness';
 
-test('two products, paid by card in three and repeated every month, become one order', async ({
+test('two products, paid in three instalments and repeated every month, make one order', async ({
   page,
   services,
 }) => {
@@ -41,7 +41,7 @@ test('two products, paid by card in three and repeated every month, become one o
   expect(sent.filter(({ path }) => path === '/user/address-v2').length).toBeLessThan(4);
 });
 
-test('whatever stands in the way of a purchase is told one by one, and asked once', async ({
+test('everything that blocks a purchase is told one at a time, and asked only once', async ({
   page,
   context,
 }) => {

@@ -35,7 +35,7 @@ test('an employee signs up, having mistyped the CPF, and is asked where to deliv
   await expect(page.getByText('Receber pedido')).toBeVisible();
 });
 
-test('a person whose CPF is active with an old e-mail moves that account to the new one', async ({
+test('a person whose CPF is active with an old e-mail moves that account to the new e-mail', async ({
   page,
   services,
 }) => {
@@ -56,7 +56,7 @@ test('a person whose CPF is active with an old e-mail moves that account to the 
   });
 });
 
-test("an account that another provider's sign-in made is completed later, without the old one's benefit", async ({
+test("a user completes an account made by a provider's sign-in, without taking over their older account", async ({
   page,
 }) => {
   await page.goto('/');

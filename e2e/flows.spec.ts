@@ -47,7 +47,7 @@ test('an alarm takes the place of the open flow', async ({ page }) => {
   await expect(page.getByText('Receber pedido')).toHaveCount(0);
 });
 
-test('a screen that cannot be fetched says so, and the application lives on', async ({ page }) => {
+test('a screen that fails to load says so, and the application keeps working', async ({ page }) => {
   await page.goto('/');
   await expect(page.getByText('Entrar', { exact: true })).toBeVisible();
   await page.route(/SelectCompany-.*\.js/, route => route.abort());

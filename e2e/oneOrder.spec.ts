@@ -48,7 +48,7 @@ async function isLedToOrder(page: Page) {
   expect(await ordersOf(page)).toHaveLength(1);
 }
 
-test('a cart that was emptied and filled again in another tab, and is paid otherwise, makes no second order', async ({
+test('a cart that was emptied and refilled in another tab, and is paid another way, makes no second order', async ({
   page,
   services,
   context,

@@ -38,7 +38,7 @@ test('an order page updates by itself; the order is cancelled with a typed reaso
   await expect(page.getByText('#5100')).toBeVisible();
 });
 
-test('a prescription that was turned down is replaced, and none is lost when the upload fails', async ({
+test('a refused prescription is replaced, and no file is lost when an upload fails', async ({
   page,
   services,
 }) => {

@@ -1,6 +1,6 @@
 import { enterHome, expect, signIn, signOut, test } from './harness';
 
-test('a medicine is noted, reminds of its doses, and is silent once deleted', async ({ page, services }) => {
+test('a medicine is added, reminds of its doses, and is silent once deleted', async ({ page, services }) => {
   await page.clock.install({ time: new Date('2027-03-01T16:25:00-03:00') });
   const passTime = async (time: string) => {
     // Open requests come first, since the clock would run out their timeouts, too.

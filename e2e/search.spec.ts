@@ -51,7 +51,7 @@ test('the product list shows the latest choice, made in the search or on the hom
   await expect(page.getByRole('button', { name: 'Limpar', exact: true })).toBeAttached();
 });
 
-test('a starred product is found again, opens, and goes when it is no longer wanted', async ({ page }) => {
+test('a starred product is listed, opens, and can be deleted from the list', async ({ page }) => {
   await enterHome(page);
   await page.getByRole('tab', { name: 'Busca' }).click();
   const card = page.getByRole('button', { name: /^Paracetamol, 750 mg/ });

@@ -58,7 +58,7 @@ test("an employee signs in at the partner company's own page, after turning back
   await expect(page.getByText('Precisamos completar seu cadastro!')).toBeVisible();
 });
 
-test("an employee whose account lacks its data gets to the company's form, also as another person", async ({
+test("an employee with an incomplete account is led to the company's form, and so is another after them", async ({
   page,
   services,
 }) => {
@@ -88,7 +88,10 @@ test("an employee whose account lacks its data gets to the company's form, also 
   expect(new Set(users.map(({ query }) => query.id)).size).toBe(2);
 });
 
-test('a slow sign-in that was left for another one keeps no button busy', async ({ page, services }) => {
+test('a slow sign-in keeps no button busy once the user has started another sign-in', async ({
+  page,
+  services,
+}) => {
   await page.goto('/');
   await services.settled();
   await services.fail({ service: 'api', path: 'login', delayMs: 60_000, times: 1 });

@@ -77,9 +77,9 @@ test('the application is fetched again when it failed to load', async ({ page })
 });
 
 for (const [damage, record] of [
-  ['cut off', '{"cart":"{}","user":"{\\"id\\":10'],
+  ['that is cut off', '{"cart":"{}","user":"{\\"id\\":10'],
   [
-    'of a sign-out that was cut off',
+    'of an interrupted sign-out',
     '{"user":"{\\"id\\":101,\\"ic\\":10}","persistedCart":"{\\"delivery\\":{\\"address_id\\":3001}}"}',
   ],
   ['with an unreadable part', '{"cart":"{\\"cart\\":[","user":"{\\"id\\":101,\\"ic\\":10}"}'],

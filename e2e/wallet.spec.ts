@@ -8,7 +8,7 @@ test.use(cameraThatSees(qrCodeVideo('pix', code)));
 
 const pdf = { name: 'receita.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4 receita') };
 
-test('a purchase at a pharmacy is asked for, paid from the subsidy once though the answer is lost, and invoiced', async ({
+test('a purchase at a pharmacy is requested, paid from the subsidy once though the answer is lost, and invoiced', async ({
   page,
   services,
 }) => {
