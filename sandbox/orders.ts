@@ -17,9 +17,9 @@ export function moveOrder(order: Order, status: string) {
 }
 
 type Road = Record<string, [next: string, seconds: number]>;
-/** Where an order goes by itself, and after how many seconds. What isn't here waits for somebody. */
+/** The status to which an order moves by itself, and after how many seconds. In any other status it waits. */
 const road: Road = { 0: ['1', 6], 1: ['2', 30], 2: ['18', 30], 13: ['2', 120] };
-/** The road of a compounded medicine, up to its quotes, and from its payment by Pix. */
+/** The same for a compounded medicine: until its quotes are there, and after its payment by Pix. */
 const compoundedRoad: Road = { 0: ['24', 6], 24: ['26', 20], 13: ['2', 120] };
 
 function nextOf(order: Order) {
@@ -65,7 +65,7 @@ const linesOf = ({ items, partner_id = 1 }: Order) =>
 const PIX = 16;
 const payments: Record<number, string> = { 3: 'Cartão de crédito', 4: 'Desconto em Folha', [PIX]: 'PIX' };
 
-/** What an order has been through before it got to a status. */
+/** The earlier statuses of an order, by its current one. */
 const past: Record<string, number[]> = { 2: [1], 18: [1, 2], 5: [1, 2], 6: [1, 2, 18], 19: [1, 2, 18] };
 
 export const hashOf = ({ id, status_id }: Order) => `${id}-${status_id}`;
@@ -123,7 +123,7 @@ export function recordOf({ user_id, created, movedAt: _, items: __, evaluation, 
   } satisfies Partial<OrderRecord>;
 }
 
-/** All orders of a user, or one of them. `st`: A in progress, F finished, Z all of a kind. */
+/** Lists a user's orders, or one of them. `st` is A for those in progress, F for finished ones, Z for both. */
 export const listOrders: Handler = (state, { query }) => {
   const size = Number(query.tpg) || 10;
   const first = ((Number(query.pg) || 1) - 1) * size;
@@ -142,7 +142,7 @@ export const countOrders: Handler = (state, { query }) => ({ qtd: ordersOf(state
 
 const notFound = () => refused('Pedido não encontrado.');
 
-/** The user says that the order was received, or that what was asked for has been done. */
+/** Moves an order on, once its user has received it or has done what the pharmacy asked for. */
 export const addOrderStatus: Handler = (state, { body }) => {
   const order = findOrder(state, body.iu, body.id);
   if (!order) return notFound();
@@ -152,7 +152,7 @@ export const addOrderStatus: Handler = (state, { body }) => {
   return done();
 };
 
-/** Without the change the pharmacy can't deliver. */
+/** Cancels the order, which the pharmacy can't deliver without the change. */
 export const refuseChange: Handler = (state, { body }) => {
   const order = findOrder(state, body.order.userId, body.requestId);
   if (!order) return { success: false, message: { title: 'Saluvia', description: 'Pedido não encontrado.' } };

@@ -16,7 +16,7 @@ export const paymentNames: Record<number, string> = {
   16: 'PIX',
 };
 
-/** Units of one covered product that a company pays in a month. */
+/** The most units of one covered product in an order. */
 const coverageLimit = 10;
 
 const cents = (value: number) => Math.round(value * 100) / 100;
@@ -32,7 +32,7 @@ const refusal = (description: string) => ({
   message: { title: 'Saluvia', description },
 });
 
-/** What an order takes from the balances of the buyer's company. */
+/** Returns what an order takes from the buyer's payroll and subsidy balances. */
 export function benefitUse(order: Order) {
   const total = Number(order.vl_total) + Number(order.vl_service_fee);
   return {
@@ -48,12 +48,12 @@ function changeBenefit(state: State, order: Order, sign: 1 | -1) {
   benefit.subsidyUsed = cents(benefit.subsidyUsed + sign * subsidy);
 }
 
-/** A cancelled order costs nothing. The seeded ones never did. */
+/** Returns the value of a cancelled order to the balances, from which seeded orders took nothing. */
 export function giveBack(state: State, order: Order) {
   if (order.request_user_hash) changeBenefit(state, order, -1);
 }
 
-/** Why the order isn't taken. */
+/** Returns the response that refuses an order; `null` if it can be placed. */
 function refusalOf(state: State, body: Body, items: Item[], order: Order) {
   const benefit = benefitOf(state, body.iu);
   const { payroll, subsidy } = benefitUse(order);
@@ -82,8 +82,8 @@ function refusalOf(state: State, body: Body, items: Item[], order: Order) {
 }
 
 /**
- * An order that was stored before is known by its hash, also when its answer was lost. Balances and coupon are used
- * once the order exists.
+ * Refuses a second copy of an order, which has the same `request_user_hash`, also if the first response was lost.
+ * Balances and coupon are used only once the order is stored.
  */
 export const placeOrder: Handler = (state, { body }) => {
   const isKnown = state.orders.some(
@@ -141,7 +141,7 @@ export const placeOrder: Handler = (state, { body }) => {
   };
 };
 
-/** The order's products that the partner still sells, as lines of the cart. */
+/** Returns the order's products that the partner still sells, as lines of the cart. */
 export const itemsToBuyAgain: Handler = (state, { query }) => {
   const order = findOrder(state, query.iu, query.id);
   if (!order || isCompounded(order)) return refused('Pedido não encontrado.');
@@ -156,7 +156,7 @@ export const itemsToBuyAgain: Handler = (state, { query }) => {
   return { ...done(lines), qtd: order.items.length, qtd_ok: lines.length };
 };
 
-/** The link fills another cart with the same lines. */
+/** Returns a link that fills another cart with the same lines. */
 export const shareCart: Handler = (state, { body, origin }) =>
   JSON.parse(body.itens).length > 0
     ? { ...done(), link: `${origin}/?cart=${nextId(state)}` }
