@@ -8,7 +8,7 @@ import { PaymentType } from '../../types/payment';
 const OPENING_MS = 500;
 const CLOSING_MS = 3300;
 
-/** Says, once, that the purchase just made has succeeded. Without savings to tell of it goes by itself. */
+/** Tells once that the purchase has succeeded. Closes by itself if there are no savings to show. */
 export function PurchaseSuccess({ total, economy }: { total: number; economy?: number }) {
   const sheet = useRef<SheetHandle>(null);
   const isPix = useAppSelector(({ persistedCart }) => Number(persistedCart.my_card?.id) === PaymentType.pix);
@@ -23,7 +23,7 @@ export function PurchaseSuccess({ total, economy }: { total: number; economy?: n
     };
   }, [staysOpen]);
   useEffect(() => {
-    // Without the user's own words the usual ones are shared.
+    // Without a text from the user's campaign, the default one is shared.
     fetchCampaign().then(
       campaign => setInvitation(campaign?.sharing_text),
       () => undefined,

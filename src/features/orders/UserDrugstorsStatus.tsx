@@ -13,7 +13,7 @@ import { ScheduledPurchaseModal } from './status/ScheduledPurchaseModal';
 import { awaitsPayment } from './status/statusRules';
 import { useOrderActions } from './useOrderActions';
 
-/** Follows one order. Another order on the same screen begins anew. */
+/** Shows an order and its status. The key resets the screen for another order. */
 export const UserDrugstorsStatus = ({ route }: ScreenProps<'UserDrugstorsStatus'>) => (
   <OrderStatus key={route.params.purchaseId} {...route.params} />
 );
@@ -32,7 +32,7 @@ function OrderStatus(params: PurchaseParams) {
 function OrderPages(params: PurchaseParams) {
   const { order, isLoading, isRefreshing, busy, change, load, closing, cancelling, ...actions } =
     useOrderActions(params);
-  // The pages of a payment keep what was chosen there over a change that is refused.
+  // Payment pages stay rendered during a change, so that the user's choices there survive a refusal.
   const isCovered = busy !== undefined && !(order && awaitsPayment(order));
   if (isCovered || isLoading) return <LoadingScreen message={busy} />;
   if (!order) return <LoadFailed onRetry={load} />;

@@ -1,7 +1,7 @@
 import type { NegotiationParams } from '../../types/navigation';
 import type { Order } from '../../types/orders';
 
-/** What the page needs on which the user answers a change of an order. */
+/** The parameters of the screen on which the user answers a change of an order. */
 export const negotiationOf = (order: Order): NegotiationParams => ({
   purchaseId: order.id,
   deliveryType: order.no_delivery_type,

@@ -1,11 +1,11 @@
 import type { AppNavigation, OrdersRoutes } from '../../types/navigation';
 import { openInTab } from '../../utils/openInTab';
 
-/** Whether a screen stands in the home's stack, which knows only some of the routes about orders. */
+/** Whether the current screen is in the home's stack, which has only some of the routes about orders. */
 export const isInHome = (navigation: AppNavigation) =>
   !navigation.getState().routeNames.includes('UserMyPurchases');
 
-/** Opens a screen about an order, from the home's stack in the tab of the orders. */
+/** Opens a screen about an order. From the home's stack, it opens in the orders' tab. */
 export function openOrderRoute<Name extends keyof OrdersRoutes>(
   navigation: AppNavigation,
   name: Name,

@@ -8,7 +8,7 @@ import { hasPrescriptionProblem } from './details/detailRules';
 import { mapCancelIds } from './shared/cancelOrder';
 import { changeOrder, orderIs } from './shared/changeOrder';
 
-/** The user has the order. */
+/** Records that the user has received the order. */
 export const confirmReceipt = ({ id, tp_req }: Order) =>
   changeOrder({
     id,
@@ -20,7 +20,7 @@ export const confirmReceipt = ({ id, tp_req }: Order) =>
     report: 'Erro atualizar status do pedido',
   });
 
-/** Turns a change by the pharmacy down, and tells how it went. Answers whether the order waits no more. */
+/** Declines a change by the pharmacy, and tells the user the outcome. Returns whether the change is now answered. */
 export async function refuseChange(id: Numeric, reasons: CancelReason[], note: string): Promise<boolean> {
   let isSent = false;
   let message: { title?: string; description?: string } | undefined;
@@ -37,7 +37,7 @@ export async function refuseChange(id: Numeric, reasons: CancelReason[], note: s
     report: 'Erro ao recusar a alteração do pedido',
   });
   if (outcome !== 'done') return false;
-  // On another phone, or in another tab, the change may have been accepted.
+  // If nothing was sent, the change was answered before, perhaps accepted on another phone or in another tab.
   const answered = isSent
     ? 'A sua resposta foi recebida.'
     : 'Esta alteração já tinha sido respondida, e nada mais foi enviado.';
@@ -48,7 +48,7 @@ export async function refuseChange(id: Numeric, reasons: CancelReason[], note: s
   return true;
 }
 
-/** An order goes on with the new prescriptions that were sent for it. */
+/** Continues an order after new prescriptions were sent for it. */
 export async function resumeOrder(order: Order): Promise<void> {
   const { id, request_type_id, next_status_prescription_problem } = order;
   const isCompounded = Number(request_type_id) === 7;

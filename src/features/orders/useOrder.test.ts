@@ -17,7 +17,7 @@ jest.mock('../../utils/useNavigation', () => ({ useNavigation: () => mockNavigat
 
 const asked = jest.mocked(fetchOrder);
 const answer = (status_id: Order['status_id']) => Promise.resolve({ id: 5, status_id });
-/** In steps, as a screen is drawn in between. */
+/** Lets time pass in steps, so that the hook renders in between. */
 async function wait(seconds: number) {
   for (let left = seconds; left >= 0; left--) {
     await act(() => jest.advanceTimersByTimeAsync(Math.min(left, 1) * 1000));
@@ -35,7 +35,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('asks every five seconds until the order is registered', async () => {
+test('loads the order every five seconds until it is registered', async () => {
   asked.mockReturnValueOnce(answer(0)).mockReturnValueOnce(answer(0)).mockReturnValue(answer('1'));
   const { result } = await follow();
   expect(result.current.order?.status_id).toBe(0);
@@ -46,7 +46,7 @@ test('asks every five seconds until the order is registered', async () => {
   expect(result.current.order?.status_id).toBe('1');
 });
 
-test('asks no more once the screen is left', async () => {
+test('stops loading once the screen is left', async () => {
   asked.mockReturnValue(answer(0));
   const { unmount } = await follow();
   unmount();
@@ -54,7 +54,7 @@ test('asks no more once the screen is left', async () => {
   expect(asked).toHaveBeenCalledTimes(1);
 });
 
-test('a lost connection is told once, and the wait goes on', async () => {
+test('a lost connection is reported once, and the loading continues', async () => {
   asked.mockReturnValueOnce(answer(0)).mockRejectedValueOnce(new Error()).mockRejectedValueOnce(new Error());
   asked.mockReturnValue(answer('1'));
   const { result } = await follow();
@@ -63,7 +63,7 @@ test('a lost connection is told once, and the wait goes on', async () => {
   expect(result.current.order?.status_id).toBe('1');
 });
 
-test('only the load begun last fills the screen', async () => {
+test('only the result of the latest load is shown', async () => {
   let answerLate = (_: Order) => {};
   asked.mockReturnValueOnce(new Promise(resolve => (answerLate = resolve))).mockReturnValue(answer('18'));
   const { result } = await follow();

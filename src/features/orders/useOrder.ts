@@ -23,18 +23,18 @@ async function findOrder(purchaseId: Numeric): Promise<Order> {
 }
 
 /**
- * Follows one order while its screen is in front: loads it at each return, and every 5 seconds while it is being
- * registered. `onLoaded` is told of each order that was read.
+ * Loads an order each time its screen gets the focus, and every 5 seconds while the order is being registered. Calls
+ * `onLoaded` with each loaded order.
  */
 export function useOrder(purchaseId: Numeric, onLoaded: (order: Order) => void) {
   const navigation = useNavigation();
   const { value, isLoading, hasFailed, cause, reload } = useFocusLoad(() => findOrder(purchaseId));
-  /** The load under way is one that nobody asked for. */
+  /** Whether the current load started by itself: then the screen shows no loading indicator. */
   const [isQuiet, setQuiet] = useState(false);
 
   const load = useCallback(
     async ({ isRefresh = true } = {}): Promise<Order | undefined> => {
-      // The return to the screen loads the order.
+      // Returning to the screen loads the order anyway.
       if (!navigation.isFocused()) return undefined;
       setQuiet(!isRefresh);
       return reload();
@@ -47,7 +47,7 @@ export function useOrder(purchaseId: Numeric, onLoaded: (order: Order) => void) 
     if (value) handOver(value);
   }, [value]);
 
-  /** A failure doesn't end the wait for an order that is being registered; it is told once. */
+  /** Whether the last load failed and the user was told: further automatic loads then fail without an alert. */
   const isTold = useRef(false);
   const tell = useEffectEvent((failure: unknown) => {
     const isRefused = failure instanceof Refusal;
@@ -70,7 +70,7 @@ export function useOrder(purchaseId: Numeric, onLoaded: (order: Order) => void) 
   );
   useFocusEffect(useCallback(() => () => setQuiet(false), []));
 
-  // One that waits for money may have been paid by now: it isn't shown once it can't be read again.
+  // An unpaid order may have been paid by now: if it can't be loaded again, it isn't shown.
   const order = value && !(hasFailed && awaitsPayment(value)) ? value : undefined;
   return {
     order,

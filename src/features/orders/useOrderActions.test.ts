@@ -47,9 +47,9 @@ beforeEach(() => {
   mockRoutes = ['UserMyPurchases'];
 });
 
-test('while a change is being refused no load opens it again; the load after it may', async () => {
+test('a change doesn’t reopen while its refusal is being sent, but does if that fails', async () => {
   found({ is_editing: 1 });
-  // As a link brings it.
+  // A link passes the id as a text.
   const { result } = await open({ purchaseId: '5' });
   expect(opened()).toEqual(['Negotiation']);
 
@@ -67,12 +67,12 @@ test('while a change is being refused no load opens it again; the load after it 
   expect(opened()).toEqual(['Negotiation', 'Negotiation']);
   expect(result.current.busy).toBeUndefined();
 
-  // Whoever comes back a second time stays.
+  // The change opens by itself only twice.
   await act(() => result.current.load());
   expect(opened()).toHaveLength(2);
 });
 
-test('a change that was accepted in another tab is not told as refused', async () => {
+test('a change that was accepted in another tab is not reported as refused', async () => {
   found({ is_editing: 1 });
   await open();
   const { onCancel } = mockNavigation.navigate.mock.calls[0][1] as NegotiationParams;
@@ -82,7 +82,7 @@ test('a change that was accepted in another tab is not told as refused', async (
   expect(jest.mocked(showAlert).mock.lastCall?.[1]).toMatch('já tinha sido respondida');
 });
 
-test('a receipt that is refused says why; one that was recorded is never told as failed', async () => {
+test('a refused receipt shows the reason; a recorded one is never reported as failed', async () => {
   found({});
   const { result } = await open();
   jest.mocked(changeOrderStatus).mockRejectedValueOnce(new Refusal('O pedido ainda não saiu.'));
@@ -93,7 +93,7 @@ test('a receipt that is refused says why; one that was recorded is never told as
     found({ st_ret: 0 });
     throw new Error('The reply can’t be read');
   });
-  // Also to who has left the screen meanwhile.
+  // A user who has left the screen meanwhile is told, too.
   mockNavigation.isFocused.mockReturnValue(false);
   await act(() => result.current.onPressConfirm());
   expect(showAlert).toHaveBeenLastCalledWith('Saluvia', 'O pedido #5 foi marcado como recebido.');
@@ -101,7 +101,7 @@ test('a receipt that is refused says why; one that was recorded is never told as
 
 const locker = { st_other_lockers: 1, st_show_locker: '1', locker_delivery_info: 'normal' };
 
-test('the locker opens once by itself, and not for who comes from there', async () => {
+test('the locker’s instructions open by themselves once, and not after a return from them', async () => {
   found(locker);
   const { result, unmount } = await open();
   await act(() => result.current.load());
@@ -113,7 +113,7 @@ test('the locker opens once by itself, and not for who comes from there', async 
   expect(opened()).toHaveLength(1);
 });
 
-test('in the home’s stack it first moves to the tab of the orders', async () => {
+test('an order opened in the home’s stack first moves to the orders’ tab', async () => {
   mockRoutes = ['Home'];
   found({ status_id: '25', request_workflow_id: 2 });
   await open();

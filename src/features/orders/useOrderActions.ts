@@ -21,12 +21,12 @@ import { useOrder } from './useOrder';
 
 const CART_MS = 3000;
 
-/** A change that is left unanswered opens again at the return to the order; from then on only the button opens it. */
+/** How often the pharmacy's unanswered change opens by itself; after that only the button opens it. */
 const MOST_OPENINGS = 2;
 
-/** What the status screen does with its order, and where the order sends the user by itself. */
+/** The actions of the order's status screen, and the screens that the order opens by itself. */
 export function useOrderActions({ isLockerDone, ...params }: PurchaseParams) {
-  /** A link brings it as a text. */
+  /** Converted, since a link passes the id as a text. */
   const purchaseId = Number(params.purchaseId);
   const navigation = useNavigation();
   const isFocused = useIsFocused();
@@ -34,14 +34,14 @@ export function useOrderActions({ isLockerDone, ...params }: PurchaseParams) {
   const cancelling = useRef<SheetHandle>(null);
   const wasLockerOpened = useRef(Boolean(isLockerDone));
   const timesOpened = useRef(0);
-  /** While an answer to the pharmacy is on its way, the order still has the change that it answers. */
+  /** While an answer to the pharmacy is being sent, the order still has the answered change, which must not reopen. */
   const isChanging = useUnderWay(matterOf(purchaseId)) !== undefined;
 
   const { order, load, ...state } = useOrder(purchaseId, found => {
     if (!isChanging) follow(found);
   });
 
-  /** What is said while a change that was asked for here runs; nothing when the page stays meanwhile. */
+  /** The text to show while a change started here is running; `null` if the order stays visible meanwhile. */
   const [words, setWords] = useState<string | null>('');
   const waiting = useOrderWait(purchaseId, async () => {
     await load({ isRefresh: false });
@@ -52,14 +52,14 @@ export function useOrderActions({ isLockerDone, ...params }: PurchaseParams) {
     return request();
   };
 
-  /** Opens what the order asks for. */
+  /** Opens the screen that the order's state requires, if any. */
   const follow = (found: Order) => {
     const opensLocker =
       !wasLockerOpened.current && isOn(found.st_other_lockers) && isOn(found.st_show_locker);
     const isEdited = isOn(found.is_editing);
     if (!hasQuotes(found) && !isEdited && !opensLocker) return;
     if (isInHome(navigation)) {
-      // Left behind in the home's stack, this screen would send the user away at each return to the home.
+      // If this screen stayed in the home's stack, it would lead the user away at each return to the home.
       openOrderRoute(navigation, 'UserDrugstorsStatus', { purchaseId, isLockerDone });
       navigation.goBack();
       return;
@@ -141,16 +141,16 @@ export function useOrderActions({ isLockerDone, ...params }: PurchaseParams) {
       message: `Faça seu pedido na Saluvia e economize até 90% na compra de medicamentos e produtos de saúde.\n\n${settings.SHARE_LINK_URL}/?act=app&nm=order_again_section&vl=${id}_${request_type_id}\n`,
     }).catch(cause => reportError('Erro compartilhar - Pedido', cause));
 
-  // Below another screen the page stays: drawn anew, it would open its own windows over that one.
+  // Behind another screen the order stays rendered: rendered anew, it would open its dialogs above that screen.
   const isWaiting = waiting !== undefined && words !== null && isFocused;
   return {
     ...state,
     order,
     load,
     change,
-    /** Words of the page that stands in place of the order; empty without any. */
+    /** The text of the loading page shown instead of the order; `undefined` while the order is shown. */
     busy: isWaiting ? waiting || words : isPreparingCart ? 'Preparando o carrinho...' : undefined,
-    /** Words for the sheet that confirms the receipt, once it takes long. */
+    /** The text for the sheet that confirms the receipt, if that takes long. */
     waiting,
     closing,
     cancelling,

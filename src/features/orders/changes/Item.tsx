@@ -19,7 +19,7 @@ type Props = {
   mainItem: NegotiationLine;
 };
 
-/** One option of a line; the chosen one with its quantity. */
+/** One option for a line of the order; the chosen option also shows its quantity. */
 export function Item({ item, index, options, itemIndex, mainItem }: Props) {
   const dispatch = useAppDispatch();
   const isChosen = index === (mainItem.selectedOption ?? 0);

@@ -8,7 +8,7 @@ import { Negotiation } from './Negotiation';
 
 const services = localServices();
 
-test('a delivery that the company pays says so, and the total is without it', async () => {
+test('a delivery that the company pays is marked as free, and isn’t part of the total', async () => {
   await setItem('@Saluvia: user_id', '108');
   store.dispatch(UserActions.setUser({ st_company_delivery_fee: 1 }));
   const delivery_modes = [{ id: 1, dt_delivery: '2027-01-31', nu_value: 18.5 }];

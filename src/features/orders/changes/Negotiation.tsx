@@ -17,7 +17,10 @@ import { NegotiationItem } from './NegotiationItem';
 import { useNegotiation } from './useNegotiation';
 import { ValueRows } from './ValueRows';
 
-/** The user answers what a pharmacy has to settle. Another order on the same screen begins anew. */
+/**
+ * Lets the user answer a pharmacy's change, quote or refusal of a prescription. The key resets the screen for another
+ * order.
+ */
 export const Negotiation = ({ route }: ScreenProps<'Negotiation'>) => (
   <Answer key={route.params?.purchaseId} {...route.params} />
 );

@@ -14,7 +14,7 @@ import { lookOf, ProductTexts, Rule } from './ProductParts';
 
 type Props = Use & { item: NegotiationLine; data: NegotiationLine[]; index: number };
 
-/** A line of an order that waits for the user's answer, with the answers that it takes. */
+/** A line of an order that awaits the user's answer, with the buttons to answer it. */
 export function NegotiationItem({ item, data, index, isManipulate, isPrescriptionProblem }: Props) {
   const dispatch = useAppDispatch();
   const info = useAppSelector(state => state.negotiation.info);

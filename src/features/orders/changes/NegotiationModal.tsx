@@ -13,14 +13,14 @@ type Props = {
   onRequestClose: () => void;
   style?: StyleProp<ViewStyle>;
   options: NegotiationItemOption[];
-  /** What the options replace. */
+  /** The removed product that the options replace. */
   removedItem?: NegotiationLine;
   itemIndex: number;
-  /** The line that they belong to. */
+  /** The line that the options belong to. */
   mainItem: NegotiationLine;
 };
 
-/** What the user can have in place of a product. */
+/** Lets the user choose a replacement for a removed product. */
 export function NegotiationModal({ open, onRequestClose, style, removedItem, ...line }: Props) {
   return (
     <FadeModal open={open} onRequestClose={onRequestClose} label="Outras opções" style={[{ flex: 0 }, style]}>

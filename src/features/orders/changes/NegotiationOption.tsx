@@ -5,7 +5,7 @@ import { Text, TouchableOpacity } from '../../../components/uiKit';
 const GREEN = '#12CA5C';
 const RED = '#FF6464';
 
-/** The position in `confirm` that each answer stands for; the other texts only open something. */
+/** The index in `confirm` and the colour of each answer. "Outras opções" only opens the other options. */
 const answers = {
   Aceitar: { place: 0, color: GREEN },
   Manter: { place: 0, color: GREEN },
@@ -21,7 +21,7 @@ type Props = {
   confirm?: [boolean, boolean];
 };
 
-/** One answer to a line of a changed order. */
+/** A button that answers a line of a changed order. */
 export function NegotiationOption({ text, onPress, confirm }: Props) {
   const answer = answers[text];
   const isChosen = Boolean(answer && confirm?.[answer.place]);

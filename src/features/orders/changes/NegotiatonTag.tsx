@@ -3,7 +3,7 @@ import { appTheme } from '../../../components/theme';
 
 type Props = { tag: string; color?: string; fontColor?: string };
 
-/** What happened to a line. */
+/** A tag that tells how a line was changed, such as "Removido". */
 export const NegotiatonTag = ({ tag, color, fontColor = appTheme.black }: Props) => (
   <StatusTag
     status={tag}

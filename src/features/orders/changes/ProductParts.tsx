@@ -6,10 +6,10 @@ import { getImageFromProduct } from '../../../utils/productImage';
 
 type Props = {
   product: NegotiationLine | NegotiationItemOption;
-  /** How large the name is written. */
+  /** Font size of the name. */
   size: number;
   isOut?: boolean;
-  /** Beside the name. */
+  /** Shown beside the name. */
   children?: ReactNode;
 };
 

@@ -68,7 +68,7 @@ test.each([
     0,
     6,
   ],
-  ['a coupon of the checkout is its own amount', { id: 4, tp_use_coupon: 'A' }, 15, 15],
+  ['a coupon of the checkout takes off its own amount', { id: 4, tp_use_coupon: 'A' }, 15, 15],
 ])('%s', (_, coupon_info, coupomValue, discountValue) => {
   const answer = changeAnswer(shownWith({ coupon_info }, { coupomValue }), paid);
   expect(answer.discountValue).toBe(discountValue);
@@ -91,12 +91,17 @@ test.each([
   ['a quote with two steps', { ...quote, twoSteps: 1 }, pix, { sub_st: 23 }],
   ['a refused prescription', problem, card, { st: 1, sub_st: null, tp_pgto: 4, payment_hash: null }],
   [
-    'a refused prescription, none chosen',
+    'a refused prescription, no payment chosen',
     problem,
     null,
     { tp_pgto: 4, payment_hash: null, request_workflow_id: 1 },
   ],
-  ['one of a compounded medicine', { ...problem, ...quote }, card, { st: 24, sub_st: null, tp_pgto: 3 }],
+  [
+    'a refused prescription of a compounded medicine',
+    { ...problem, ...quote },
+    card,
+    { st: 24, sub_st: null, tp_pgto: 3 },
+  ],
 ])('%s', (_, use, payment, fields) => {
   const given = { twoSteps: 0, delivery: undefined, settled: { total: 60 }, ...use, payment };
   expect(confirmation(shownWith({ tp_pgto: 4 }), given)).toMatchObject({
@@ -109,8 +114,8 @@ test.each([
 
 test.each([
   ['the coupon chosen with the payment', { couponId: 9, discount: 5 }, 10, 9, 5],
-  ['else the order’s own', {}, 10, 4, 10],
-  ['none that took nothing off', {}, 0, null, 0],
+  ['the order’s own coupon if none was chosen', {}, 10, 4, 10],
+  ['no coupon if it took nothing off', {}, 0, null, 0],
 ])('a quote names %s', (_, settled, coupomValue, coupon_id, discount_value) => {
   const shown = shownWith({ coupon_info: { id: 4 } }, { coupomValue });
   const given = { ...quote, twoSteps: 0, payment: pix, delivery: undefined };

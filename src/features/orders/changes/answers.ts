@@ -17,7 +17,7 @@ export type Shown = {
   totals: OrderTotals;
 };
 
-/** Both together are, to the cent, the total that the user has read. */
+/** Splits the total into fee and value, whose sum is exactly the total shown to the user. */
 function amounts(total: number, tax: number) {
   const fee = roundToCents(tax || 0);
   return { fee, value: roundToCents(Number(total.toFixed(2)) - fee) };
@@ -36,7 +36,7 @@ const standingDiscount = (list: NegotiationLine[]) =>
 
 type Installments = { installments: number | null; interestRate: number | null; hasCoverage: boolean };
 
-/** Accepts a change by the pharmacy, as the user has changed it in turn. */
+/** The request that accepts the pharmacy's change, with the options that the user has chosen. */
 export function changeAnswer({ purchaseId, userId, info, list, totals }: Shown, paid: Installments) {
   const { fee, value } = amounts(totals.total, totals.tax);
   const hasStandingCoupon = isStandingCoupon(info.coupon_info);
@@ -76,7 +76,7 @@ export function changeAnswer({ purchaseId, userId, info, list, totals }: Shown, 
   };
 }
 
-/** What the sheet hands over in which a quote's payment was chosen. */
+/** The result of the sheet in which the user chose how to pay a quote. */
 export type Settled = { total: number; discount?: number; couponId?: number | null };
 
 type Confirmed = Use & {
@@ -86,7 +86,7 @@ type Confirmed = Use & {
   settled: Settled;
 };
 
-/** Paid outside the application, once the order is confirmed. */
+/** Payment types that are paid outside the application, after the order is confirmed. */
 const PAID_LATER: number[] = [PaymentType.pix, 14];
 
 function statusAfter({ isPrescriptionProblem, isManipulate, payment }: Confirmed) {
@@ -95,7 +95,7 @@ function statusAfter({ isPrescriptionProblem, isManipulate, payment }: Confirmed
   return isPaidLater ? OrderStatus.awaitsPayment : OrderStatus.confirmed;
 }
 
-/** Only what is compounded is paid anew; any other order keeps the payment that it was placed with. */
+/** Only compounded medicines are paid at this point; any other order keeps the payment that it was placed with. */
 function paymentFields({ info }: Shown, { isManipulate, payment }: Confirmed) {
   if (!isManipulate) return { payment_hash: null, tp_pgto: info.tp_pgto ?? null };
   return payment?.data
@@ -103,7 +103,7 @@ function paymentFields({ info }: Shown, { isManipulate, payment }: Confirmed) {
     : { payment_hash: null, tp_pgto: payment?.id ?? null };
 }
 
-/** Confirms a quote, or an order without the lines whose prescription was turned down. */
+/** The request that confirms a quote, or an order without the lines whose prescription was refused. */
 export function confirmation(shown: Shown, confirmed: Confirmed) {
   const { purchaseId, userId, info, list, totals } = shown;
   const { settled, delivery, isPrescriptionProblem } = confirmed;

@@ -5,7 +5,7 @@ import { weekDay } from '../../../utils/dates';
 
 export type DeliveryOption = DeliveryType & { dt_delivery?: string; no_delivery_type?: string };
 
-/** A quote without modes of its own comes with the place's: these have a fee and a ready text, and no date. */
+/** A quote's own modes have a date. Without any, it gets the modes of the place, which have a ready text instead. */
 const optionOf = ({ nu_value, dt_delivery, ...mode }: DeliveryMode): DeliveryOption =>
   dt_delivery
     ? {
@@ -23,7 +23,7 @@ const optionOf = ({ nu_value, dt_delivery, ...mode }: DeliveryMode): DeliveryOpt
         delivery_fee: mode.delivery_fee ?? nu_value,
       };
 
-/** The earliest first; at no charge where the user's company pays every delivery. */
+/** The earliest first; free of charge if the user's company pays all deliveries. */
 export const deliveryOptions = (
   modes: DeliveryMode[] | null | undefined,
   companyPays: boolean,

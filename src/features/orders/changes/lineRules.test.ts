@@ -16,7 +16,7 @@ const list = [
   line(6, 'A', 7),
 ];
 
-test('a rule closes each group of a removed product and what replaces it', () => {
+test('a divider ends each group of a removed product and its replacements', () => {
   expect(list.map((_, index) => hasDivider(list, index, {}))).toEqual([
     false,
     true,
@@ -28,7 +28,7 @@ test('a rule closes each group of a removed product and what replaces it', () =>
   expect(list.map((_, index) => hasDivider(list, index, { action_change_id: 3 }))).not.toContain(false);
 });
 
-test('a replacement knows the product that was removed, also as the second one of it', () => {
+test('each replacement, also a second one, finds the removed product', () => {
   expect([1, 4, 5].map(index => replacedBy(list, index)?.id)).toEqual([1, 3, undefined]);
 });
 
@@ -37,17 +37,23 @@ const problem = { isPrescriptionProblem: true };
 
 test.each([
   ['a line with an option', { id: 1, item_options: [{ id: 1, vl: 1, qtd: 1 }] }, {}, {}, true],
-  ['a line without one', { id: 1 }, {}, {}, false],
+  ['a line without options', { id: 1 }, {}, {}, false],
   ['any line of a quote', { id: 1 }, {}, { isManipulate: true }, true],
   ['a refused prescription', needsPrescription, { vl_partner_refund: '0.00' }, problem, true],
-  ['one that the company pays for', needsPrescription, { vl_partner_refund: 12 }, problem, false],
-  ['one of which that isn’t known', needsPrescription, {}, problem, false],
-  ['a removed one', { ...needsPrescription, tp_change: 'R' }, { vl_partner_refund: 0 }, problem, false],
+  [
+    'a refused prescription that the company subsidises',
+    needsPrescription,
+    { vl_partner_refund: 12 },
+    problem,
+    false,
+  ],
+  ['a refused prescription with an unknown subsidy', needsPrescription, {}, problem, false],
+  ['a removed product', { ...needsPrescription, tp_change: 'R' }, { vl_partner_refund: 0 }, problem, false],
 ])('%s: can be answered %s', (_, item, info, use, expected) => {
   expect(canAnswer(item, info, use)).toBe(expected);
 });
 
-test('a quote offers its earliest delivery first; without one of its own, those of the place as they are', () => {
+test('a quote offers its earliest delivery first; without its own modes, those of the place unchanged', () => {
   const own = [
     { id: 1, dt_delivery: '2027-02-10', nu_value: 0 },
     { id: 2, dt_delivery: '2027-01-31', nu_value: 18.5 },

@@ -1,12 +1,14 @@
 import type { NegotiationInfo, NegotiationLine } from '../../../types/orders';
 import { isOn } from '../../../utils/amounts';
 
-/** A kind of change whose lines stand for themselves, and which can be confirmed as it is. */
+/** The kind of change whose lines aren't grouped, and which can be confirmed without answering any of them. */
 const UNGROUPED = 3;
 
 export const isUngrouped = (info: NegotiationInfo | null) => info?.action_change_id === UNGROUPED;
 
-/** A removed product and what replaces it stand together; a rule closes the group. */
+/**
+ * Whether a divider follows the line. A removed product and its replacements form a group, with a divider at its end.
+ */
 export function hasDivider(lines: NegotiationLine[], index: number, info: NegotiationInfo | null): boolean {
   const { tp_change, origin_item_id } = lines[index];
   if (isUngrouped(info) || tp_change === 'A') return true;
@@ -16,7 +18,7 @@ export function hasDivider(lines: NegotiationLine[], index: number, info: Negoti
   return !isInside && tp_change !== 'R';
 }
 
-/** The product that the pharmacy took out and the line replaces. */
+/** The removed product that the line replaces. */
 export const replacedBy = (lines: NegotiationLine[], index: number): NegotiationLine | undefined =>
   lines
     .slice(0, index)
@@ -27,7 +29,7 @@ export const replacedBy = (lines: NegotiationLine[], index: number): Negotiation
 
 export type Use = { isManipulate?: boolean; isPrescriptionProblem?: boolean };
 
-/** Whether the user can take the line or leave it. */
+/** Whether the user can accept or refuse the line. */
 export function canAnswer(line: NegotiationLine, info: NegotiationInfo | null, use: Use): boolean {
   if (line.item_options?.length || use.isManipulate) return true;
   const refund = info?.vl_partner_refund;

@@ -26,7 +26,7 @@ beforeEach(async () => {
   await setItem('@Saluvia: user_id', '108');
 });
 
-test('a change is answered once, from whichever page, and each of them leaves for the order', async () => {
+test('a change is answered once, even from two pages, and both then open the order', async () => {
   const [page, other] = [open(), open()];
   await act(() => Promise.all([page.current.sendChange(body), other.current.sendChange(body)]));
   expect(told()).toBe('O seu pedido segue com o novo valor.');
@@ -36,7 +36,7 @@ test('a change is answered once, from whichever page, and each of them leaves fo
   expect(sent(answer)).toBe(1);
 });
 
-test('an answer that was taken, and whose reply was lost, isn’t sent again', async () => {
+test('an answer that was recorded, but whose reply was lost, isn’t sent again', async () => {
   services.current.addFault({ ...answer, status: 504, late: true });
   const page = open();
   await act(() => page.current.sendChange(body));
@@ -55,7 +55,7 @@ test('an answer that never arrived can be sent again', async () => {
   expect(mockNavigation.navigate).toHaveBeenCalled();
 });
 
-test('a confirmation is told only of what the pharmacy has, also to who has left', async () => {
+test('a confirmation is reported only if the pharmacy has it, also after the page was left', async () => {
   const page = open({ purchaseId: 5129, isPrescriptionProblem: true });
   const confirmed = { id: 5129, iu: '108', st: 1, order_value: 20, refused_products: [] };
   for (const body of ['<html>Bem-vindo ao hotel</html>', {}]) {
@@ -75,7 +75,7 @@ test('a confirmation is told only of what the pharmacy has, also to who has left
   expect(mockNavigation.replace).not.toHaveBeenCalled();
 });
 
-test('of the quotes for a medicine only one is confirmed', async () => {
+test('only one of the quotes for a medicine is confirmed', async () => {
   const [page, other] = [9001, 9002].map(purchaseId =>
     open({ purchaseId, parent_request_id: 5140, isManipulate: true }),
   );

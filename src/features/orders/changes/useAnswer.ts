@@ -12,7 +12,7 @@ import { awaitsConfirmation } from '../status/statusRules';
 
 const hasChange = ({ is_editing }: Order) => isOn(is_editing);
 
-/** Sends what the user answers to a pharmacy, and leaves for the order once it waits for no answer any more. */
+/** Sends the user's answer to a pharmacy, and opens the order once it no longer awaits an answer. */
 export function useAnswer({
   purchaseId = 0,
   parent_request_id,
@@ -20,7 +20,7 @@ export function useAnswer({
   isPrescriptionProblem,
 }: NegotiationParams) {
   const navigation = useNavigation();
-  /** The quotes of a compounded medicine are settled with the order that asked for them: only one may be paid. */
+  /** For a quote, the order that requested it: all quotes of that order share this id, so that only one can be paid. */
   const orderId = parent_request_id ?? purchaseId;
   const waits = isManipulate || isPrescriptionProblem ? awaitsConfirmation : hasChange;
 
@@ -29,7 +29,7 @@ export function useAnswer({
     if (waits === hasChange) navigation.navigate('UserDrugstorsStatus', { purchaseId: orderId });
     else navigation.replace('UserDrugstorsStatus', { purchaseId: orderId });
   };
-  // It may have been answered on another page.
+  // The order may have been answered on another page.
   const waiting = useOrderWait(orderId, async () => {
     const order = await readOrder(orderId).catch(() => undefined);
     if (order && !waits(order)) openOrder();

@@ -19,7 +19,7 @@ import { deliveryOptions } from './deliveryOptions';
 import { isUngrouped } from './lineRules';
 import { useAnswer } from './useAnswer';
 
-/** An order that waits for the user's answer, what it would cost now, and the ways to answer. */
+/** An order that awaits the user's answer, its current price, and the actions to answer it. */
 export function useNegotiation(params: NegotiationParams) {
   const { purchaseId, isManipulate, isPrescriptionProblem, delivery_modes } = params;
   const navigation = useNavigation();
@@ -35,7 +35,7 @@ export function useNegotiation(params: NegotiationParams) {
   }, [dispatch, purchaseId]);
   useEffect(load, [load]);
 
-  // Until the load begins, the order shown last is still there.
+  // Until the load begins, the store still holds the order that was shown before.
   const isOwn = state.purchaseId === purchaseId;
   const info = isOwn ? state.info : null;
   const store = isOwn ? state.store : null;
@@ -120,7 +120,7 @@ export function useNegotiation(params: NegotiationParams) {
   };
 }
 
-/** While the order is in front, the cart's choice of instalments is the order's. */
+/** While the screen has the focus, sets the cart's instalments to those of the order. */
 function useOrderInstallments(count: number | undefined, store: { tx_juros?: InstallmentRate[] } | null) {
   const dispatch = useAppDispatch();
   useFocusEffect(

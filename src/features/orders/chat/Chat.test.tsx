@@ -20,7 +20,7 @@ jest.mock('../../../platform/chatClient');
 jest.mock('../../../services/errorReport');
 jest.mock('../../../components/headers/useStatusBar');
 
-// The first drawing loads much of the toolkit, which takes long on a busy machine.
+// The first render loads much of the toolkit, which takes long on a busy machine.
 jest.setTimeout(30_000);
 const services = localServices();
 const message = (_id: string, username: string, msg: string, t?: string) => ({
@@ -31,7 +31,7 @@ const message = (_id: string, username: string, msg: string, t?: string) => ({
   u: { username },
 });
 
-/** A chat service that gives back what is sent, as it does to everybody in the room. */
+/** A fake chat service that delivers each sent message to the room, and so back to its sender. */
 function service() {
   let deliver = (_: ChatDelivery) => {};
   const client = {
@@ -80,7 +80,7 @@ beforeEach(async () => {
   await setItem('@Saluvia: access_token', 'token-of-ana');
 });
 
-test('messages go out and come in, and the other side is told', async () => {
+test('messages are sent and received, and the other side is notified', async () => {
   const client = service();
   const { unmount } = open('5120');
   await screen.findByText('Estou a caminho');
@@ -122,7 +122,7 @@ test.each([
   expect(sent('/user/chat-notificate')).toEqual([]);
 });
 
-test('a message that is out doesn’t come back when nobody could be told of it', async () => {
+test('a sent message doesn’t come back to the field if its notification fails', async () => {
   service();
   services.current.addFault({ service: 'api', path: 'user/chat-notificate', status: 500 });
   open(5120);
@@ -134,7 +134,7 @@ test('a message that is out doesn’t come back when nobody could be told of it'
   expect(showToast).not.toHaveBeenCalled();
 });
 
-test('without a history the user is told, and led back', async () => {
+test('without a history the user is told, and leaves the chat', async () => {
   service().loadHistory.mockResolvedValue(undefined);
   open(5120);
   await until(() => jest.mocked(showAlert).mock.calls.length);
@@ -144,7 +144,7 @@ test('without a history the user is told, and led back', async () => {
   expect(mockNavigation.goBack).toHaveBeenCalled();
 });
 
-test('a screen that was left enters no room', async () => {
+test('a chat that is left while it connects enters no room', async () => {
   const client = service();
   let connected = () => {};
   client.connect.mockReturnValue(

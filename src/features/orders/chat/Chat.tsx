@@ -15,7 +15,7 @@ import type { Numeric } from '../../../types/values';
 import { settings } from '../../../utils/settings';
 import { useChat } from './useChat';
 
-/** Written messages between the user and who delivers the order. Another order has another room. */
+/** The chat between the user and the courier of an order. The key resets it for another order. */
 export const Chat = ({ route }: ScreenProps<'Chat'>) => (
   <View flex={1} bg="white">
     <AppHeader back CustomCenter={Courier} />
@@ -66,7 +66,7 @@ function OrderChat({ pedidoId }: { pedidoId: Numeric }) {
   );
 }
 
-/** Newest at the foot, which stays in view. */
+/** The newest message is at the bottom, which stays in view. */
 function Messages({ messages }: { messages: ChatEntry[] }) {
   const list = useRef<ScrollViewInstance>(null);
   const sheet = useRef<SheetHandle>(null);

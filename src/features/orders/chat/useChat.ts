@@ -34,7 +34,7 @@ export function useChat(pedidoId: Numeric) {
   const navigation = useNavigation();
   const dispatch = useDispatch();
   const known = useAppSelector(state => state.chat.room);
-  /** Newest first; missing until the history is there. */
+  /** Newest first; `undefined` until the history is loaded. */
   const [messages, setMessages] = useState<ChatEntry[]>();
   const [text, setText] = useState('');
   const client = useRef<ChatClient>(undefined);
@@ -57,7 +57,7 @@ export function useChat(pedidoId: Numeric) {
     return found;
   });
 
-  /** Says that the chat doesn't open, and leads back. */
+  /** Tells the user that the chat can't be loaded, and leaves the screen. */
   const giveUp = useEffectEvent((cause: unknown) => {
     reportError('Erro ao carregar chat', cause);
     showAlert(
@@ -92,7 +92,7 @@ export function useChat(pedidoId: Numeric) {
       chat.onStreamData('stream-room-messages', ({ fields }) => {
         const live = toEntries(fields.args, user);
         const isLive = ({ _id }: ChatEntry) => live.some(each => each._id === _id);
-        // A message that was changed comes once more.
+        // A message that was changed arrives again with the same id.
         setMessages(now => [...live, ...(now ?? []).filter(each => !isLive(each))]);
       });
     };
@@ -113,7 +113,7 @@ export function useChat(pedidoId: Numeric) {
       setText(now => [written, now].filter(Boolean).join('\n'));
       return showToast('Erro ao enviar mensagem');
     }
-    // The message stands in the room, also when nobody could be told of it: back in the field it would go out twice.
+    // The message is sent even if this notification fails: put back into the field, it would be sent twice.
     notifyChat(pedidoId, written).catch(cause => reportError('Erro ao avisar do chat', cause));
   };
 

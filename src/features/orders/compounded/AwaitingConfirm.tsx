@@ -9,7 +9,7 @@ import { formatMoney } from '../../../utils/formatMoney';
 import { useNavigation } from '../../../utils/useNavigation';
 import { isInHome, openOrderRoute } from '../openOrderRoute';
 
-/** The quotes of a compounded medicine are there: what it costs, and the way to choose one. */
+/** Shown once a compounded medicine has quotes: its price, and the button to choose a quote. */
 export function AwaitingConfirm({ order }: { order: Order }) {
   const navigation = useNavigation();
   const openQuotes = () => {

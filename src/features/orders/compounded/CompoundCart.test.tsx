@@ -9,15 +9,15 @@ import { Creators as PersistedCartActions } from '../../../store/persistedCart';
 import { localServices } from '../../../testing/localServices';
 import { CompoundCart } from './CompoundCart';
 
-// The header of the cards asks for a navigator.
+// The header of the list of cards needs a navigator.
 jest.mock('../../../components/headers/AppHeader', () => ({ AppHeader: () => null }));
 jest.mock('../../../utils/useNavigation', () => ({ useNavigation: () => ({ isFocused: () => true }) }));
 localServices();
 
 test.each([
-  ['takes nothing off below its minimum, which the delivery doesn’t count for', 15, 'R$ 60,00'],
+  ['takes nothing off below its minimum, which excludes the delivery fee', 15, 'R$ 60,00'],
   ['takes its value off', 5, 'R$ 30,00'],
-])('the total is there to read: a coupon %s', async (_, delivery_fee, expected) => {
+])('the total is visible: a coupon %s', async (_, delivery_fee, expected) => {
   const coupon = { id: 1, tp_use_coupon: 'A', coupon_type: 'V', coupon_value: 30, min_price: 50 } as const;
   store.dispatch(CartActions.setCoupon(coupon));
   const sheet = createRef<SheetHandle>();
@@ -37,7 +37,7 @@ test.each([
   expect(screen.getByText(expected)).toBeVisible();
 });
 
-test('cash has to cover what the coupon leaves; the balance of the payroll, the whole price', async () => {
+test('cash must cover the price after the coupon; the payroll balance must cover the price before it', async () => {
   await setItem('@Saluvia: user_id', '101');
   const coupon = { id: 1, tp_use_coupon: 'A', coupon_type: 'V', coupon_value: 15 } as const;
   store.dispatch(CartActions.setCoupon(coupon));

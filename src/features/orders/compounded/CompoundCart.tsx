@@ -21,15 +21,15 @@ import { quoteTotal } from './quoteTotal';
 
 type Props = {
   reference: Ref<SheetHandle>;
-  /** A valid choice was confirmed; the owner closes the sheet. */
+  /** Called when a valid choice is confirmed. The sheet stays open until the caller closes it. */
   onRequestClose: (total: number, discount: number, couponId: number | null) => void;
   store: Partial<StoreInfo>;
-  /** With the delivery fee. */
+  /** Includes the delivery fee. */
   total: number;
   delivery_fee: number;
 };
 
-/** Asks how the quote of a compounded medicine is paid. Coupon and payment are those of the cart. */
+/** Asks how to pay the quote of a compounded medicine. Uses the coupon and the payment of the cart. */
 export function CompoundCart({ reference, onRequestClose, store, total, delivery_fee }: Props) {
   const { width, height } = useWindowDimensions();
   const { delivery, my_card: payment } = useAppSelector(state => state.persistedCart);
@@ -73,7 +73,7 @@ export function CompoundCart({ reference, onRequestClose, store, total, delivery
             Cupom
           </Text>
         )}
-        {/* Its minimum counts without the delivery. */}
+        {/* The coupon's minimum price excludes the delivery fee. */}
         <CartCouponCard isCompounded cartTotal={total - delivery_fee} />
         <PaymentSection
           store={store}
@@ -106,7 +106,7 @@ export function CompoundCart({ reference, onRequestClose, store, total, delivery
   );
 }
 
-/** Why the order can't go on the payroll. The balance has to cover it without the coupon, too. */
+/** Why the order can't be paid by payroll discount. The balance must cover the price before the coupon. */
 function payrollObstacle(store: Partial<StoreInfo>, total: number) {
   if (toCents(payrollBalance(store)) < toCents(total)) {
     return 'Saldo insuficiente! Por favor, altere sua forma de pagamento';

@@ -10,7 +10,7 @@ const steps = [
   '4) Após você aceitar o orçamento, apresentaremos a forma de pagamento',
 ];
 
-/** How a compounded medicine is asked for. */
+/** Explains how to order a compounded medicine. */
 export const CompoundedMedication = ({ navigation }: ScreenProps<'CompoundedMedicationDescription'>) => (
   <ScrollView flex={1} bg="white" contentContainerStyle={{ padding: 20, gap: 14, alignItems: 'center' }}>
     <Image

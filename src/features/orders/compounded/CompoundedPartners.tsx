@@ -13,7 +13,7 @@ import { CancelOrderSheet } from '../shared/CancelOrderSheet';
 import { PartnerInfo } from './PartnerInfo';
 import { useCompoundedPartners } from './useCompoundedPartners';
 
-/** What the pharmacies ask for a compounded medicine. */
+/** The pharmacies' quotes for a compounded medicine. */
 export const CompoundedPartners = ({ route }: ScreenProps<'CompoundedPartners'>) => (
   <Quotes key={route.params.id} order={route.params} />
 );

@@ -11,9 +11,9 @@ type Props = {
   type?: 'notReady' | 'waitingUser';
 };
 
-/** One pharmacy's quote, or what it still waits for. */
+/** One pharmacy's quote, or what is still missing for it. */
 export function PartnerInfo({ item, onPressPartner, type }: Props) {
-  // With large letters the price stands below the name.
+  // With large letters the price is shown below the name.
   const minWidth = useWordWidth(100);
   return (
     <TouchableOpacity

@@ -2,7 +2,7 @@ import { quoteTotal } from './quoteTotal';
 
 test.each([
   ['no coupon', null, 60, 15, { total: 60, discount: 0, couponId: null }],
-  ['none wanted', { no_coupon: true }, 60, 15, { total: 60, discount: 0, couponId: null }],
+  ['no coupon wanted', { no_coupon: true }, 60, 15, { total: 60, discount: 0, couponId: null }],
   [
     'below its minimum without the delivery',
     { id: 1, coupon_type: 'V', coupon_value: 30, min_price: 50 },

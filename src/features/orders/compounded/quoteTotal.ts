@@ -3,7 +3,7 @@ import { readAmount, roundToCents } from '../../../utils/amounts';
 
 export type QuoteTotal = { total: number; discount: number; couponId: number | null };
 
-/** What the coupon takes off a total that holds the delivery fee; an empty maximum is none. */
+/** The coupon's discount on a total that includes the delivery fee. An empty maximum means no limit. */
 function discountOf({ coupon_type, coupon_value, max_price }: Coupon, total: number, deliveryFee: number) {
   const value = readAmount(coupon_value);
   const most = readAmount(max_price) || Number.POSITIVE_INFINITY;
@@ -19,7 +19,7 @@ function discountOf({ coupon_type, coupon_value, max_price }: Coupon, total: num
   }
 }
 
-/** A quote's price with the chosen coupon. Its minimum counts without the delivery fee. */
+/** A quote's price with the chosen coupon. The coupon's minimum price excludes the delivery fee. */
 export function quoteTotal(coupon: Coupon | null, total: number, deliveryFee: number): QuoteTotal {
   const isValid = coupon?.id && total - deliveryFee >= readAmount(coupon.min_price);
   if (!isValid) return { total, discount: 0, couponId: null };

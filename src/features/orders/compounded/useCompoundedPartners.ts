@@ -38,7 +38,7 @@ export function useCompoundedPartners(order: Order) {
     }
   }, [hasFailed]);
 
-  /** Once a quote was chosen, or the order cancelled, the order stands in place of its quotes. */
+  /** Closes the quotes once one was chosen or the order was cancelled, and shows the order if they were in front. */
   const leave = useEffectEvent(() => {
     if (navigation.isFocused()) navigation.replace('UserDrugstorsStatus', { purchaseId: id });
     else navigation.dispatch({ ...StackActions.pop(), target: navigation.getState().key });
@@ -48,9 +48,9 @@ export function useCompoundedPartners(order: Order) {
     if (isSettled) leave();
   }, [isSettled]);
 
-  /** The quote whose prescriptions are being replaced, and what opens their sheet. */
+  /** The quote whose prescriptions are being replaced, and the function that opens their sheet. */
   const sheet = useRef<{ quote: CompoundedQuote; open: OpenSheet }>(undefined);
-  /** Each load brings the quotes as new records. */
+  /** Compares ids, since each load returns the quotes as new objects. */
   const isSheetOf = ({ partner_request_id }: CompoundedQuote) =>
     sheet.current?.quote.partner_request_id === partner_request_id;
   const takeSheet = (open: OpenSheet) => {
@@ -81,7 +81,7 @@ export function useCompoundedPartners(order: Order) {
         : options,
     });
 
-  /** The pharmacy looks at the new prescriptions. */
+  /** Asks the pharmacy to check the new prescriptions. */
   const prescriptionProblemAdjustment = async () => {
     if (!selectedPartner) return;
     const { partner_request_id } = selectedPartner;

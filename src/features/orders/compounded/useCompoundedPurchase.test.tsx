@@ -58,7 +58,7 @@ beforeEach(async () => {
   await choose(home);
 });
 
-test('a new place gets the request only with its own store and ways of delivery', async () => {
+test('after a change of place, nothing is sent before its store and delivery options are loaded', async () => {
   const form = await open();
   services.current.addFault({
     service: 'api',
@@ -80,7 +80,7 @@ test('a new place gets the request only with its own store and ways of delivery'
   });
 });
 
-test('where no pharmacy makes compounded medicines another place is asked for', async () => {
+test('where no pharmacy makes compounded medicines, the user is asked for another place', async () => {
   store.dispatch(CartActions.resetCart());
   services.current.addFault({
     service: 'api',
@@ -94,7 +94,7 @@ test('where no pharmacy makes compounded medicines another place is asked for', 
 
 test.each([
   ['a new order opens', 9001, { screen: 'UserDrugstorsStatus', initial: false }, ''],
-  ['one that was known opens the list', 1, { screen: 'UserMyPurchases' }, ''],
+  ['a duplicate order opens the list', 1, { screen: 'UserMyPurchases' }, ''],
   ['without an order the form stays', 0, undefined, 'Sem corante'],
 ])('%s', async (_, id, opened, note) => {
   jest.mocked(buy).mockResolvedValue(id);
@@ -107,7 +107,7 @@ test.each([
   expect(store.getState().cart.prescriptions?.list).toEqual([{ id: 'of the cart' }]);
 });
 
-test('files that the store took without keeping them yet stay for another try', async () => {
+test('files that were accepted but not stored yet stay in the form for another try', async () => {
   upload(202);
   const form = await open();
   await act(() => form.current.makePurchase());
@@ -115,7 +115,7 @@ test('files that the store took without keeping them yet stay for another try', 
   expect(buy).not.toHaveBeenCalled();
 });
 
-test('who has left the form and opens it again finds the first request on its way, and sends no second one', async () => {
+test('a form that is left and opened again shows the running request, and sends no second one', async () => {
   let finish = (_: number) => {};
   jest.mocked(buy).mockReturnValue(new Promise(resolve => (finish = resolve)));
   const left = await open();

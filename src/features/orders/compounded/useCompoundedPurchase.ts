@@ -18,7 +18,7 @@ import { useLoad } from '../../../utils/useLoad';
 import { buy } from '../../cart/shared/buy';
 import { sendAndCheck } from '../../prescriptions/shared/sendAndCheck';
 
-/** One is sent at a time, also by who has left the form and opened it again. */
+/** Only one request is sent at a time, even if the user leaves the form and opens it again. */
 const REQUEST = 'compounded request';
 
 /** Stands for the medicine, which has neither name nor price yet. */
@@ -35,7 +35,7 @@ const placeholder = {
 const noPartner =
   'Este local de entrega não possui parceiro com venda de manipulados. Por favor, selecione outro local de entrega';
 
-/** What a person attaches to ask for a compounded medicine, and the sending of it. */
+/** The form that requests a compounded medicine: its prescriptions, its note, and sending them. */
 export function useCompoundedPurchase({ navigation }: { navigation: AppNavigation }) {
   const user = useAppSelector(state => state.user);
   const payment = useAppSelector(state => state.persistedCart.my_card);
@@ -71,7 +71,7 @@ export function useCompoundedPurchase({ navigation }: { navigation: AppNavigatio
       juros: 0,
       parc: installments,
       deliveryType,
-      // The cart's own lines stay.
+      // Does nothing, since the cart's own lines must stay.
       eraseCard: () => undefined,
       request_type: 'manipulado',
       obs: note,
@@ -110,7 +110,7 @@ export function useCompoundedPurchase({ navigation }: { navigation: AppNavigatio
   };
 }
 
-/** Where the medicine goes, which pharmacy takes the request, and how it is brought. */
+/** The delivery place, the pharmacy that gets the request, and the type of delivery. */
 function usePlace() {
   const dispatch = useAppDispatch();
   const delivery = useAppSelector(state => state.persistedCart.delivery);
@@ -138,7 +138,7 @@ function usePlace() {
   const hasOwnOptions = samePlace(compoundedPlace, delivery);
   const isSettled = hasOwnOptions && (noStore || samePlace(storePlace, delivery));
 
-  /** The settings of the place's store; when they failed to load, once more. */
+  /** The settings of the place's store. Loads them again if that failed before. */
   const findStore = async (): Promise<StoreInfo | undefined> => {
     const found = value?.storeId === storeId ? value : await reload();
     if (!found) tellFailure(undefined);
@@ -152,10 +152,10 @@ function usePlace() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: another place has other options
   useEffect(() => onPlace(), [delivery]);
 
-  /** Why the request can't go out, in words for the user. */
+  /** Why the request can't be sent, as a text for the user. */
   const obstacleOf = (files: PrescriptionFile[]): string | undefined => {
     if (delivery && !isSettled) {
-      // What failed to load is asked for again.
+      // Loads the place's pharmacies and delivery options again if that failed.
       if (sectionError) dispatch(PersistedCartActions.setDelivery(delivery));
       loadOptions();
       return 'Ainda estamos verificando a entrega neste local. Aguarde um instante e tente novamente';

@@ -48,7 +48,7 @@ export function DetailsScreen({ order }: { order: Order }) {
   );
 }
 
-/** Some pages tell the status themselves, above their step bar. */
+/** Shows the status, except on pages whose heading already does. */
 function Status({ order }: { order: Order }) {
   const { status_id, status_name, status_note } = order;
   if (isRegistering(order) || hasStatus(order, OrderStatus.inLocker, OrderStatus.awaitsDeposit)) return null;
@@ -82,7 +82,7 @@ function RecallDateText({ line }: { line?: DateLine }) {
   );
 }
 
-/** Who received the order. A status without a step of its own keeps telling what the last one did. */
+/** Who received the order. If the current status isn't in `statuses`, the data of the previous status stay. */
 function Receiver({ order }: { order: Order }) {
   const found = order.statuses?.find(({ id }) => id === Number(order.status_id));
   const [known, setKnown] = useState<OrderStatusStep | undefined>(found);

@@ -16,7 +16,7 @@ type Props = {
   load: () => Promise<Order | undefined>;
 };
 
-/** The prescriptions of an order. Those that were turned down open by themselves, each time the order is read. */
+/** The prescriptions of an order. Refused prescriptions open by themselves each time the order is loaded. */
 export function OrderPrescriptions({ order, cancelOrder, load }: Props) {
   const navigation = useNavigation();
   const [page, setPage] = useState<{ open: (isOpen: boolean) => void }>();

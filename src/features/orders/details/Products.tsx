@@ -4,7 +4,7 @@ import type { Order } from '../../../types/orders';
 import { formatMoney } from '../../../utils/formatMoney';
 import { priceOf } from './detailRules';
 
-/** What was ordered, line by line. Items that go back are listed in place of the others. */
+/** The order's items. If some are being returned, only these are listed. */
 export function Products({ order }: { order: Order }) {
   const items = order.reverse_itens?.length ? order.reverse_itens : (order.itens ?? []);
   return (

@@ -2,7 +2,7 @@ import { Animation } from '../../../components/Animation';
 import { images } from '../../../components/images';
 import { animationOf } from './detailRules';
 
-/** The small moving picture that stands for a status. */
+/** The small animation of a status. */
 export function StatusAnimation({ status }: { status: number }) {
   const { animation, width, height, ...playing } = animationOf(status);
   return <Animation source={images[animation]} style={{ width, height }} loop={!('once' in playing)} />;

@@ -16,7 +16,7 @@ test('the amounts of an order', () => {
     ['Cupom utilizado', 'Brinde'],
   ]);
   expect(rows({ coupon_id: 3, tp_use_coupon: 'B', discount_value: 5 })).toEqual([]);
-  // Sent as texts, which mustn't be joined.
+  // The amounts are sent as texts, which must be added, not concatenated.
   expect(totalOf({ id: 1, vl_total: '10.50', vl_service_fee: '1.99' })).toBeCloseTo(12.49);
 });
 
@@ -26,7 +26,7 @@ test('a coupon for everything lowers each price', () => {
   expect(priceOf(item, { id: 1, tp_use_coupon: 'A', coupon_value: '15' })).toBe(10);
 });
 
-test('the latest word on a date counts, in whatever form it comes', () => {
+test('the latest information about a date counts, in any date format', () => {
   const expected = { id: 1, ds_delivery_date: '10/05/2027', dt_delivered: '11/05/2027 às 10h' };
   expect(deliveryDate(expected)?.date).toBe('11/05/2027 às 10h');
   expect(deliveryDate({ ...expected, new_dt_delivery: '2027-05-14' })).toMatchObject({

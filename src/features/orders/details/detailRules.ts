@@ -42,7 +42,7 @@ export function prescriptionDate(order: Order): DateLine | undefined {
   if (expected) return { text: 'Data de previsão de recolhimento de receita', date: readableDate(expected) };
 }
 
-/** The latest word counts: put off, delivered, expected. */
+/** The first available date counts: postponed, delivered, expected. */
 export function deliveryDate(order: Order): DateLine | undefined {
   const { new_dt_delivery: putOff, dt_delivered: delivered, ds_delivery_date: expected } = order;
   if (putOff) {
@@ -56,7 +56,7 @@ export function deliveryDate(order: Order): DateLine | undefined {
   if (expected) return { text: 'Previsão de entrega', date: readableDate(expected) };
 }
 
-/** A coupon for everything is taken off each price; any other one has a row of its own. */
+/** A coupon for all products ("B") lowers each price; any other coupon has its own row. */
 export function priceOf({ value }: OrderProduct, { tp_use_coupon, coupon_value }: Order): number {
   const price = readAmount(value);
   return tp_use_coupon === 'B' ? getPercentage(price, coupon_value ?? 0) : price;
@@ -64,7 +64,7 @@ export function priceOf({ value }: OrderProduct, { tp_use_coupon, coupon_value }
 
 export type ValueRow = { label: string; value: Numeric; isText?: boolean; discount?: boolean };
 
-/** What an order costs, without the total; amounts of 0 are left out when they are drawn. */
+/** The rows of an order's costs, without the total. `PriceRow` hides amounts of 0. */
 export function valueRows(order: Order): ValueRow[] {
   const money = (label: string, value?: Numeric | null) => ({ label, value: readAmount(value) });
   const text = (label: string, value?: string) => ({ label, value: value ?? '', isText: true });
@@ -91,7 +91,7 @@ export const showsPrescriptions = (order: Order) =>
   hasPrescriptionProblem(order) ||
   Number(order.request_workflow_id) === 2;
 
-/** Something must stay on the order without the items whose prescription was turned down. */
+/** Whether the user can remove an item that needs a prescription and still has another item left. */
 export function canNegotiate({ itens }: Order): boolean {
   const lacking = (itens ?? []).filter(({ st_prescription }) => isOn(st_prescription)).length;
   return lacking > 1 || (itens ?? []).length > lacking;

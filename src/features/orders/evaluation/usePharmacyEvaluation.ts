@@ -15,7 +15,9 @@ const noPosition =
 
 type Params = NonNullable<EvaluationParams>;
 
-/** The pharmacy whose reported price is rated. One from the community is known once the user's position is. */
+/**
+ * The pharmacy whose reported price is rated. One from the community has no name until the user's position is known.
+ */
 function usePricePharmacy({ source, locationId, locationName, communityItem }: Params) {
   const [hasPosition, setPosition] = useState(false);
   const isCommunity = source === 'Community';

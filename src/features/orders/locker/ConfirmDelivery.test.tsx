@@ -46,7 +46,7 @@ test('a confirmed step is recorded once and shows the order', async () => {
   expect(posted().map(({ body }) => body)).toEqual([{ iu: '108', id: 5117, st: '1' }]);
 });
 
-test('who closes the question and opens it again finds it still being answered', async () => {
+test('a question that is closed and opened again is still busy while the answer is being sent', async () => {
   services.current.addFault({ service: 'api', path: PATH, delayMs: 100 });
   await confirm('1');
   await until(() => posted().length);
@@ -72,7 +72,7 @@ test('a step that was recorded although no answer came counts as done', async ()
 test.each([
   ['refused', { body: { st: 1, ms: 'A porta ainda está aberta.' } }, 'A porta ainda está aberta.'],
   ['not recorded', { status: 500 }, 'Ocorreu um erro ao realizar esta operação. Tente novamente.'],
-])('when it is %s the user is told, and may try again', async (_, fault, words) => {
+])('if the step is %s the user is told, and can try again', async (_, fault, words) => {
   services.current.addFault({ service: 'api', path: PATH, times: 1, ...fault });
   await confirm('1');
   await until(() => screen.queryByText('Não'));

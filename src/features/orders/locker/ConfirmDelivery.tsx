@@ -11,11 +11,11 @@ import { matterOf } from '../shared/changeOrder';
 
 type Props = { lockerConfirm: LockerConfirmation; purchaseId: Numeric; close: () => void };
 
-/** Asks whether the user is done at the locker, and shows what has become of the order. */
+/** Asks whether the user is done at the locker, and then opens the order. */
 export function ConfirmDelivery({ lockerConfirm, purchaseId, close }: Props) {
   const navigation = useNavigation();
   const [isRunning, run] = useOneAtATime();
-  /** Who has closed the question and opens it again finds it still being answered. */
+  /** Keeps the buttons busy if the question is closed and opened again while the answer is being sent. */
   const phase = useUnderWay(matterOf(purchaseId));
   const isSending = isRunning || phase !== undefined;
   const status = lockerConfirm.next_order_status_id;
@@ -23,7 +23,7 @@ export function ConfirmDelivery({ lockerConfirm, purchaseId, close }: Props) {
   const confirm = async () => {
     if (status && !(await addStatus(status, purchaseId))) return;
     close();
-    // Nobody is led away from a screen opened meanwhile.
+    // A user who has opened another screen meanwhile stays there.
     if (navigation.isFocused()) navigation.push('UserDrugstorsStatus', { purchaseId, isLockerDone: true });
   };
 

@@ -12,10 +12,10 @@ type Props = {
   deliveryType: LockerDeliveryType;
   /** Where the locker stands, or which door it is. */
   text?: string;
-  /** The locker has an operator of its own, and opens by a code. */
+  /** The locker belongs to another operator, and opens with a code. */
   otherLocker?: boolean;
   // The rest is about Bluetooth lockers, which nothing finds or opens yet.
-  /** It is near. */
+  /** A Bluetooth locker is near. */
   bluetooth?: boolean;
   open?: boolean;
   loading?: boolean;
@@ -28,7 +28,7 @@ const labels: Record<LockerDeliveryType, string> = {
   [REVERSE]: 'Depositar itens',
 };
 
-/** Opens the locker, or tells how to. */
+/** A button that opens the locker, or the instructions for it. */
 export function Locker({
   purchaseId,
   deliveryType,

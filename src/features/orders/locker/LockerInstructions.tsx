@@ -17,7 +17,7 @@ import { ConfirmDelivery } from './ConfirmDelivery';
 
 type Props = ScreenProps<'LockerInstructions'>['route']['params'];
 
-/** What to do at the locker. Another order begins anew: its code opens another door. */
+/** Explains what to do at the locker. The key resets the screen for another order, whose code opens another door. */
 export const LockerInstructions = ({ route: { params } }: ScreenProps<'LockerInstructions'>) => (
   <Instructions key={`${params.purchaseId} ${params.deliveryType}`} {...params} />
 );
@@ -94,7 +94,7 @@ function Instructions({ purchaseId, deliveryType }: Props) {
   );
 }
 
-/** Below this length the code is typed at the locker, and has to be read from a distance. */
+/** Shorter codes are typed at the locker, and shown in large letters, to be read from a distance. */
 const LONG_CODE = 10;
 
 function LockerCode({ code, printed }: { code: string; printed?: string | null }) {

@@ -48,7 +48,7 @@ const slidesFor = (otherLocker: boolean): Slide[] => [
 
 type Props = {
   isOpen: boolean;
-  /** The user has left the tutorial, from whichever page. */
+  /** Called when the user leaves the tutorial, on any of its pages. */
   skip: () => void;
   otherLocker: boolean;
 };
@@ -110,7 +110,7 @@ function Opening({ onSkip, onStart }: { onSkip: () => void; onStart: () => void 
 }
 
 function Explanation({ slides, onEnd }: { slides: Slide[]; onEnd: () => void }) {
-  /** On phones the slides would take a swipe over the pictures for themselves. */
+  /** Locks the slides while the user touches the pictures: on phones the slides would take their swipes. */
   const [isOnPictures, setOnPictures] = useState(false);
   return (
     <View flex={1} onTouchStart={() => setOnPictures(false)}>

@@ -7,13 +7,13 @@ import { hasStatus } from '../status/statusRules';
 import { Locker } from './Locker';
 import { LockerTutorial } from './LockerTutorial';
 
-/** A prescription on paper is to be left in the locker. */
+/** Whether a paper prescription must be left in the locker. */
 const needsDeposit = (order: Order) =>
   hasStatus(order, OrderStatus.confirmed, OrderStatus.awaitsDeposit) &&
   isOn(order.st_prescription) &&
   Boolean(order.st_show_locker);
 
-/** What there is to do at an order's locker. How to leave a prescription there opens each time the order is read. */
+/** An order's locker. If a prescription must be left there, the tutorial opens each time the order is loaded. */
 export function OrderLocker({ order }: { order: Order }) {
   const [isTutorialOpen, setTutorialOpen] = useState(false);
   const hasTutorial = needsDeposit(order);

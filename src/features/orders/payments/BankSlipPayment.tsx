@@ -15,7 +15,7 @@ import type { PaymentPageProps } from './PaymentPages';
 
 type Props = Pick<PaymentPageProps, 'orderInfoRef'> & { info: OrderPaymentInfo };
 
-/** The order waits for a bank slip to be paid. */
+/** Shown while an order awaits the payment of its bank slip. */
 export const BankSlipPayment = ({ info, orderInfoRef }: Props) => (
   <View flex={1} p="20px" justifyContent="space-evenly">
     <View alignItems="center" gap={10}>

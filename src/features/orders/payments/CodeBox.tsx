@@ -4,7 +4,7 @@ import { Text, TouchableOpacity } from '../../../components/uiKit';
 
 type Props = { code?: string; onPress: () => void };
 
-/** A long code that a press copies; nobody reads it to its end. */
+/** A long code, cut to one line, that a press copies. */
 export const CodeBox = ({ code, onPress }: Props) => (
   <TouchableOpacity
     row

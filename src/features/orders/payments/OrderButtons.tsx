@@ -17,7 +17,7 @@ export const OrderInfoButton = ({ orderInfoRef }: Pick<PaymentPageProps, 'orderI
   />
 );
 
-/** With the sheet that asks for the reasons. */
+/** The button, with the sheet that asks for the reasons. */
 export function CancelOrderButton({
   info,
   change,

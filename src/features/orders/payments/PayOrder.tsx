@@ -16,11 +16,11 @@ import { usePaymentInfo } from './usePaymentInfo';
 
 type Props = PaymentPageProps & {
   onRefresh: () => void;
-  /** How often in a row the order was reloaded for the sake of its payment information. */
+  /** How often in a row the order was reloaded because its payment information was missing. */
   numberOfRefreshes: RefObject<number>;
 };
 
-/** An order waits to be paid: by Pix, by bank slip, or by another card for its delivery fee. */
+/** Shows how a pending order can be paid: by Pix, by bank slip, or by another card for its delivery fee. */
 export function PayOrder({ order, orderInfoRef, onRefresh, numberOfRefreshes, ...props }: Props) {
   const { info, hasFailed, isLoading } = usePaymentInfo(order, onRefresh, numberOfRefreshes);
   const dispatch = useAppDispatch();

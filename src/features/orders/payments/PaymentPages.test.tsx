@@ -18,7 +18,7 @@ beforeEach(async () => {
   await setItem('@Saluvia: user_id', '108');
 });
 
-test('a payment under way goes on when its page is left, and nobody pays again until the order was read', async () => {
+test('a payment continues when its page is left, and can’t be repeated before the order is reloaded', async () => {
   services.current.addFault({ service: 'api', path: 'usuario/order-add-status', late: true, delayMs: 300 });
   const charges = () => services.current.requests.filter(({ path }) => path === '/usuario/order-add-status');
   const params = { purchaseId: 5116 };
@@ -33,19 +33,19 @@ test('a payment under way goes on when its page is left, and nobody pays again u
   expect(charges()).toHaveLength(1);
 });
 
-test('an order that waits for money isn’t shown when it can’t be read again', async () => {
+test('an unpaid order isn’t shown if it can’t be loaded again', async () => {
   openScreen(UserDrugstorsStatus, { params: { purchaseId: 5116 } });
   services.current.addFault({ service: 'apiv2', path: 'users/order-credit-card', body: { success: false } });
   fireEvent.press(await screen.findByText('Tentar novamente'));
   await until(() => jest.mocked(showAlert).mock.calls.length);
-  // A refusal changes nothing.
+  // After a refusal the order can still be paid.
   fireEvent.press(await screen.findByText('Tentar novamente'));
   services.current.addFault({ service: 'api', path: 'usuario/order', status: 500 });
   await screen.findByText('Tentar de novo');
   expect(screen.queryByText('Tentar novamente')).toBeNull();
 });
 
-test('a payment that isn’t known yet reloads the order three times, then asks; one success forgets them', async () => {
+test('a missing payment reloads the order three times, then asks the user; a success resets the count', async () => {
   const charge = services.current.state.charges[5144];
   charge.refusals = 4;
   openScreen(UserDrugstorsStatus, { params: { purchaseId: 5144 } });

@@ -11,15 +11,15 @@ import { PayOrder } from './PayOrder';
 import { ProblemPaymentOrder } from './ProblemPaymentOrder';
 
 export type PaymentChange = {
-  /** Words for the wait while the order is being changed, empty when it has none. */
+  /** The text to show while the order is being changed, which may be empty; `undefined` if it isn't. */
   waiting: string | undefined;
-  /** Sends a request; then the order is read again. */
+  /** Sends a request, after which the order is loaded again. */
   send: (request: () => Promise<unknown>, message?: string) => void;
 };
 
 export type PaymentPageProps = {
   order: Order;
-  /** The sheet that shows what else is known of the order. */
+  /** The sheet with the order's details. */
   orderInfoRef: RefObject<SheetHandle | null>;
   change: PaymentChange;
 };
@@ -30,11 +30,11 @@ type Props = {
   refreshing: boolean;
   onRefresh: () => Promise<unknown>;
   change: PaymentChange;
-  /** What else is known of the order. */
+  /** The order's details and actions. */
   children: ReactNode;
 };
 
-/** Where an order waits for money, or for another try. Each refresh builds the page anew. */
+/** The page of an order whose payment is pending or has failed. Each refresh resets it. */
 export function PaymentPages({ order, heading, refreshing, onRefresh, change, children }: Props) {
   const { height } = useWindowDimensions();
   const info = useRef<SheetHandle>(null);

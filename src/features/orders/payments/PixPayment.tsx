@@ -26,13 +26,13 @@ type Props = Omit<PaymentPageProps, 'order'> & {
   onChangeToPayrollDeduction: () => void;
 };
 
-/** The order, or its delivery fee, waits for a Pix. */
+/** Shown while an order, or its delivery fee, awaits a payment by Pix. */
 export function PixPayment({ info, change, orderInfoRef, ...props }: Props) {
   const hasPayroll = useAppSelector(state => isOn(state.user.st_payroll_deduction));
   const qrCode = useRef<SheetHandle>(null);
   const [asksFor, setAsksFor] = useState<'card' | 'payroll'>();
   const [isLate] = useState(() => isExpired(info));
-  /** A change to Pix that was refused half-way leaves none. */
+  /** If a change to Pix was refused at its second step, there is no code yet. */
   const needsCode = isLate || !info.ds_gateway_charge_id;
   const copy = () => copyToClipboard(info.ds_gateway_charge_id);
   const close = () => setAsksFor(undefined);

@@ -25,7 +25,7 @@ type Props = Omit<PaymentPageProps, 'order'> & {
 
 const CHANGING = 'Trocando pagamento da taxa de entrega...';
 
-/** The delivery fee, which is paid apart, couldn't be charged to its card. */
+/** Shown if the delivery fee, which is paid separately, couldn't be charged to its card. */
 export function ProblemDeliveryPayment({ info, change, orderInfoRef, payFeeWithCard }: Props) {
   const { height } = useWindowDimensions();
   const [open, setOpen] = useState<'cards' | 'pix'>();

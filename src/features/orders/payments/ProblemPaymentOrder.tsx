@@ -7,7 +7,7 @@ import { ProblemPaymentComponent } from '../shared/ProblemPaymentComponent';
 import type { PaymentPageProps } from './PaymentPages';
 import { problemPaymentRequests } from './paymentRequests';
 
-/** The payment of an order failed: another way to pay it, or its end. */
+/** Shown if the payment of an order failed: offers other ways to pay it, or to cancel it. */
 export function ProblemPaymentOrder({ order, orderInfoRef, change }: PaymentPageProps) {
   const { value: usedCard, isLoading, take: setUsedCard } = useLoad(() => findUsedCard(order.id));
   const [open, setOpen] = useState<'cancel' | 'pix' | 'cards'>();

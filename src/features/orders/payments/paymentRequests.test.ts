@@ -34,7 +34,7 @@ const writes = () =>
     .map(({ path, body }) => [path, body]);
 const told = () => jest.mocked(showAlert).mock.calls.map(([, text]) => text);
 
-test('an order and its delivery fee are paid over their own paths, each in two steps', async () => {
+test('an order and its delivery fee are paid by different requests, each in two steps', async () => {
   await expect(problemPaymentRequests.creditCardPayment(await order(5116), CARD)).resolves.toBe('done');
   const fee = await fetchPaymentInfo(5143);
   await expect(otherPaymentRequests.creditCardPayment(fee, CARD)).resolves.toBe('done');
@@ -52,7 +52,7 @@ test('an order and its delivery fee are paid over their own paths, each in two s
   expect(told()).toEqual([]);
 });
 
-test('a failed order moves to a fresh Pix code', async () => {
+test('an order whose payment failed gets a new Pix code', async () => {
   await expect(problemPaymentRequests.pixPayment(await order(5116))).resolves.toBe('done');
   expect(await statusOf(5116)).toBe('13');
   expect(await fetchPaymentInfo(5116)).toMatchObject({ brand_tp_payment_id: 16 });
@@ -65,9 +65,9 @@ const no = { success: false, message: { description: 'Cartão recusado' } };
 test.each<[what: string, fault: Fault, requests: number, status: string, words: string[]]>([
   ['the first step is refused', { ...first, body: no }, 1, '16', ['Cartão recusado']],
   ['the second step is refused', { ...second, body: { st: 1, ms: 'Sem saldo' } }, 2, '16', ['Sem saldo']],
-  ['it is refused without a reason', { ...second, body: { st: 1 } }, 2, '16', [FAILED]],
+  ['the second step is refused without a reason', { ...second, body: { st: 1 } }, 2, '16', [FAILED]],
   ['the second step fails', { ...second, status: 500 }, 2, '16', [FAILED]],
-  ['only the answer to it is lost', { ...second, late: true, drop: true }, 2, '2', []],
+  ['only the answer to the second step is lost', { ...second, late: true, drop: true }, 2, '2', []],
 ])('a payment by card, when %s', async (_, fault, requests, status, words) => {
   fail(fault);
   const failed = await order(5116);
@@ -80,7 +80,7 @@ test.each([
   ['a card', problemPaymentRequests.creditCardPayment],
   ['Pix', problemPaymentRequests.pixPayment],
   ['the payroll', problemPaymentRequests.payrollDeductionPayment],
-])('what was paid meanwhile isn’t paid again by %s', async (_, pay) => {
+])('an order that was paid meanwhile isn’t paid again by %s', async (_, pay) => {
   const failed = await order(5116);
   services.current.changeOrder({ id: 5116, status_id: '2' });
   await pay(failed, CARD);
@@ -95,7 +95,7 @@ test('an expired code is replaced, also when the answer is lost', async () => {
   expect(told()).toEqual([]);
 });
 
-test('cancelling sends the reasons as they were chosen, with the note on its own one', async () => {
+test('cancelling sends the reasons in the chosen order, with the note on "Outro motivo" only', async () => {
   const ids = [
     { id: 79, nm_action_message: 'Outro motivo' },
     { id: 72, nm_action_message: 'Não preciso mais do produto' },
@@ -114,7 +114,7 @@ test('cancelling sends the reasons as they were chosen, with the note on its own
   expect(writes()[1]).toEqual(['/user/order', { iu: '108', note: 'Problema no pagamento', id: 5116 }]);
   expect([await statusOf(5113), await statusOf(5116)]).toEqual(['7', '7']);
 
-  // A second try finds it cancelled, and says so.
+  // A second try finds the order cancelled, and says so.
   await problemPaymentRequests.cancelOrder(await order(5116));
   expect(writes()).toHaveLength(2);
   expect(told()).toHaveLength(3);

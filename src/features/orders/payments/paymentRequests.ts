@@ -17,13 +17,13 @@ import { changeOrder, orderIs } from '../shared/changeOrder';
 import { awaitsPayment, hasStatus } from '../status/statusRules';
 import { isDeliveryFee } from './paymentRules';
 
-// None of these fails: they tell the user when nothing came of a request.
+// These functions never fail: they tell the user if a request had no success.
 
 type Payment = {
   id: Numeric;
-  /** How it is to be paid. */
+  /** How the user wants to pay; tells a repeated request from a different one. */
   contents: unknown;
-  /** Sent one after the other, up to the first that is refused. */
+  /** Requests sent one after the other, until one fails. */
   steps: (() => Promise<unknown>)[];
   isDone: () => Promise<boolean>;
   report: string;
@@ -57,7 +57,7 @@ export const pixPaymentRequests = {
     }),
 };
 
-/** Pays a delivery fee apart from its order. */
+/** Pays a delivery fee separately from its order. */
 export const otherPaymentRequests = {
   pixPayment: (info: OrderPaymentInfo) =>
     changePayment({
@@ -85,7 +85,7 @@ export const problemPaymentRequests = {
       id,
       contents: 'Pix',
       steps: [() => payOrderBy(id, PaymentType.pix), () => changeOrderStatus(id, OrderStatus.awaitsPayment)],
-      // One that was paid meanwhile would wait for its money again.
+      // An order that was paid meanwhile counts as done, too: this change would make it await a payment again.
       isDone: orderIs(
         id,
         order =>

@@ -11,9 +11,9 @@ const MAX_REFRESHES = 3;
 type Loaded = { order?: Order; info?: OrderPaymentInfo; hasFailed?: boolean };
 
 /**
- * What an order waits for, read again with each record of it. The service may not know it yet when the order gets
- * there: the order is reloaded up to three times in a row before the user is asked, and `numberOfRefreshes` outlives
- * those reloads.
+ * The payment that an order awaits, loaded again each time the order is. The service may not have it yet: then the
+ * order is reloaded up to three times in a row before the user is asked. `numberOfRefreshes` belongs to the caller,
+ * since these reloads reset this hook.
  */
 export function usePaymentInfo(order: Order, onRefresh: () => void, numberOfRefreshes: RefObject<number>) {
   const navigation = useNavigation();

@@ -12,12 +12,12 @@ import { useOneAtATime } from '../../../utils/useOneAtATime';
 
 type Props = { purchase: Order; onRefresh: () => void };
 
-/** What the user said of an order, until they take it back. */
+/** The user's rating of an order, with a button to delete it. */
 export function Evaluation({ purchase, onRefresh }: Props) {
   const [isErasing, run] = useOneAtATime();
   const stars = Math.trunc(Number(purchase.rate) || 0);
   const eraseComment = async () => {
-    // Without an answer it may be gone all the same: the list tells.
+    // The rating may be deleted although no answer came: the reloaded list shows it.
     await deleteEvaluation(purchase).catch(tellFailure);
     onRefresh();
   };

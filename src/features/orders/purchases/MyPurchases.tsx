@@ -17,11 +17,11 @@ import { useMyPurchases } from './useMyPurchases';
 
 type Props = {
   type: PurchaseListType;
-  /** The orders of compounded medicines: their quotes open at once. */
+  /** The list shows orders of compounded medicines, whose quotes open directly. */
   manipulated?: boolean;
-  /** Compounded medicines can be brought to the delivery place. */
+  /** Compounded medicines can be delivered to the user's place. */
   hasCompounded?: boolean;
-  /** The one of the screen that holds the list, also when a tab lies between. */
+  /** The navigation of the screen that holds the list, not that of a tab within the screen. */
   navigation: AppNavigation;
 };
 
@@ -31,7 +31,7 @@ export function MyPurchases({ type, manipulated = false, hasCompounded = false, 
     (order: Order) => {
       if (manipulated && hasStatus(order, OrderStatus.prescriptionInReview))
         openOrderRoute(navigation, 'CompoundedPartners', order);
-      // Not pushed: a double tap would open it twice.
+      // Not `push`: with a double tap it would open the order twice.
       else navigation.navigate('UserDrugstorsStatus', { purchaseId: order.id });
     },
     [manipulated, navigation],
@@ -44,7 +44,7 @@ export function MyPurchases({ type, manipulated = false, hasCompounded = false, 
         data={purchases}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => <UserMyPurchasesItem purchase={item} onOpen={open} onRefresh={refresh} />}
-        // Cards are tall: three at a time keep up with a finger, and leave it time for taps.
+        // Cards are tall: three per batch keep up with scrolling, and leave time for taps.
         initialNumToRender={5}
         maxToRenderPerBatch={3}
         windowSize={5}
@@ -53,7 +53,7 @@ export function MyPurchases({ type, manipulated = false, hasCompounded = false, 
         ListFooterComponent={isLoading ? <ActivityIndicator accessibilityLabel="Carregando" /> : undefined}
         flex={1}
         bg={appTheme.background}
-        // The floating button covers no card.
+        // Leaves room below the last card for the floating button.
         contentContainerStyle={{ flexGrow: 1, gap: 12, padding: 12, paddingBottom: manipulated ? 90 : 20 }}
       />
       {manipulated && hasCompounded && (

@@ -20,7 +20,7 @@ type Props = {
   onRefresh: () => void;
 };
 
-/** One order of a list, with what can be done next. The list draws all its rows anew with each that comes into view. */
+/** One order of a list, with its next actions. `memo`, since the list renders all rows when another comes into view. */
 export const UserMyPurchasesItem = memo(function UserMyPurchasesItem({ purchase, onOpen, onRefresh }: Props) {
   const { store_phone, vl_total, vl_service_fee } = purchase;
   const open = () => onOpen(purchase);
@@ -126,7 +126,7 @@ function InProgress({ purchase, onPress }: ActionProps) {
 }
 
 function Finished({ purchase, onPress, onRefresh }: ActionProps & Pick<Props, 'onRefresh'>) {
-  // A list has many of these: the window is made with the first press.
+  // Undefined until the first press, so that a long list doesn't render a dialog for each order.
   const [isRating, setRating] = useState<boolean>();
   const endRating = () => {
     setRating(false);

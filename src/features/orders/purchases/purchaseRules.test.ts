@@ -11,7 +11,7 @@ test.each([
   expect(progressLabel({ id: 1, ...order })).toBe(label);
 });
 
-test('a note is cut at its first line', () => {
+test('a note is cut after its first line', () => {
   expect(shortNote({ id: 1, status_note: 'Um<br>Dois' })).toBe('Um...');
   expect(shortNote({ id: 1, status_note: 'Um' })).toBe('Um');
   expect(shortNote({ id: 1 })).toContain('sendo registrado');

@@ -19,7 +19,7 @@ export function shortNote({ status_note }: Order): string {
 
 export const isFinished = ({ st_ret }: Order) => Number(st_ret) === 0;
 
-/** What opening an order in progress is good for. */
+/** The label of the button that opens an order in progress: what the user can do there. */
 export function progressLabel(order: Order): string {
   if (isOn(order.is_editing) && hasStatus(order, OrderStatus.placed)) return 'Verificar alteração';
   if (!hasStatus(order, OrderStatus.awaitsPayment)) return 'Acompanhar';

@@ -5,10 +5,10 @@ import type { AppNavigation } from '../../../types/navigation';
 import { useLoad } from '../../../utils/useLoad';
 import { ORDERS } from '../shared/changeOrder';
 
-/** One list of orders, read again whenever the screen that holds it comes back, or an order was changed. */
+/** A list of orders, reloaded each time its screen gets the focus, and after each change of an order. */
 export function useMyPurchases(type: PurchaseListType, host: AppNavigation) {
   const { value, hasFailed, isLoading, reload } = useLoad(() => fetchPurchases(type));
-  // The host is told of its first focus, too, for which the list loads by itself.
+  // Not during the first load: the event of the screen's first focus would load the list a second time.
   const isFirst = isLoading && !value;
   useEffect(() => (isFirst ? undefined : host.addListener('focus', reload)), [isFirst, host, reload]);
   useAfterChange(ORDERS, reload);

@@ -16,7 +16,7 @@ import { useCancelReasons } from './useCancelReasons';
 
 type Props = {
   reference: Ref<SheetHandle>;
-  /** The sheet stays open until its owner closes it. Key and name are null without a refund by Pix. */
+  /** The sheet stays open until the caller closes it. Key and name are null without a refund by Pix. */
   onConfirm: (
     reasons: CancelReason[],
     note: string,
@@ -30,7 +30,7 @@ type Props = {
   order?: Partial<Order>;
 };
 
-/** Asks why an order is cancelled, and how its money comes back. The answer outlives the closing of the sheet. */
+/** Asks why an order is cancelled, and how it is refunded. What the user has entered stays when the sheet closes. */
 export function CancelOrderSheet({
   reference,
   onConfirm,

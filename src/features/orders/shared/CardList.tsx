@@ -4,9 +4,9 @@ import { MyCards } from '../../payment/shared/MyCards';
 
 type Props = {
   open: boolean;
-  /** Gets the card that was chosen, and nothing from whoever just leaves: then nothing may be charged. */
+  /** Called with the chosen card, or without one if the user closes the list: then nothing may be charged. */
   back: (card?: SavedCard) => void;
-  /** The choice doesn't become the payment of later purchases. */
+  /** Doesn't save the chosen card as the payment of later purchases. */
   noPersist?: boolean;
 };
 

@@ -11,12 +11,12 @@ import { sendRating } from './sendRating';
 
 type Props = {
   open: boolean;
-  /** The rating was sent, put off or has failed. */
+  /** Called after the rating was sent, skipped or has failed. */
   onRequestClose: () => void;
   order: { request_id: number };
 };
 
-/** Asks how an order went. */
+/** Asks the user to rate an order. */
 export function OrderReviewModal({ open, onRequestClose, order }: Props) {
   const [stars, setStars] = useState(0);
   const [comment, setComment] = useState('');

@@ -4,7 +4,7 @@ import { images } from '../../../components/images';
 
 const Picture = () => <Animation source={images.payment_failed} style={{ width: 70, height: 70 }} />;
 
-/** `what` wasn't paid, and how to go on. */
+/** Says which payment failed, and how to go on. */
 export const PaymentFailedHeader = (texts: { title: string; description: string }) => (
   <StatusHeader Image={Picture} {...texts} />
 );

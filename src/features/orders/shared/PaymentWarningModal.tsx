@@ -6,7 +6,7 @@ type Props = Pick<
   'open' | 'description' | 'Icon' | 'onConfirm' | 'onConfirmText' | 'onCancel' | 'onCancelText'
 > & { title?: string };
 
-/** Asks before an order is paid in another way. Only its owner closes it. */
+/** Asks the user to confirm a change of an order's payment. Its buttons don't close it: the caller does. */
 export const PaymentWarningModal = ({
   title = 'Tem certeza que deseja alterar a forma de pagamento?',
   onCancelText = 'Voltar',

@@ -20,9 +20,9 @@ import { PaymentWarningModal } from './PaymentWarningModal';
 import { UsedCard } from './UsedCard';
 
 type Props = {
-  /** `totalValue` is the price of what isn't an order of products. */
+  /** `totalValue` is the price of a club plan, which has no `vl_total`. */
   order: Partial<Order> & { totalValue?: Numeric };
-  /** Everything gives way to the wait, open questions too: they come back with their `open…` still set. */
+  /** Shows only a loading indicator, without open dialogs: they return afterwards if their `open…` is still set. */
   loading?: boolean;
   loadingMessage?: string;
   /** The card of the failed payment; `number` is masked. */
@@ -43,11 +43,11 @@ type Props = {
   onCancelPix?: () => void;
   onConfirmPix?: () => void;
   onChangeToPayrollDeduction?: () => void;
-  /** The card list closes: with the chosen card, or with nothing. */
+  /** Called when the card list closes, with the chosen card or `undefined`. */
   switchCard: (card?: SavedCard) => void;
 };
 
-/** A payment failed: what it was, and every way to try again. */
+/** Shows a failed payment and all ways to try again. */
 export function ProblemPaymentComponent({ usePix = true, order, usedCard, ...props }: Props) {
   const { height } = useWindowDimensions();
   const hasPayroll = useAppSelector(state => isOn(state.user.st_payroll_deduction));

@@ -3,7 +3,7 @@ import { appTheme } from '../../../components/theme';
 import { Text, View } from '../../../components/uiKit';
 import { formatCreditCardNumber } from '../../payment/shared/cardTexts';
 
-/** The card that was charged in vain. */
+/** The card of a failed payment. */
 export const UsedCard = ({ label, number }: { label: string; number?: string | null }) => (
   <View mt="5px">
     <Text bold>{label}</Text>

@@ -3,13 +3,13 @@ import type { Order } from '../../../types/orders';
 import type { Numeric } from '../../../types/values';
 import { changeOrder, orderIs } from './changeOrder';
 
-/** Moves an order to another status. Answers whether it is there; when it isn't the user was told. */
+/** Moves an order to another status. Returns whether that succeeded; if not, the user was told. */
 export async function addStatus(st: Numeric, id: Numeric): Promise<boolean> {
   let before: Order['status_id'];
   const outcome = await changeOrder({
     id,
     contents: ['status', Number(st)],
-    // It may have gone on from there before it is looked at.
+    // The order may already be past status `st`.
     isDone: orderIs(id, ({ status_id }) => {
       before ??= status_id;
       return String(status_id) === String(st) || status_id !== before;

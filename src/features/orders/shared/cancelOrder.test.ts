@@ -18,7 +18,7 @@ beforeEach(async () => {
   await setItem('@Saluvia: user_id', '108');
 });
 
-test('asks again while it is refused, and tells the outcome once', async () => {
+test('repeats a refused cancellation, and reports the outcome once', async () => {
   services.current.addFault({ ...order, body: { st: -1, ms: 'Não' }, times: 2 });
   const reasons = [
     { id: 79, nm_action_message: 'Outro motivo' },
@@ -52,18 +52,21 @@ test('gives up after ten refusals', async () => {
 });
 
 test.each([
-  ['without a word', { body: {} }],
-  ['before a gateway gave up', { status: 504 }],
-  ['before it failed', { status: 500 }],
-])('one that was cancelled %s is never told as failed, nor asked for again', async (_, reply) => {
-  services.current.addFault({ ...order, ...reply, late: true });
-  await cancelOrder({ ids: [], purchaseId: 5101 });
-  await cancelOrder({ ids: [], purchaseId: 5101 });
-  expect(sent()).toHaveLength(1);
-  expect(told()).toEqual([...done, ...done]);
-});
+  ['the reply is empty', { body: {} }],
+  ['the gateway times out', { status: 504 }],
+  ['the service fails afterwards', { status: 500 }],
+])(
+  'an order that is cancelled although %s is not reported as failed, nor cancelled again',
+  async (_, reply) => {
+    services.current.addFault({ ...order, ...reply, late: true });
+    await cancelOrder({ ids: [], purchaseId: 5101 });
+    await cancelOrder({ ids: [], purchaseId: 5101 });
+    expect(sent()).toHaveLength(1);
+    expect(told()).toEqual([...done, ...done]);
+  },
+);
 
-test('says nothing to whoever signs in while it takes long', async () => {
+test('a slow cancellation that ends after a sign-out shows nothing to the next user', async () => {
   services.current.addFault({ ...order, delayMs: 50 });
   cancelOrder({ ids: [], purchaseId: 5101 });
   await until(() => sent().length);

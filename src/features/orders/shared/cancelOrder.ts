@@ -28,7 +28,7 @@ type Request = Omit<Cancellation, 'messages'> & {
 
 export const isCancelled = (order: Order) => hasStatus(order, OrderStatus.cancelled);
 
-/** Ends an order, and tells the user how it went. `send` answers the service's words. Never fails. */
+/** Cancels an order, and tells the user the outcome. `send` returns the service's message. Never fails. */
 export async function endOrder(id: Numeric, send: () => Promise<string | undefined>) {
   let words: string | undefined;
   const outcome = await changeOrder({
@@ -44,7 +44,6 @@ export async function endOrder(id: Numeric, send: () => Promise<string | undefin
   if (outcome === 'done') showAlert('Saluvia', words || 'Pedido cancelado com sucesso!');
 }
 
-/** Cancels an order with the reasons for it. */
 export const cancelOrder = ({ ids, note, purchaseId, ...refund }: Request): Promise<void> =>
   endOrder(purchaseId, async () => {
     const cancellation = { messages: mapCancelIds(ids, note), ...refund };
@@ -52,7 +51,7 @@ export const cancelOrder = ({ ids, note, purchaseId, ...refund }: Request): Prom
       const { st, ms } = await requestCancellation(purchaseId, cancellation);
       if (ms && Number(st) > 0) throw new Refusal(ms);
       if (ms && Number(st) === 0) return ms;
-      // The service refuses now and then what it accepts a moment later, or does it without a word.
+      // The service sometimes refuses a cancellation that it accepts a moment later, or makes it without a message.
       if (isCancelled(await readOrder(purchaseId))) return undefined;
       if (requests === MAX_REQUESTS) {
         throw new Refusal('Ocorreu um erro ao realizar o cancelamento do pedido. Tente novamente.');

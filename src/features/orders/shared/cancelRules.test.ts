@@ -24,11 +24,11 @@ test('reasons are kept in the order in which they were ticked', () => {
 });
 
 test.each([
-  ['in preparation and put off', {}, true],
+  ['paid by Pix, in preparation and postponed', {}, true],
   ['not yet in preparation', { status_id: '1' }, false],
   ['paid by card', { brand_tp_payment_id: 3 }, false],
   ['on time', { new_dt_delivery: null }, false],
-])('an order by Pix that is %s offers a refund: %s', (_, changes, offered) => {
+])('an order that is %s offers a refund: %s', (_, changes, offered) => {
   const order = { new_dt_delivery: '2027-01-10', brand_tp_payment_id: '16', status_id: '21' };
   expect(offersRefund({ ...order, ...changes })).toBe(offered);
 });

@@ -8,7 +8,7 @@ const isOther = ({ nm_action_message }: CancelReason) => nm_action_message === O
 
 export const takesNote = (ticked: CancelReason[]) => ticked.some(isOther);
 
-/** In the order in which they were ticked. */
+/** Adds or removes a reason. They stay in the order in which they were ticked. */
 export const toggleReason = (ticked: CancelReason[], reason: CancelReason) =>
   ticked.some(({ id }) => id === reason.id)
     ? ticked.filter(({ id }) => id !== reason.id)
@@ -21,7 +21,7 @@ export const refundMethods = [
 
 type RefundFacts = Pick<Order, 'new_dt_delivery' | 'brand_tp_payment_id' | 'status_id'>;
 
-/** Whoever paid by Pix, and now has to wait longer, chooses how the money comes back. */
+/** Whether the user can choose how to be refunded: after a payment by Pix, if the delivery is postponed. */
 export const offersRefund = (order: RefundFacts) =>
   Boolean(order.new_dt_delivery) &&
   Number(order.brand_tp_payment_id) === PaymentType.pix &&
@@ -30,11 +30,11 @@ export const offersRefund = (order: RefundFacts) =>
 export type CancelAnswer = {
   ticked: CancelReason[];
   note: string;
-  /** Empty without a refund by Pix. */
+  /** Missing without a refund by Pix. */
   refund?: { pixKey: string; holderName: string };
 };
 
-/** What the answer still lacks, in words for the user. */
+/** The text that asks for the first missing answer; `undefined` if none is missing. */
 export function lackOf({ ticked, note, refund }: CancelAnswer): string | undefined {
   if (!ticked.length) return 'É nescessário selecionar pelo menos um motivo para cancelar o pedido!';
   if (takesNote(ticked) && !note) return 'É nescessário digitar o motivo do cancelamento do pedido!';

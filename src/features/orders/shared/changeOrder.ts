@@ -6,22 +6,22 @@ import { Refusal } from '../../../services/replies';
 import type { Order } from '../../../types/orders';
 import type { Numeric } from '../../../types/values';
 
-/** Whatever is done to an order shares this name, so that one thing is done at a time. Lists follow all: `ORDERS`. */
+/** All changes of an order share this name, so that only one runs at a time. Lists use `ORDERS`, which covers all. */
 export const matterOf = (orderId: Numeric | undefined) => `${ORDERS} ${orderId}`;
 export const ORDERS = 'order';
 
-/** Reads the order anew. */
+/** Returns a function that reads the order again and tests it. */
 export const orderIs = (id: Numeric, test: (order: Order) => boolean) => async () =>
   test(await readOrder(id));
 
 type Change = {
   id: Numeric;
-  /** What the person asked for. */
+  /** What the user asked for; tells a repeated request from a different one. */
   contents: unknown;
-  /** What the services say. Once it is so, nothing more is sent. */
+  /** Asks the services whether the change is already made: then nothing more is sent. */
   isDone: () => Promise<boolean>;
   send: () => Promise<unknown>;
-  /** Words for a change that was not made, where the service gave no reason. */
+  /** The alert's text if the change fails and the service gives no reason. */
   failed: string;
   failedTitle?: string;
   /** Name of the error report. */
@@ -29,8 +29,8 @@ type Change = {
 };
 
 /**
- * Changes an order once, and tells the person whatever keeps it from being done; that it was done is the caller's to
- * tell. Never fails.
+ * Changes an order once. Shows an alert if the change wasn't made, or if that isn't known; telling the user of a
+ * success is up to the caller. Never fails.
  */
 export async function changeOrder({
   id,

@@ -7,9 +7,9 @@ const services = localServices();
 
 test.each<[string, Partial<Fault>, 'resolves' | 'rejects']>([
   ['is refused', { body: { st: 1, ms: 'Este pedido não pode ser avaliado.' } }, 'rejects'],
-  ['is met by the sign-in page of a network', { body: '<html>' }, 'rejects'],
+  ['gets the sign-in page of a network', { body: '<html>' }, 'rejects'],
   ['gets no answer', { drop: true }, 'rejects'],
-  ['is taken, though its answer is lost', { late: true }, 'resolves'],
+  ['is saved, though its answer is lost', { late: true }, 'resolves'],
 ])('a rating that %s %s', async (_, fault, outcome) => {
   await setItem('@Saluvia: user_id', '108');
   services.current.addFault({ service: 'api', path: 'user/request-evaluation', ...fault });

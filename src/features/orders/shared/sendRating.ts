@@ -3,11 +3,11 @@ import { fetchOrder } from '../../../services/orders';
 import { Refusal } from '../../../services/replies';
 import type { Numeric } from '../../../types/values';
 
-/** An order that nobody can read counts as not rated. */
+/** An order that can't be read counts as not rated. */
 const isRated = async (id: Numeric) =>
   Number((await fetchOrder(id).catch(() => undefined))?.qtd_evaluation) > 0;
 
-/** Rates an order; fails when it was not rated. Without an answer the order itself tells whether it was. */
+/** Rates an order; fails if it wasn't rated. Without an answer, the order is read to find out. */
 export async function sendRating(...rating: Parameters<typeof rateOrder>): Promise<void> {
   try {
     await rateOrder(...rating);

@@ -8,7 +8,7 @@ const noReasons =
   'Ops! Ocorreu um erro ao carregar as informações de cancelamento do seu pedido. Verifique sua conexão de internet e tente realizar a operação novamente.';
 const noConnection = 'Ops! Aparantemente você está sem conexão com a internet';
 
-/** The reasons for cancelling; without one nobody can. */
+/** Loads the reasons for a cancellation. An empty list counts as a failure, since a reason is required. */
 export function useCancelReasons() {
   const { value, isLoading, hasFailed, cause, reload } = useLoad(async () => {
     const reasons = await fetchCancelReasons();

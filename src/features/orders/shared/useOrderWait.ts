@@ -3,8 +3,8 @@ import type { Numeric } from '../../../types/values';
 import { matterOf } from './changeOrder';
 
 /**
- * Says in words that an order is being changed, on whatever screen that was asked for; nothing when it isn't. The wait
- * lasts until `reload` has brought what became of the order.
+ * The text to show while an order is being changed, on whatever screen the change was started. It may be empty, and is
+ * `undefined` if no change is running. The wait lasts until `reload` has loaded the changed order.
  */
 export function useOrderWait(orderId: Numeric | undefined, reload: () => unknown): string | undefined {
   const matter = matterOf(orderId);

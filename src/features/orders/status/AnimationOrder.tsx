@@ -4,7 +4,7 @@ import { Text, View } from '../../../components/uiKit';
 import { AttentionMessage } from '../shared/AttentionMessage';
 import type { Waiting } from './statusRules';
 
-/** What happens to an order while the user can only wait. */
+/** Shows what is happening to an order while the user can only wait. */
 export const AnimationOrder = ({ animation, title, description, pix }: Waiting) => (
   <View alignItems="center" px="20px" accessibilityLiveRegion="polite">
     <Animation source={images[animation]} style={{ width: 150, height: 150 }} />

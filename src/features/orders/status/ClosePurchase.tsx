@@ -5,13 +5,13 @@ import { useOneAtATime } from '../../../utils/useOneAtATime';
 
 type Props = {
   tpReq?: string;
-  /** Words for a confirmation that takes long. */
+  /** The text to show if the confirmation takes long. */
   waiting?: string;
   onPressConfirm: () => Promise<unknown>;
   onPressCancel: () => void;
 };
 
-/** Asks whether the user really has the order. */
+/** Asks the user to confirm that they have received the order. */
 export function ClosePurchase({ tpReq, waiting, onPressConfirm, onPressCancel }: Props) {
   const [isSending, send] = useOneAtATime();
   return (

@@ -13,7 +13,7 @@ import { canBeShared, canCancel, footerOf, hasReceipt, showsFooterButton } from 
 
 type Props = {
   order: Order;
-  /** The details. */
+  /** The order's details. */
   children: ReactNode;
   share: () => void;
   onPressFooter: () => void;
@@ -25,7 +25,7 @@ const receiptOf = ({ iu, id, request_hash }: Order) => {
   return `${settings.SHARE_LINK_URL}/?action=purchase&iu=${user}&id=${order}&hash=${hash}`;
 };
 
-/** What every status page ends in: the details, and all that can be done with the order. */
+/** The lower part of every status page: the order's details and its actions. */
 export function DefaultScreen({ order, children, share, onPressFooter, openBottomSheetCancel }: Props) {
   const navigation = useNavigation();
   const { ds_tracking_code, nu_whatsapp } = order;

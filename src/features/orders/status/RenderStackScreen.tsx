@@ -15,7 +15,7 @@ type Props = {
   refreshing: boolean;
   onRefresh: () => Promise<unknown>;
   change: PaymentChange;
-  /** The details and what can be done. */
+  /** The order's details and actions. */
   children: ReactNode;
 };
 

@@ -6,7 +6,7 @@ import { Creators as CartActions } from '../../../store/cart';
 import { openInTab } from '../../../utils/openInTab';
 import { useNavigation } from '../../../utils/useNavigation';
 
-/** Tells once that the purchase just made comes again every month. */
+/** Tells once that the purchase just made will be repeated every month. */
 export function ScheduledPurchaseModal() {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();

@@ -25,7 +25,7 @@ test('each status has its page, its footer and its way to cancel', () => {
   expect(passing(canCancel, { ...putOff, status_st: '1', is_editing: 1 })).toEqual([]);
 });
 
-test('tells of the Pix code only while it is still to come', () => {
+test('announces the Pix code only until it is available', () => {
   const pix = { nm_tp_pg: 'PIX' };
   expect(waitingOf(order('1', pix))?.pix).toBe(false);
   expect(waitingOf(order('1', { ...pix, st_start_message_pix_bankslip: 1 }))?.pix).toBe(true);
@@ -33,7 +33,7 @@ test('tells of the Pix code only while it is still to come', () => {
 });
 
 test.each<[Partial<Order>, string, string]>([
-  // The press follows the label, also with a chat open.
+  // The action matches the label, even if a chat is open.
   [{ is_editing: 1, st_chat_delivery: 1, st_ret: 1 }, 'negotiate', 'Verificar alteração'],
   [{ st_chat_delivery: 1, txt_chat_button: 'Conversar', st_ret: 1 }, 'chat', 'Conversar'],
   [{ st_chat_delivery: 1, status_id: '9', st_ret: 1 }, 'close', 'Já recebi o meu pedido'],

@@ -43,7 +43,7 @@ const waiting: Record<number, Waiting> = {
 export const hasStatus = ({ status_id }: Pick<Order, 'status_id'>, ...statuses: number[]) =>
   statuses.includes(Number(status_id));
 
-/** Only the number 0 says so; the text "0" is a status like any other. */
+/** Only the number 0 means that the order is being registered; the text "0" is a status like any other. */
 export const isRegistering = ({ status_id }: Order) => status_id === OrderStatus.registering;
 
 export function waitingOf(order: Order): Waiting | undefined {
@@ -53,15 +53,15 @@ export function waitingOf(order: Order): Waiting | undefined {
   return found && hasStatus(order, OrderStatus.placed) ? { ...found, pix: isUnpaidPix } : found;
 }
 
-/** A payment is still to come, or has failed. */
+/** Whether the payment is pending or has failed. */
 export const awaitsPayment = (order: Order) =>
   hasStatus(order, OrderStatus.awaitsPayment, OrderStatus.paymentFailed);
 
-/** A quote, or what is left without a refused prescription, waits for the user's yes. */
+/** Whether a quote, or an order with a refused prescription, awaits the user's confirmation. */
 export const awaitsConfirmation = (order: Order) =>
   hasStatus(order, OrderStatus.prescriptionInReview, OrderStatus.quoteReady, OrderStatus.prescriptionProblem);
 
-/** The details name the status on the other pages. */
+/** Whether the step bar names the status. On the other pages the details do. */
 export const namesStatus = (order: Order) =>
   Boolean(waitingOf(order)) ||
   awaitsPayment(order) ||
@@ -69,11 +69,11 @@ export const namesStatus = (order: Order) =>
 
 export const isCompoundedOrder = ({ request_workflow_id }: Order) => Number(request_workflow_id) === 2;
 
-/** The quotes of a compounded medicine wait for a choice. */
+/** Whether the user has to choose one of the quotes for a compounded medicine. */
 export const hasQuotes = (order: Order) =>
   hasStatus(order, OrderStatus.prescriptionInReview) && isCompoundedOrder(order);
 
-/** Confirmed and not yet on its way. */
+/** Whether the order is confirmed, but not yet on its way. */
 export const isInPreparation = (order: Pick<Order, 'status_id'>) =>
   hasStatus(
     order,
@@ -85,14 +85,14 @@ export const isInPreparation = (order: Pick<Order, 'status_id'>) =>
     OrderStatus.compounding,
   );
 
-/** Cancelling is open until the order is confirmed, and again once its delivery is put off. */
+/** An order can be cancelled until it is confirmed, and again once its delivery is postponed. */
 export function canCancel(order: Order): boolean {
   if (isOn(order.is_editing)) return false;
   if (hasStatus(order, OrderStatus.placed) && String(order.status_st) === '1') return true;
   return Boolean(order.new_dt_delivery) && isInPreparation(order);
 }
 
-/** The way back to a change that waits for an answer is always there. */
+/** While the pharmacy's change awaits an answer, the button that opens it is always shown. */
 export const showsFooterButton = (order: Order) =>
   isOn(order.is_editing) ||
   (isOn(order.st_show_footer) &&
@@ -114,7 +114,7 @@ export const canBeShared = ({ request_type_id }: Order) => Number(request_type_i
 
 export type FooterAction = 'negotiate' | 'chat' | 'close' | 'compound' | 'orderAgain';
 
-/** What the user can do next with an order, and in which words. */
+/** The action and the label of the footer button. */
 export function footerOf(order: Order): { action: FooterAction; label: string } {
   if (isOn(order.is_editing)) return { action: 'negotiate', label: 'Verificar alteração' };
   if (isOn(order.st_chat_delivery) && !hasStatus(order, OrderStatus.inLocker)) {

@@ -10,11 +10,11 @@ test.each([
   [7, 5, 4],
   [19, 5, 4],
   [6, undefined, undefined],
-])('status %d is step %s of a locker order, %s of another', (status, locker, other) => {
+])('status %d is step %s of a locker order, %s of a delivery', (status, locker, other) => {
   expect([stepOf(status, true), stepOf(status, false)]).toEqual([locker, other]);
 });
 
-test('a bar that is opened late begins where the order was', () => {
+test('a bar first shown at a status without a step starts at the furthest earlier step', () => {
   const been = (...ids: number[]) =>
     lastStepOf(
       ids.map(id => ({ id })),

@@ -1,7 +1,7 @@
 import { appTheme } from '../../../components/theme';
 import { OrderStatus, type OrderStatusStep } from '../../../types/orders';
 
-/** Steps count from 1, as the circles show them. A status that is missing leaves the bar where it was. */
+/** The step of each status, counted from 1. A status that is missing here leaves the bar at its previous step. */
 const steps: { [status: number]: number } = {
   [OrderStatus.registering]: 1,
   [OrderStatus.placed]: 1,
@@ -30,11 +30,11 @@ export function stepOf(status: number, locker: boolean): number | undefined {
   return steps[status];
 }
 
-/** How far an order had come before a status that has no step of its own. */
+/** The furthest step that an order has reached, for a current status without a step. */
 export const lastStepOf = (statuses: OrderStatusStep[], locker: boolean) =>
   Math.max(1, ...statuses.map(({ id }) => stepOf(Number(id), locker) ?? 1));
 
-/** The user is waited for, or has to wait. */
+/** Statuses in which the user has to act, or to wait. */
 const yellow: number[] = [
   OrderStatus.registering,
   OrderStatus.awaitsPayment,

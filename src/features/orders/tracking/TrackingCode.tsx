@@ -7,7 +7,7 @@ import { fetchTracking, type TrackingEvent } from '../../../services/postalTrack
 import type { ScreenProps } from '../../../types/navigation';
 import { useLoad } from '../../../utils/useLoad';
 
-/** Where a parcel is. Another code begins anew. */
+/** The events of a parcel. The key resets the screen for another tracking code. */
 export const TrackingCode = ({ route }: ScreenProps<'TrackingCode'>) => (
   <Track key={route.params.trackingCode} trackingCode={route.params.trackingCode} />
 );
