@@ -9,7 +9,7 @@ import { timeLine } from './timeLine';
 type Props = { kind: OfferKind; booking: BookedItem; onSeeResult: () => void; onCancel: () => void };
 
 export function BookedCard({ kind, booking, onSeeResult, onCancel }: Props) {
-  // With large letters the buttons go below the texts.
+  // With large letters the buttons move below the texts.
   const { fontScale } = useWindowDimensions();
   return (
     <View row flexWrap="wrap" style={styles.card}>

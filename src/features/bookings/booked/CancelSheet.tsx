@@ -2,7 +2,7 @@ import { QuestionSheet } from '../../../components/dialogs/QuestionSheet';
 import { busyText } from '../../../services/changes';
 import type { useCancellation } from './useCancellation';
 
-/** Asks why a booking is cancelled, and tells when it is. */
+/** Asks why a booking is cancelled, and then shows the success. */
 export const CancelSheet = ({
   sheet,
   reason,

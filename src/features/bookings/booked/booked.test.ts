@@ -38,7 +38,7 @@ beforeEach(async () => {
   services.current.state.healthBookings.push({ id: 57, ...booking });
 });
 
-test('a booking that is no longer listed loses its notices, and no other one does', async () => {
+test('only bookings that are no longer listed lose their notices', async () => {
   const before = [
     { id: 57, qtd: 2 },
     { id: 58, qtd: 2 },
@@ -51,7 +51,7 @@ test('a booking that is no longer listed loses its notices, and no other one doe
 
   services.current.addFault({ ...bookings, late: true, delayMs: 50 });
   const loaded = act(screen.reload);
-  // Booked while the list was on its way.
+  // Booked after the list was requested.
   store.dispatch(Creators.setExamAppointments([...before, { id: 59, qtd: 1 }]));
   await loaded;
   expect(noted()).toEqual([57, 59]);
@@ -83,13 +83,13 @@ test.each<[string, Partial<Fault> | undefined, string | undefined]>([
   expect([screen.phase, screen.isDone]).toEqual([undefined, !message]);
   expect(screen.reason).toBe(message ? ' ' : '');
   expect(screen.value?.list.some(({ id }) => id === 57)).toBe(Boolean(message));
-  // After a restart nothing is noted of the booking.
+  // The store knows no number of notices for this booking, so ten are cancelled.
   expect(ended()).toHaveLength(message ? 0 : 10);
   if (message) expect(showAlert).toHaveBeenLastCalledWith('Saluvia', message);
   else expect(showAlert).toHaveBeenCalledTimes(1);
 });
 
-test('an hour reads like one, words stand alone', () => {
+test('an hour gets the word "As", other texts are shown unchanged', () => {
   expect([timeLine('exam', '07:30'), timeLine('vaccine', '14:30')]).toEqual(['As 07:30', 'As 14:30']);
   expect([timeLine('vaccine', 'Pela manhã'), timeLine('vaccine')]).toEqual(['Pela manhã', '']);
 });

@@ -7,7 +7,7 @@ import type { BookingNoticeEntry } from '../../../types/health';
 import { useFocusLoad } from '../../../utils/useLoad';
 import { checkoutKinds } from '../checkout/checkoutKinds';
 
-/** The list is loaded at every look at its screen, and after a change. A load that fails leaves the one shown. */
+/** Loads the list each time its screen gets the focus, and after a change. A failed load keeps the previous list. */
 export function useBookings(kind: OfferKind) {
   const bookings = useFocusLoad(async () => {
     const known = store.getState().appointments[checkoutKinds[kind].notices];
@@ -19,7 +19,10 @@ export function useBookings(kind: OfferKind) {
   return bookings;
 }
 
-/** `known` are the notices of before the list was asked for: a booking made since is not in it, and keeps its own. */
+/**
+ * Ends the notices of bookings that aren't listed any more. `known` are the notices from before the list was requested,
+ * so that a booking made since then keeps its own.
+ */
 function endNoticesOfGone(kind: OfferKind, known: BookingNoticeEntry[], listed: BookedItem[]) {
   const ids = new Set(listed.map(booking => String(booking.scheduled_appointment_id)));
   const gone = known.filter(({ id }) => !ids.has(String(id)));

@@ -8,9 +8,9 @@ import { tellFailure } from '../../../services/replies';
 import type { BookedItem, OfferKind } from '../../../types/bookings';
 import { useNavigation } from '../../../utils/useNavigation';
 
-/** After a restart nobody knows how many notices a booking has: hardly one has more. */
+/** Notices to cancel: the number of a booking's notices isn't known after a restart, and hardly any has more. */
 const MOST_NOTICES = 10;
-/** Lets the success view be seen. */
+/** How long the success is shown. */
 const SUCCESS_MS = 1000;
 
 const matterOf = (kind: OfferKind, booking?: BookedItem) => `${kind} ${booking?.id}`;
@@ -28,13 +28,13 @@ const cancel = (kind: OfferKind, booking: BookedItem, reason: string) =>
 export function useCancellation(kind: OfferKind) {
   const navigation = useNavigation();
   const sheet = useRef<SheetHandle>(null);
-  /** What the sheet asks about. It may be closed, and opened for another booking, while the service works. */
+  /** The booking in the sheet. It can change during a cancellation, if the sheet is opened for another booking. */
   const [asked, setAsked] = useState<BookedItem>();
   const latest = useRef(asked);
   latest.current = asked;
   const phase = useUnderWay(matterOf(kind, asked));
   const [isDone, setDone] = useState(false);
-  /** Stays when the sheet is closed. */
+  /** Kept when the sheet is closed. */
   const [reason, setReason] = useState('');
 
   useEffect(() => {

@@ -5,7 +5,7 @@ import type { BookedItem, OfferKind } from '../../../types/bookings';
 import { useNavigation } from '../../../utils/useNavigation';
 import { useOneAtATime } from '../../../utils/useOneAtATime';
 
-/** Until the document lies over the list. */
+/** How long the loading view stays, until the document covers the list. */
 const OPENING_MS = 400;
 
 /** Opens the result of an exam, or the proof of a vaccine, with an address to share. */

@@ -10,7 +10,7 @@ type Props = {
   installments: InstallmentRate[];
 };
 
-/** Confirms, pays and makes an online consultation. */
+/** The checkout of an online consultation. */
 export const AppointmentCheckout = ({ professional, schedule, installments, ...sheet }: Props) => (
   <BookingCheckout
     {...sheet}

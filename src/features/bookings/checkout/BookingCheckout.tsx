@@ -18,13 +18,16 @@ import { checkoutKinds } from './checkoutKinds';
 import { type CheckoutInput, useBookingCheckout } from './useBookingCheckout';
 
 type Props = CheckoutInput & {
-  /** What is being booked: label and value of each line, one beside or below the other. What isn't known has none. */
+  /**
+   * Lines about the booking: label, value, and 'below' if the value goes below its label. Lines without a value are
+   * hidden.
+   */
   summary: [label: string, value?: string | false, place?: 'below'][];
-  /** Between the price and the payment. */
+  /** Shown between the price and the payment. */
   children?: ReactNode;
 };
 
-/** Confirms, pays and makes a booking of any kind. */
+/** The checkout of a booking of any kind. */
 export function BookingCheckout(props: Props) {
   const { visible, onRequestClose } = props;
   const checkout = useBookingCheckout(props);

@@ -10,16 +10,16 @@ import { couponValueText } from '../../coupons/shared/couponWording';
 import { PriceRow } from '../../payment/shared/PriceRow';
 
 type Props = {
-  /** Chosen for this kind of booking, or the choice of none. There is no row where there is nothing to choose. */
+  /** The coupon chosen for this kind of booking; `no_coupon` if the user wants none, null if there are no coupons. */
   coupon: Coupon | null;
   type: CouponKind;
-  /** Shown above, where the checkout doesn't show it itself. */
+  /** Shown above the coupon; omitted if the checkout itself shows it. */
   subTotal?: number;
-  /** After the list was seen: it may no longer hold the chosen one. */
+  /** Called when the list of coupons closes, since the chosen one may no longer be in it. */
   onClose: () => void;
 };
 
-/** The coupon that a booking uses, and the way to another one. */
+/** The coupon that a booking uses, with a button to change it. */
 export function CheckoutCouponRow({ coupon, type, subTotal, onClose }: Props) {
   const [isChoosing, setChoosing] = useState(false);
   const close = () => {

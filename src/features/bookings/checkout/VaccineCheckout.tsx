@@ -7,7 +7,7 @@ import { userAsPatient } from './patient/patientRules';
 import { VaccinePatientChoose } from './patient/VaccinePatientChoose';
 import { VaccinePatientInfo } from './patient/VaccinePatientInfo';
 
-/** A booking that needs to know who gets the vaccine: it asks the first time that it shows. */
+/** The checkout of a vaccine. The form for the patient's data is open at first. */
 export function VaccineCheckout({ schedule, ...props }: OfferCheckoutProps) {
   const user = useAppSelector(state => state.user);
   const [patient, setPatient] = useState(() => userAsPatient(user));

@@ -13,7 +13,7 @@ import { checkoutKinds } from './checkoutKinds';
 
 export type Booking = {
   kind: BookingKind;
-  /** The laboratory's configuration, or the professional. */
+  /** Id of the laboratory's offer, or of the professional. */
   offerId: number;
   request: HealthBookingRequest & Partial<VaccinePatientFields>;
 };
@@ -24,7 +24,7 @@ export async function book({ kind, offerId, request }: Booking) {
   const outcome = await makeChange({
     about: kind,
     contents: [offerId, request],
-    // Consultations are listed nowhere. After a lost answer only the service knows, and refuses the same one.
+    // No service lists consultations. After a lost answer, the service itself refuses the same consultation again.
     traces:
       kind === 'appointment' ? undefined : async () => (await fetchBookings(kind)).list.map(({ id }) => id),
     isCostly: true,
@@ -36,7 +36,7 @@ export async function book({ kind, offerId, request }: Booking) {
   return outcome;
 }
 
-/** Sets the notices that the service wants for a booking, and notes them so that they can be ended with it. */
+/** Sets the notices that the service wants for a booking, and stores them, so that they can be cancelled with it. */
 async function remind(kind: BookingKind, { id, notifications }: HealthBookingReply) {
   if (!id || !notifications) return;
   const entry = await inSession(scheduleNotifications(kind, id, notifications));

@@ -22,7 +22,7 @@ test.each<[title: string, purchase: Partial<Parameters<typeof bookingPrice>[0]>,
   ['price alone', {}, { value: 100, coupon_id: 0, discount_value: 0, total_installment: 0 }],
   ['without instalments', {}, { value_installment_fee: null, perc_installment_fee: 0 }],
   ['a fee', { fee: 10 }, { value: 110, discount_value: 0, coupon_id: 0 }],
-  ['texts are added, not joined', { price: '100.00', fee: '15.00' }, { value: 115 }],
+  ['amounts sent as texts are added, not concatenated', { price: '100.00', fee: '15.00' }, { value: 115 }],
   [
     'interest counts once',
     { plan: inThree },
@@ -41,7 +41,7 @@ test.each<[title: string, purchase: Partial<Parameters<typeof bookingPrice>[0]>,
   ['a percentage up to its maximum', { fee: 10, coupon: tenPercent }, { value: 105, discount_value: 5 }],
   ['the same off 115', { fee: 15, coupon: tenPercent }, { value: 110, discount_value: 5 }],
   [
-    'a percentage without one',
+    'a percentage without a maximum',
     { coupon: { ...tenPercent, max_price: undefined } },
     { value: 90, discount_value: 10 },
   ],
@@ -57,12 +57,20 @@ test.each<[title: string, purchase: Partial<Parameters<typeof bookingPrice>[0]>,
   ],
   ['no coupon wanted', { coupon: { no_coupon: true } }, { value: 100, discount_value: 0, coupon_id: 0 }],
   [
-    'a plan of another offer, by its count',
+    'a plan that isn’t offered, by its count',
     { plan: { count: 12, rate: 0.02 } },
     { value: 100, total_installment: 0, value_installment_fee: null, perc_installment_fee: 0 },
   ],
-  ['by its rate', { plan: { count: 3, rate: 0.05 } }, { value: 100, total_installment: 0 }],
-  ['by the least instalment', { plan: inThree, minInstallment: 50 }, { value: 100, total_installment: 0 }],
+  [
+    'a plan that isn’t offered, by its rate',
+    { plan: { count: 3, rate: 0.05 } },
+    { value: 100, total_installment: 0 },
+  ],
+  [
+    'a plan below the smallest instalment',
+    { plan: inThree, minInstallment: 50 },
+    { value: 100, total_installment: 0 },
+  ],
 ])('%s', (_, purchase, sent) => {
   const price = bookingPrice({ ...usual, ...purchase });
   const amounts = bookingAmounts(price, purchase.coupon ?? null);
@@ -73,7 +81,7 @@ test.each<[title: string, purchase: Partial<Parameters<typeof bookingPrice>[0]>,
   }
 });
 
-test('the plans are those of what is left to pay, or of a consultation’s price', () => {
+test('instalments are calculated from the amount left to pay, or from a consultation’s price', () => {
   const purchase = { ...usual, fee: 10, coupon: off20, plan: inThree };
   expect(bookingPrice(purchase).forPlans).toBe(90);
   expect(bookingPrice({ ...purchase, plansOnPrice: true }).forPlans).toBe(100);

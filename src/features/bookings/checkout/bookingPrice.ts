@@ -5,33 +5,33 @@ import type { Numeric } from '../../../types/values';
 import { readAmount, toCents } from '../../../utils/amounts';
 import { installmentsDTO } from '../../payment/shared/installments';
 
-/** In how many instalments, and their interest as a fraction; both 0 until chosen. */
+/** The number of instalments, and their interest as a fraction; both 0 until chosen. */
 type Plan = { count: number; rate: number };
 
 type Purchase = {
   price: Numeric;
-  /** What the visit to the chosen address costs. */
+  /** The price of a visit to the chosen address. */
   fee?: Numeric | null;
   coupon: Coupon | null;
-  /** The choice may be of an earlier offer: it counts only while the plans offered here hold it. */
+  /** The chosen plan. It may be from an earlier offer, and is ignored if this offer doesn't have it. */
   plan: Plan;
   rates: InstallmentRate[];
-  /** The least that an instalment may be. */
+  /** The smallest amount of an instalment. */
   minInstallment: number;
-  /** The plans are worked out from the price alone, as those of consultations are. */
+  /** Calculates the plans from the price alone, as for consultations. */
   plansOnPrice?: boolean;
 };
 
 /** What a booking costs, in reais and not rounded. */
 export interface BookingPrice {
   subTotal: number;
-  /** Missing when there is none; that of a free visit, sent as "0.00", is 0. */
+  /** `undefined` without a visit; 0 for a free visit, sent as "0.00". */
   fee?: number;
-  /** May be more than was to be paid. */
+  /** May be more than the price. */
   discount: number;
-  /** Shown and charged. */
+  /** The amount that is shown and charged. */
   total: number;
-  /** What the plans on offer are worked out from. */
+  /** The amount from which the offered plans are calculated. */
   forPlans: number;
   plan: Plan;
 }
@@ -46,7 +46,7 @@ export function bookingPrice(purchase: Purchase): BookingPrice {
   return isOffered ? price : priceWith({ count: 0, rate: 0 }, purchase);
 }
 
-/** The interest counts once, however many instalments there are. */
+/** The interest is added once, whatever the number of instalments. */
 function priceWith(plan: Plan, { price, fee, coupon, plansOnPrice }: Purchase): BookingPrice {
   const subTotal = readAmount(price);
   const base = subTotal + readAmount(fee);
@@ -80,7 +80,7 @@ type Amounts = Pick<
   | 'perc_installment_fee'
 >;
 
-/** As the booking sends them. The total holds the interest already, and the instalment counts it again. */
+/** The amounts in the booking's request. `value` includes the interest, and `value_installment_fee` adds it again. */
 export const bookingAmounts = (
   { total, discount, plan: { count, rate } }: BookingPrice,
   coupon: Coupon | null,

@@ -24,14 +24,14 @@ import { ExamCheckout } from './ExamCheckout';
 jest.mock('../../../platform/alert', () => ({ showAlert: jest.fn() }));
 
 const services = localServices();
-// Their timers would keep the process.
+// The timers of the notices would keep the process running.
 afterAll(cancelAllNotifications);
 const home = { address_id: 3001, local: 'Casa', lat: -23.5535, lng: -46.6546, uf: 'SP', pid: 1 };
 const card = { id: 'card-101-1', data: { display_number: 'XXXX-XXXX-XXXX-1111' } };
 const bookings = { service: 'apiv2', path: 'partner/exam-schedule-appointment' };
 const feeCheck = { service: 'api', path: 'user/address-v2' };
 
-/** What the screen below the checkout does. */
+/** Actions and routes of the screen below the checkout, set when it renders. */
 let choose: (offer: HealthOffer, hour?: number) => void;
 let setVisible: (isVisible: boolean) => void;
 let routes: () => string[];
@@ -56,7 +56,7 @@ function Details({ offer: first }: { offer: HealthOffer }) {
 }
 
 let offers: HealthOffer[];
-/** Ids are never given out twice, though each test finds the services as new. */
+/** Continues over the tests, so that ids aren't used twice although each test resets the services. */
 let lastId = 5_000;
 const open = async (offer = offers[0]) => {
   openScreen(() => <Details offer={offer} />, { others: ['Home', 'ExamAppointments'] });
@@ -86,7 +86,7 @@ beforeEach(async () => {
   offers = (await fetchOffers('exam', 1, home)).list;
 });
 
-test('what is shown is charged once, however often the button is pressed, and nobody is told of the card', async () => {
+test('the shown price is charged once, however often the button is pressed, and the card isn’t tracked', async () => {
   const track = jest.spyOn(tracking, 'tracker');
   store.dispatch(CartActions.setCart({ cart: [{ id: 1, ia: 7002, qtd: 1 } as CartItem] }));
   store.dispatch(CartActions.setInstallments(3));
@@ -112,11 +112,11 @@ test('what is shown is charged once, however often the button is pressed, and no
     total_installment: 0,
   });
   await until(() => store.getState().appointments.exam_list.length);
-  // The medicines are still to be bought.
+  // The cart's own medicines and instalments stay.
   expect(store.getState().cart).toMatchObject({ cart: [{ ia: 7002 }], installments: 3 });
 });
 
-test('a booking whose answer is lost was made, also when its page was closed and opened meanwhile', async () => {
+test('a booking whose answer is lost counts as made, also if its page was closed and opened meanwhile', async () => {
   await open();
   const before = booked().length;
   services.current.addFault({ ...bookings, method: 'POST', times: 1, late: true, status: 504, delayMs: 300 });
@@ -129,7 +129,7 @@ test('a booking whose answer is lost was made, also when its page was closed and
   expect(showAlert).not.toHaveBeenCalled();
 });
 
-test('one that arrives after nobody knew of it isn’t followed by another one at another hour', async () => {
+test('if a booking of unknown outcome was made after all, no second one is made at another hour', async () => {
   const limit = jest.replaceProperty(changing, 'timeout', 300);
   await open();
   services.current.addFault({ ...bookings, method: 'POST', times: 1, status: 504 });
@@ -153,7 +153,7 @@ test('one that arrives after nobody knew of it isn’t followed by another one a
   expect(posts()).toHaveLength(1);
 });
 
-test('who has left the page hears that it is booked, and stays where they are', async () => {
+test('a user who has left the checkout is told of the booking, and stays where they are', async () => {
   await open();
   services.current.addFault({ ...bookings, method: 'POST', times: 1, delayMs: 300 });
   await confirm();
@@ -164,7 +164,7 @@ test('who has left the page hears that it is booked, and stays where they are', 
   expect(routes()).toEqual(['First', 'Opened']);
 });
 
-test('a refusal is told in the service’s words, and the choices stay', async () => {
+test('a refusal shows the service’s message, and the choices stay', async () => {
   await open();
   const message = { title: 'Cartão recusado', description: 'Escolha outro cartão' };
   services.current.addFault({ ...bookings, method: 'POST', times: 1, body: { success: false, message } });
@@ -186,7 +186,7 @@ test('a coupon that ended meanwhile is no longer taken off the price', async () 
   expect(screen.queryByText('Trocar')).toBeNull();
 });
 
-test('the fee is that of the offer on the page, however late another answer comes', async () => {
+test('the fee is that of the current offer, even if the answer for another offer comes later', async () => {
   const [atHome, elsewhere] = offers;
   services.current.addFault({ ...feeCheck, times: 1, delayMs: 500 });
   openScreen(() => <Details offer={atHome} />);
@@ -210,7 +210,7 @@ test.each([
   ],
   ['no answer', { status: 500 }, ['Verifique sua conexão', undefined]],
   [
-    'the page of a network',
+    'the sign-in page of a network',
     { status: 200, body: '<html>Wi-Fi</html>' },
     ['Verifique sua conexão', undefined],
   ],
@@ -237,7 +237,7 @@ test('a choice left from another purchase isn’t charged', async () => {
   expect(posts()).toEqual([]);
 });
 
-test('what becomes of a booking is nothing for the phone’s next user', async () => {
+test('the outcome of a booking isn’t shown to the phone’s next user', async () => {
   await open();
   services.current.addFault({ ...bookings, method: 'POST', times: 1, delayMs: 300 });
   await confirm();

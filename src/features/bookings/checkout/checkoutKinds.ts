@@ -3,7 +3,7 @@ import { tellUnknown } from '../../../services/changes';
 import { Creators as AppointmentActions } from '../../../store/appointments';
 import { Creators as CartActions } from '../../../store/cart';
 
-/** What differs between the checkouts: where their choices are kept, and where they lead. */
+/** The differences between the checkouts: where the store keeps their choices, their texts, and their next screen. */
 export const checkoutKinds = {
   appointment: {
     coupons: 'C',

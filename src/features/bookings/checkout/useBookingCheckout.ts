@@ -19,16 +19,16 @@ import { useVisitFee } from './useVisitFee';
 
 export type CheckoutInput = {
   kind: BookingKind;
-  /** A laboratory's offer, or a professional with the id, the price and the plans of one. */
+  /** A laboratory's offer, or the same fields of a professional. */
   offer: Pick<HealthOffer, 'id' | 'price' | 'interest_rate' | 'vl_min_installment' | 'tp_service_location'>;
   slot: BookingSlot;
   visible: boolean;
   onRequestClose: () => void;
-  /** Who gets a vaccine. */
+  /** The patient of a vaccine. */
   patient?: VaccinePatient;
 };
 
-/** Lets the success view be seen before the next screen comes. */
+/** How long the success is shown before the next screen opens. */
 const SUCCESS_MS = 1500;
 const USUAL_MINIMUM = 5;
 
@@ -40,7 +40,7 @@ export function useBookingCheckout({ kind, offer, slot, visible, onRequestClose,
   const count = useAppSelector(state => state.cart[own.count]) ?? 0;
   const rate = useAppSelector(state => state.cart[own.rate]) ?? 0;
   const { my_card: payment, delivery } = useAppSelector(state => state.persistedCart);
-  /** How a booking of this kind stands, whichever page it was made on. */
+  /** The phase of a running booking of this kind, on whatever page it was started. */
   const phase = useUnderWay(kind);
   const [isBooked, setBooked] = useState(false);
 
@@ -74,7 +74,7 @@ export function useBookingCheckout({ kind, offer, slot, visible, onRequestClose,
 
   const isAtHome = kind !== 'appointment' && isOn(offer.tp_service_location);
 
-  /** Somebody still looks at this page, and waits for what becomes of the booking. */
+  /** Whether the checkout is still open, and so shows the outcome itself. */
   const isAwaited = useRef(false);
   useEffect(() => {
     isAwaited.current = visible;
@@ -86,7 +86,7 @@ export function useBookingCheckout({ kind, offer, slot, visible, onRequestClose,
     if (isAwaited.current && navigation.isFocused()) {
       navigation.reset({ index: 1, routes: [{ name: 'Home' }, { name: own.next }] });
     } else {
-      // Or it would show again what is booked.
+      // Resets the checkout, which would otherwise show the success again when opened.
       setBooked(false);
       onRequestClose();
     }
@@ -108,7 +108,7 @@ export function useBookingCheckout({ kind, offer, slot, visible, onRequestClose,
         );
       }
       const { value, discount_value, coupon_id, total_installment } = booking.request;
-      // Neither the patient nor the card is anything for the usage statistics.
+      // The usage statistics must get neither the patient's data nor the card.
       tracker(own.event, {
         [offerField(kind)]: offer.id,
         value,
@@ -123,7 +123,7 @@ export function useBookingCheckout({ kind, offer, slot, visible, onRequestClose,
       openBookings();
     } catch (cause) {
       if (!(cause instanceof Refusal)) reportError(own.report, cause);
-      // It may have ended meanwhile.
+      // The coupon may have ended in the meantime.
       checkCoupon();
       tellReason(
         cause,
@@ -156,7 +156,7 @@ export function useBookingCheckout({ kind, offer, slot, visible, onRequestClose,
     price,
     minInstallment,
     isAtHome,
-    /** The service is being asked whether, and for what, it comes to the address. */
+    /** Whether the fee for a visit to the address is still being loaded. */
     isChecking: fee === undefined,
     phase,
     isBooked,

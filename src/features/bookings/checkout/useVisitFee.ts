@@ -22,9 +22,9 @@ const kinds = {
 } as const;
 
 /**
- * What the visit to the chosen address costs, asked anew at every showing of the checkout and for every place chosen
- * in it. Undefined until the answer for this very offer and place is there; an address that isn't served, or that
- * can't be asked about, closes the checkout.
+ * The fee for a visit to the chosen address, loaded each time the checkout opens and for each place chosen in it.
+ * `undefined` until the answer for the current offer and place arrives. If the address isn't served, or the request
+ * fails, the checkout closes.
  */
 export function useVisitFee(
   kind: OfferKind | undefined,
@@ -34,7 +34,7 @@ export function useVisitFee(
 ): Numeric | null | undefined {
   const address = useAppSelector(state => state.persistedCart.delivery?.address_id);
   const pharmacy = useAppSelector(state => state.promotionsSearch.store);
-  /** Counts also the same place chosen again. */
+  /** Counts the user's choices of a place, also if they choose the same one again. */
   const choices = useAppSelector(state => state.app.placeChoices);
   const [fee, setFee] = useState<Numeric | null>();
 

@@ -19,7 +19,7 @@ const open = async () => {
   openScreen(Appointments, { params: { ...found, speciality } });
   return found.days[0].data;
 };
-/** The page of the professional whose name or hour was pressed. */
+/** Presses "Agendar consulta" on the page of a professional, once it is open. */
 const bookFrom = async ({ council_number }: Professional) => {
   await screen.findByText(`CRP ${council_number} SP`);
   fireEvent.press(screen.getByText('Agendar consulta'));
@@ -31,9 +31,9 @@ beforeEach(async () => {
   await setItem('@Saluvia: user_id', '101');
 });
 
-test('an hour is booked with the professional whose it is, and with nobody else', async () => {
+test('a chosen hour can be booked only with its own professional', async () => {
   const [livia, davi] = await open();
-  // The first is Lívia's.
+  // The first 09:00 in the list is Lívia's.
   fireEvent.press(screen.getAllByText('09:00')[0]);
   await screen.findByText(`CRP ${livia.council_number} SP`);
   await waitFor(() => expect(screen.queryByLabelText('Carregando')).toBeNull());
@@ -47,7 +47,7 @@ test('an hour is booked with the professional whose it is, and with nobody else'
   expect(await screen.findByText(confirmTitle)).toBeTruthy();
 });
 
-test('an hour that somebody else took meanwhile isn’t booked', async () => {
+test('an hour that was taken by another user meanwhile can’t be booked', async () => {
   const [livia] = await open();
   const { availables_time, ...professional } = livia;
   const left = { ...professional, availables_time: availables_time.slice(1) };
@@ -61,7 +61,7 @@ test('an hour that somebody else took meanwhile isn’t booked', async () => {
   expect(alerts()).toEqual([['Saluvia', 'Escolha um Horário']]);
 });
 
-test('whoever opens it by its name alone chooses a speciality first', () => {
+test('the screen opened without parameters leads to the choice of a speciality', () => {
   let navigation: ScreenProps<'Appointments'>['navigation'] | undefined;
   openScreen(
     props => {

@@ -12,7 +12,7 @@ import { ProfessionalItem } from './ProfessionalItem';
 import { ProfessionalModal } from './ProfessionalModal';
 import { useAppointments } from './useAppointments';
 
-/** Who has time for an online consultation, day by day. */
+/** The professionals who have time for an online consultation, by day. */
 export function Appointments({ navigation, route }: ScreenProps<'Appointments'>) {
   const { params } = route;
   const { schedule, opened, isOpen, close, isLoading, openProfessional, onPressSchedule } = useAppointments();
@@ -65,12 +65,12 @@ export function Appointments({ navigation, route }: ScreenProps<'Appointments'>)
             Image={PeopleIllustration}
             title="Horários para agendamento não disponíveis no momento"
             label="Escolher outra especialidade"
-            // In place of this empty page, so that Back leads from the hours found to the choice.
+            // Returns to the choice instead of opening it again, so that this empty page doesn't stay in the history.
             onPress={() => navigation.popTo('EspecialityChoose')}
           />
         }
       />
-      {/* Over the list, which stays where it was scrolled to. */}
+      {/* Covers the list instead of replacing it, so that it keeps its scroll position. */}
       {isLoading && (
         <View style={StyleSheet.absoluteFill}>
           <LoadingScreen />
@@ -92,7 +92,7 @@ export function Appointments({ navigation, route }: ScreenProps<'Appointments'>)
   );
 }
 
-/** `children` is the way to help, missing while nobody has told where to get it. */
+/** `children` is the link to the help, if the service has sent one. */
 const Head = ({ title, children }: { title: string; children?: ReactNode }) => (
   <View p="20px" gap={10}>
     <View row alignItems="center" gap={10}>

@@ -5,7 +5,7 @@ import { ChoicePage } from '../parts/ChoicePage';
 import { NothingOffered } from '../parts/NothingOffered';
 import { useEspecialityChoose } from './useEspecialityChoose';
 
-/** The first step to an online consultation: its speciality. */
+/** The first step to an online consultation: choosing its speciality. */
 export function EspecialityChoose({ navigation }: ScreenProps<'EspecialityChoose'>) {
   const { isLoading, list, notice, speciality, setSpeciality, onChooseSpeciality } = useEspecialityChoose();
   if (isLoading) return <LoadingScreen />;

@@ -9,7 +9,7 @@ import { ProfessionalPhoto, registration, SessionDetails } from './SessionDetail
 type Props = {
   professional: Professional;
   day: string;
-  /** The chosen hour, whoever's it is. */
+  /** The chosen hour, which may be another professional's. */
   schedule?: ConsultationSlot;
   onPress: (professional: Professional) => void;
   onPressHour: (professional: Professional, slot: ConsultationSlot) => void;

@@ -24,16 +24,16 @@ type Props = {
   visible: boolean;
   onRequestClose: () => void;
   professional: Professional;
-  /** Only this professional's. */
+  /** The days of this professional only. */
   professionalDays: ProfessionalDay[];
-  /** The chosen hour, whoever's it is. */
+  /** The chosen hour, which may be another professional's. */
   schedule?: ConsultationSlot;
   onPressHour: (slot: ConsultationSlot, owner: Professional) => void;
   installments: InstallmentRate[];
   professionalEvaluation?: ProfessionalEvaluation;
 };
 
-/** Everything about a professional, and all hours to choose from. */
+/** The details of a professional, and all their free hours to choose from. */
 export function ProfessionalModal({
   visible,
   onRequestClose,
@@ -45,7 +45,7 @@ export function ProfessionalModal({
   professionalEvaluation,
 }: Props) {
   const [isCheckingOut, setCheckingOut] = useState(false);
-  // An hour chosen before may be taken by now.
+  // The chosen hour may be taken by now, or belong to another professional.
   const isOffered = professionalDays.some(({ data }) =>
     data.some(owner => owner.availables_time.some(slot => isChosen(slot, professional, schedule))),
   );
@@ -115,7 +115,7 @@ export function ProfessionalModal({
   );
 }
 
-/** Nothing for somebody whom nobody has rated yet. */
+/** The professional's rating; empty if there is none yet. */
 function Evaluation({ rating, nu_evaluations }: ProfessionalEvaluation) {
   if (!(Number(rating) > 0)) return null;
   return (

@@ -13,7 +13,7 @@ export const ProfessionalPhoto = ({ professional, size }: Props & { size: number
   />
 );
 
-/** What a consultation is, costs and how long it takes. */
+/** Description, price and duration of a consultation. */
 export const SessionDetails = ({ professional, center }: Props & { center?: boolean }) => (
   <>
     <Text center={center}>{professional.service_description}</Text>
@@ -28,6 +28,6 @@ export const SessionDetails = ({ professional, center }: Props & { center?: bool
   </>
 );
 
-/** The number in the professional council, and the state that it holds for. */
+/** The professional's registration: their number in the professional council, and its state. */
 export const registration = ({ council_number, state }: Professional) =>
   [council_number, state].filter(Boolean).join(' ');

@@ -1,5 +1,5 @@
 import type { ConsultationSlot, Professional } from '../../../types/bookings';
 
-/** Two professionals can have time at the same hour. */
+/** Also compares the professional, since two of them can be free at the same hour. */
 export const isChosen = (slot: ConsultationSlot, owner: Professional, chosen?: ConsultationSlot) =>
   chosen?.professional === owner.health_professional_id && chosen.dt_time === slot.dt_time;

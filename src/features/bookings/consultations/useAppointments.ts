@@ -6,7 +6,7 @@ import { useNavigation } from '../../../utils/useNavigation';
 import { useOneAtATime } from '../../../utils/useOneAtATime';
 import { tellBookingFailure } from '../parts/tellBookingFailure';
 
-/** The loading view stays until the professional's page has slid over it. */
+/** How long the loading view stays, until the professional's page has covered it. */
 const SLIDE_MS = 500;
 
 /** The chosen hour, and the professional whose page is open. */

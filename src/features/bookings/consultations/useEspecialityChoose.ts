@@ -7,7 +7,7 @@ import { useOneAtATime } from '../../../utils/useOneAtATime';
 import { tellBookingFailure } from '../parts/tellBookingFailure';
 import { useBookingLoad } from '../parts/useBookingLoad';
 
-/** The specialities of online consultations, and who has time for the chosen one. */
+/** The specialities of online consultations, and the search for professionals of the chosen one. */
 export function useEspecialityChoose() {
   const navigation = useNavigation();
   const { value: specialities, hasFailed, reload } = useBookingLoad(fetchSpecialities);
@@ -31,7 +31,7 @@ export function useEspecialityChoose() {
   return {
     isLoading: isSearching || !(specialities || hasFailed),
     list: specialities?.list ?? [],
-    /** In place of an empty list. */
+    /** Shown instead of an empty list. */
     notice: specialities?.notice,
     speciality,
     setSpeciality,

@@ -7,7 +7,7 @@ import { NothingOffered } from '../parts/NothingOffered';
 import { offerKinds } from './offerKinds';
 import { useItemChoice } from './useItemChoice';
 
-/** The first step to an exam or a vaccine: which one. */
+/** The first step of booking an exam or a vaccine: choosing which one. */
 export function ItemChoice({ kind }: { kind: OfferKind }) {
   const navigation = useNavigation();
   const { isAddressMissing, isLoading, list, notice, chosen, setPicked, search } = useItemChoice(kind);

@@ -17,7 +17,7 @@ import { offerKinds } from './offerKinds';
 import { useOffers } from './useOffers';
 import { countVacancies, oncePerHour } from './vacancies';
 
-/** The second step to an exam or a vaccine: by whom, and when. */
+/** The second step of booking an exam or a vaccine: choosing the laboratory and the hour. */
 export function OfferDetails({ kind, itemId }: { kind: OfferKind; itemId: number }) {
   const navigation = useNavigation();
   const { found, hasFailed, reload, choice, setChoice, book, ...checkout } = useOffers(kind, itemId);

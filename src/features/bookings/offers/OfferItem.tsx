@@ -9,7 +9,7 @@ import { formatMoney } from '../../../utils/formatMoney';
 
 type Props = { offer: HealthOffer; renderDay: (day: OfferDay) => ReactNode };
 
-/** What a laboratory offers, and when. */
+/** A laboratory's offer, with its free hours. */
 export const OfferItem = ({ offer, renderDay }: Props) => (
   <View alignItems="center" py="20px">
     <Photos photos={offer.photos} />
@@ -48,7 +48,7 @@ function Photos({ photos }: Pick<HealthOffer, 'photos'>) {
   const [shown, setShown] = useState(0);
   if (!photos.length) return null;
   return (
-    // Unless its box is stretched, phones give the row of photos all the height there is.
+    // Without `stretch`, the row of photos takes all the available height on phones.
     <View alignSelf="stretch" mb="10px">
       <Pager
         items={photos}

@@ -3,7 +3,7 @@ import { VaccinationIllustration } from '../../../components/illustrations/Vacci
 import { ExamCheckout } from '../checkout/ExamCheckout';
 import { VaccineCheckout } from '../checkout/VaccineCheckout';
 
-/** Where exams and vaccines differ on the way to their checkout. */
+/** The differences between exams and vaccines before their checkout. */
 export const offerKinds = {
   exam: {
     Picture: ExamIntroIllustration,

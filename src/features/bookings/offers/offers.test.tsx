@@ -56,7 +56,7 @@ test('exams are searched around an address, never around a pick-up point', async
   expect(sent('exams-group')).toHaveLength(0);
 });
 
-test('a search is made for each place chosen, and not for new fees of the same place', async () => {
+test('each choice of a place starts a search, but new fees of the same place don’t', async () => {
   openExams();
   await screen.findByText('Buscar Exames');
   act(() => void setPlace({ ...saoPaulo, tx_exam: 10 }));
@@ -66,7 +66,7 @@ test('a search is made for each place chosen, and not for new fees of the same p
   expect(sent('exams-group')).toHaveLength(2);
 });
 
-test('the only exam opens its hours at once, and is chosen when the user comes back', async () => {
+test('a single exam opens its hours directly, and is selected when the user comes back', async () => {
   setPlace(rio);
   openExams();
   await until(() => route().name === 'ExamDetails');
@@ -76,7 +76,7 @@ test('the only exam opens its hours at once, and is chosen when the user comes b
   expect(route().name).toBe('Opened');
 });
 
-test('a search that fails says so, and can be made again', async () => {
+test('a failed search shows an alert, and can be repeated', async () => {
   const fault = { service: 'apiv2', path: 'partner/exams-group', times: 1 };
   const message = { title: 'Exames', description: 'Em manutenção.' };
   services.current.addFault({ ...fault, body: { success: false } });
@@ -125,7 +125,7 @@ test('an hour with several vacancies is one chip, chosen in one offer only', asy
   await until(() => sent('address-v2').length > 0);
   expect(sent('address-v2')[0].query).toMatchObject({ vaccine_configuration_id: '7' });
 
-  // As a tapped notice does: the checkout would lie over that screen.
+  // A tapped notice opens a screen like this: the checkout must not cover it.
   act(() => navigation.navigate('ExamAppointments'));
   expect(given()).toMatchObject({ visible: false });
   act(() => navigation.goBack());

@@ -8,7 +8,7 @@ import { useNavigation } from '../../../utils/useNavigation';
 import { usePlaceChosen } from '../../places/shared/usePlaceChoice';
 import { useBookingLoad } from '../parts/useBookingLoad';
 
-/** Until the screen that was opened covers this one. */
+/** How long the loading view stays, until the opened screen covers it. */
 const OPENING_MS = 500;
 
 /** The exams or vaccines that are offered around the delivery address. */
@@ -27,7 +27,7 @@ export function useItemChoice(kind: OfferKind) {
   const { value, isLoading, reload } = useBookingLoad<ListOrNotice<HealthItem>>(async () => {
     if (!address) return { list: [] };
     const found = await fetchHealthItems(kind, address);
-    // With the checkout above, another address may have been chosen there.
+    // Not if another address was chosen in a checkout above this screen.
     if (found.list.length === 1 && navigation.isFocused()) {
       openOffers(found.list[0]);
       await new Promise(resolve => setTimeout(resolve, OPENING_MS));
@@ -39,7 +39,7 @@ export function useItemChoice(kind: OfferKind) {
   const { list, notice } = value ?? { list: [] };
   const chosen = list.length === 1 ? list[0] : list.find(({ id }) => id === picked?.id);
 
-  /** Only in front: the chooser is a window, and would lie over any other screen. */
+  /** Only while this screen has the focus, since the dialog to choose an address would cover any other screen. */
   const isAddressMissing = !address && isFocused;
   useEffect(() => {
     if (!isAddressMissing) return;

@@ -8,7 +8,7 @@ import { Creators as PersistedCartActions } from '../../../store/persistedCart';
 import type { HealthOffer, OfferKind, OfferSlot } from '../../../types/bookings';
 import { useBookingLoad } from '../parts/useBookingLoad';
 
-/** Who offers an exam or a vaccine around the delivery address, and the hour that the user chooses. */
+/** The offers of an exam or a vaccine around the delivery address, and the hour that the user chooses. */
 export function useOffers(kind: OfferKind, itemId: number) {
   const dispatch = useAppDispatch();
   const delivery = useAppSelector(state => state.persistedCart.delivery);
@@ -36,7 +36,7 @@ export function useOffers(kind: OfferKind, itemId: number) {
     choice,
     setChoice,
     book,
-    /** The checkout is in front: who has opened another screen doesn't wait for its booking. */
+    /** Whether the checkout is shown: it is hidden while another screen is in front. */
     visible: isCheckoutOpen && isFocused,
     onRequestClose: () => setCheckoutOpen(false),
   };

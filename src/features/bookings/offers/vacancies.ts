@@ -1,6 +1,6 @@
 import type { OfferSlot } from '../../../types/bookings';
 
-/** One chip for all vacancies of an hour: it books the first. */
+/** Only the first slot of each hour, since all vacancies of an hour are shown as one chip. */
 export const oncePerHour = (slots: OfferSlot[]) =>
   slots.filter(({ time_f }, place) => slots.findIndex(slot => slot.time_f === time_f) === place);
 

@@ -13,7 +13,7 @@ type Props = Pick<Page, 'Image' | 'title' | 'description' | 'description2' | 'la
   onChoose: (item: HealthItem) => void;
 };
 
-/** The first step of a booking: what it is for. */
+/** The first step of a booking: choosing a speciality, an exam or a vaccine. */
 export const ChoicePage = ({ list, chosen, onChoose, ...page }: Props) => (
   <ScrollView flex={1} bg={appTheme.white} contentContainerStyle={{ flexGrow: 1, paddingVertical: 20 }}>
     <PresentationScreen isSvg textProps={{ center: true }} {...page}>

@@ -3,13 +3,13 @@ import type { HealthItem } from '../../../types/bookings';
 
 type Props = {
   list: HealthItem[];
-  /** The name of the chosen one. */
+  /** The name of the chosen item. */
   selected: string | null;
   placeholder: string;
   onSelect: (item: HealthItem) => void;
 };
 
-/** What can be booked: a speciality, an exam or a vaccine. */
+/** A field to choose a speciality, an exam or a vaccine. */
 export const HealthItemPicker = ({ list, selected, placeholder, onSelect }: Props) => (
   <SelectField
     list={list.map(item => ({ name: item.name, value: item }))}

@@ -14,7 +14,7 @@ type Props = {
   link?: string;
   visible: boolean;
   onRequestClose: () => void;
-  /** The words of the button that opens `link`. */
+  /** The text of the button that opens `link`. */
   howText: string;
 };
 

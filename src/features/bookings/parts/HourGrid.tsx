@@ -3,7 +3,7 @@ import type { BookingSlot } from '../../../types/bookings';
 import { HourChip } from './HourChip';
 
 type Props<Slot> = {
-  /** The day and who works then: by ear, an hour alone could be anybody's. */
+  /** The day and the professional or laboratory, for screen readers, which otherwise read only the hours. */
   label: string;
   slots: Slot[];
   isChosen: (slot: Slot) => boolean;

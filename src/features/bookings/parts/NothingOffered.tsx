@@ -5,14 +5,14 @@ import { ScrollView } from '../../../components/uiKit';
 import type { EmptyNotice } from '../../../types/bookings';
 
 type Props = {
-  /** In the service's words. */
+  /** The service's own title and description, if it sent any. */
   notice: EmptyNotice;
-  /** When the service has no words for it. */
+  /** Shown if `notice` has no title. */
   title: string;
   onBack: () => void;
 };
 
-/** In place of an empty list. */
+/** Shown instead of an empty list. */
 export const NothingOffered = ({ notice, title, onBack }: Props) => (
   <ScrollView flex={1} bg={appTheme.white} contentContainerStyle={{ flexGrow: 1, paddingVertical: 20 }}>
     <PresentationScreen

@@ -1,6 +1,6 @@
 import type { BookingKind } from '../../../types/bookings';
 
-/** What the button of the help page says that explains a kind of booking. */
+/** For each kind of booking, the text of the help page's button that explains it. */
 export const howTexts: Record<BookingKind, string> = {
   appointment: 'Como acessar a consulta online?',
   exam: 'Como funciona o agendamento de exame?',

@@ -1,7 +1,7 @@
 import { showAlert } from '../../../platform/alert';
 import { Refusal } from '../../../services/replies';
 
-/** Why something couldn't be read: the service's own reason, or that nothing was heard of it. */
+/** Tells the user why a load failed: the service's own reason, or else to check the connection. */
 export function tellBookingFailure(cause: unknown, retry?: () => void) {
   const buttons = retry && [{ text: 'Agora não' }, { text: 'Tentar de novo', onPress: retry }];
   const isSaid = cause instanceof Refusal && (cause.title || cause.message);

@@ -3,7 +3,7 @@ import { useLoad } from '../../../utils/useLoad';
 import { useNavigation } from '../../../utils/useNavigation';
 import { tellBookingFailure } from './tellBookingFailure';
 
-/** `useLoad` that tells why it failed and offers another try, unless another screen lies above by then. */
+/** Like `useLoad`, but shows an alert with the reason of a failure and a retry, unless another screen is in front. */
 export function useBookingLoad<Value>(load: () => Promise<Value>) {
   const navigation = useNavigation();
   const loaded = useLoad(load);

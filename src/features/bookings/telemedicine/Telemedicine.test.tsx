@@ -32,7 +32,7 @@ const access = (access_url?: string, access_type?: string) => ({
   data: { access_type, access: { access_url } },
 });
 
-test('the page is asked for with the user’s own token, and is gone while the application is behind', async () => {
+test('the page is requested with the user’s own token, and is hidden while the application is in the background', async () => {
   const listen = jest.spyOn(AppState, 'addEventListener');
   answer(access(room));
   openScreen(Telemedicine);
@@ -54,18 +54,18 @@ test('the page is asked for with the user’s own token, and is gone while the a
 const failure = ['Saluvia', 'Falha ao acessar a telemedicina, tente novamente mais tarde'];
 
 test.each([
-  ['an address for outside', access(room, 'op_url_link'), room, undefined],
-  ['a page that anybody could listen to', access('http://consultas.test/sala'), undefined, failure],
-  ['an address that is code', access('javascript:alert(1)', 'op_url_link'), undefined, failure],
+  ['an address to open outside the application', access(room, 'op_url_link'), room, undefined],
+  ['an address without encryption', access('http://consultas.test/sala'), undefined, failure],
+  ['an address that is a script', access('javascript:alert(1)', 'op_url_link'), undefined, failure],
   ['no address', access(), undefined, failure],
-  ['nonsense', '<html>', undefined, failure],
+  ['an unreadable reply', '<html>', undefined, failure],
   [
     'a refusal',
     { success: false, message: { title: 'Sem acesso', description: 'Seu plano não inclui consultas' } },
     undefined,
     ['Sem acesso', 'Seu plano não inclui consultas'],
   ],
-])('%s leads back', async (_, reply, opened, alert) => {
+])('%s closes the screen', async (_, reply, opened, alert) => {
   answer(reply);
   openScreen(Telemedicine);
   await screen.findByText('First');

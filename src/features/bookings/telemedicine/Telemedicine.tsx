@@ -7,7 +7,7 @@ import { isConfidential, useTelemedicine } from './useTelemedicine';
 
 const mayOpen = (address: string) => isConfidential(address) || address.startsWith('about:');
 
-/** The page on which the user talks to a doctor. It is there only while the application is in front. */
+/** The page on which the user talks to a doctor. It is rendered only while the application is in front. */
 export function Telemedicine() {
   const url = useTelemedicine();
   const isInFront = useInFront();

@@ -7,13 +7,13 @@ import { settings } from '../../../utils/settings';
 import { useNavigation } from '../../../utils/useNavigation';
 
 /**
- * Whoever sees and hears a patient does so over an encrypted connection. Only the local services of development have
- * none.
+ * Whether the address is encrypted, which a consultation by video requires. The local services in development are
+ * allowed without encryption.
  */
 export const isConfidential = (address: string) =>
   /^https:\/\//i.test(address) || address.startsWith(`${new URL(settings.APIV2).origin}/`);
 
-/** The page of the user's consultations: its address once it is known, when it is to be shown here. */
+/** Loads the address of the user's consultations. Returns it only if it is to be shown within the application. */
 export function useTelemedicine() {
   const navigation = useNavigation();
   const [url, setUrl] = useState<string>();

@@ -5,7 +5,7 @@ type Props = { name: string; openInfo: () => void };
 
 const big = { size: 17, fontFamily: appTheme.MontserratExtraBold };
 
-/** Who gets the vaccine. */
+/** The name of the vaccine's patient, with a button to change their data. */
 export const VaccinePatientChoose = ({ name, openInfo }: Props) => (
   <View py="8px" px="20px">
     <Text

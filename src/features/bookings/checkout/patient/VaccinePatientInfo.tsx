@@ -13,11 +13,11 @@ type Props = {
   patient: VaccinePatient;
   visible: boolean;
   onRequestClose: () => void;
-  /** Gets the whole record when it is saved. */
+  /** Called with all data when the user saves them. */
   updatePatient: (patient: VaccinePatient) => void;
 };
 
-/** The data of who gets a vaccine, and of the invoice. */
+/** A form for the data of a vaccine's patient and of the invoice. */
 export const VaccinePatientInfo = ({ visible, ...form }: Props) => (
   <SafeAreaModal
     visible={visible}
@@ -29,7 +29,7 @@ export const VaccinePatientInfo = ({ visible, ...form }: Props) => (
   </SafeAreaModal>
 );
 
-/** Lives as long as it is shown, so that each opening begins with the saved record. */
+/** Rendered only while the dialog is open, so that each opening starts with the saved data. */
 function PatientForm({ patient, onRequestClose, updatePatient }: Omit<Props, 'visible'>) {
   const [draft, setDraft] = useState(patient);
   const [showsMissing, setShowsMissing] = useState(false);

@@ -3,7 +3,7 @@ import type { UserRecord } from '../../../../types/user';
 import { formatDateBarToHyphen, readableDate } from '../../../../utils/dates';
 import { validateEmail, validBirthDate, validTypedCpf } from '../../../../utils/validators';
 
-/** Who gets a vaccine, and whom the invoice names; as typed. */
+/** The data of a vaccine's patient and of the invoice, as typed. */
 export interface VaccinePatient {
   name: string;
   email: string;
@@ -20,7 +20,7 @@ export interface VaccinePatient {
 
 export type PatientField = Exclude<keyof VaccinePatient, 'patientIsBuyer'>;
 
-/** What is known of the user. The rest they have to fill in. */
+/** Fills in what is known about the user; they have to add the rest. */
 export const userAsPatient = ({ nm, em, dn, cp }: Partial<UserRecord>): VaccinePatient => ({
   name: nm ?? '',
   email: em ?? '',
