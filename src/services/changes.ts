@@ -65,8 +65,8 @@ export const busyText = (phase: Phase | undefined) =>
   phase === 'waiting' ? 'Aguardando a confirmação…' : undefined;
 
 /**
- * Runs `reload` after each change of the matter, so that every open page shows the new state. Returns true until
- * `reload` has ended. "order" also covers "order 5101", for lists.
+ * Runs `reload` after each change of the matter, so that every open page shows the new state, and returns true until
+ * it has ended. "order" also covers "order 5101", for lists.
  */
 export function useAfterChange(about: string, reload: () => unknown): boolean {
   const ends = useSyncExternalStore(subscribe, () => matters().ends.get(about) ?? 0);
@@ -214,11 +214,11 @@ async function make<Prepared>(change: Change<Prepared>) {
     // After an error response no other answer can come: with this earlier time, `look` checks once without waiting.
     const sent = isLost ? note : { ...note, sentAt: note.sentAt - changing.timeout };
     // A refused request changed nothing, but the reason may be that the earlier request succeeded.
-    const open = isRefused(cause) ? earlier : sent;
+    const unsettled = isRefused(cause) ? earlier : sent;
     const found = await look(sent);
-    if (found === 'made') return settle(open ?? sent);
-    const isUnknown = open && (isLost || found === 'unknown');
-    if (open && (isUnknown || isCostly)) await keep(id, open);
+    if (found === 'made') return settle(unsettled ?? sent);
+    const isUnknown = unsettled && (isLost || found === 'unknown');
+    if (unsettled && (isUnknown || isCostly)) await keep(id, unsettled);
     else await forget(id);
     if (isUnknown) return 'unknown';
     throw cause;

@@ -94,7 +94,7 @@ function Instructions({ purchaseId, deliveryType }: Props) {
   );
 }
 
-/** Shorter codes are typed at the locker, and shown in large letters, to be read from a distance. */
+/** Codes shorter than this are typed at the locker, and shown in large letters, to be read from a distance. */
 const LONG_CODE = 10;
 
 function LockerCode({ code, printed }: { code: string; printed?: string | null }) {
