@@ -13,12 +13,12 @@ import { localServices } from './testing/localServices';
 import { openHome, SLOW_MS } from './testing/openHome';
 import type { RouteName } from './types/navigation';
 
-// Drawn as Android and as iOS, with the native halves of `src/platform` and of the libraries.
+// These tests run as Android and as iOS, with the native files of `src/platform` and of the libraries.
 const services = localServices();
 
 const leaflet = { medicine: { nm: 'Bula', bl: 'https://saluvia.test/bula.pdf' } };
 
-/** What each screen shows once it has its data. */
+/** Each route with a text that shows once its screen has its data, and the route's parameters. */
 const screens: [RouteName, string, params?: object][] = [
   ['Search', 'Paracetamol'],
   ['Orders', 'Aqui estarão seus pedidos em andamento'],
@@ -48,7 +48,7 @@ const screens: [RouteName, string, params?: object][] = [
 
 test('the main screens open', async () => {
   const warn = jest.spyOn(console, 'warn').mockImplementation();
-  // The tests' renderer knows no commands for native views. What goes wrong is reported to the services, too.
+  // The test renderer prints errors about native views. Real errors are also reported to the services.
   jest.spyOn(console, 'error').mockImplementation();
   const navigation = await openHome(101);
   const failures: string[] = [];
@@ -59,7 +59,7 @@ test('the main screens open', async () => {
   }
   const errors = services.current.requests.filter(({ path }) => path === '/error');
   expect([failures, errors.map(({ body }) => body.message)]).toEqual([[], []]);
-  // Without its provider the keyboard's library does nothing but say so.
+  // Without its provider the keyboard library does nothing but print this warning.
   expect(warn).not.toHaveBeenCalledWith(expect.stringContaining('inside of `KeyboardProvider`'));
 }, 300_000);
 
@@ -75,10 +75,10 @@ test.each<[string, () => unknown]>([
   ['has PDF files picked', pickPdfs],
   ['has a photo picked', pickPhoto],
   [
-    'takes a notice',
+    'schedules a notice',
     () => scheduleNotification({ id: '1', date: new Date(), title: '', message: '', payload: {} }),
   ],
-  ['ends its notices', cancelAllNotifications],
+  ['cancels its notices', cancelAllNotifications],
   ['looks for newer code', installUpdate],
 ])('the phone %s', async (_, use) => {
   jest.spyOn(Alert, 'alert').mockImplementation((_title, _text, buttons) => buttons?.[1].onPress?.());

@@ -38,7 +38,7 @@ const theme: Theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, backgr
 /** On Android the headers reach under the status bar themselves. */
 const clearOfBars = Platform.select({ ios: undefined, default: ['bottom', 'left', 'right'] as const });
 
-/** A browser measures later; without a first answer nothing would be drawn until then. */
+/** Browsers measure the window later: without these first values nothing would be drawn until then. */
 const firstMetrics = initialWindowMetrics ?? {
   frame: { x: 0, y: 0, ...Dimensions.get('window') },
   insets: { top: 0, right: 0, bottom: 0, left: 0 },
@@ -107,7 +107,8 @@ function Frame() {
             ref={navigation}
             theme={theme}
             documentTitle={{ enabled: false }}
-            // A name is also looked for in the tabs' stacks, when the asking screen's own and outer ones lack it.
+            // If neither the calling screen's stack nor the outer ones have a route, it is looked for in the tabs'
+            // stacks, too.
             navigationInChildEnabled
             // Some links name routes that don't exist: they change nothing.
             onUnhandledAction={() => undefined}

@@ -5,10 +5,11 @@ import { openHome } from './testing/openHome';
 import { pressInAlert } from './testing/phoneLayers';
 import { until } from './testing/until';
 
-// Whole journeys on a phone, whose windows, sheets and alerts get in one another's way. See `testing/phoneLayers`.
+// Whole journeys on a simulated phone, where windows, sheets and alerts can block one another: see
+// `testing/phoneLayers`.
 const services = localServices();
 
-// The tests' renderer knows no commands for native views. What goes wrong is reported to the services, too.
+// The test renderer prints errors about native views. Real errors are also reported to the services.
 beforeEach(() => {
   for (const kind of ['debug', 'error', 'log', 'warn'] as const)
     jest.spyOn(console, kind).mockImplementation();
@@ -16,7 +17,7 @@ beforeEach(() => {
 
 type Element = ReturnType<typeof screen.getByText>;
 
-/** Of those that are called so the last one, which lies above the others. A window covers all that isn't in it. */
+/** Finds the topmost element with this text or label. If a window is open, only elements inside it count. */
 function reach(name: string | RegExp) {
   const window = screen.UNSAFE_queryAllByType('Modal' as never).at(-1);
   const isWithin = (element: Element | null): boolean =>
@@ -46,7 +47,7 @@ async function attachPhoto(button = 'Anexar arquivo(s)') {
   await until(() => count() > before);
 }
 
-/** For a person, and for the windows that move meanwhile. */
+/** Waits as long as a person would, until windows have stopped moving. */
 const pause = () => act(() => new Promise(done => setTimeout(done, 1000)));
 
 const sent = (path: string) =>
@@ -54,7 +55,7 @@ const sent = (path: string) =>
 
 test('a medicine with a prescription is bought', async () => {
   const navigation = await openHome(101);
-  // The first one is kept cold, which its buyer has to know.
+  // Product 1023 has to be kept cold, which the application tells its buyer.
   for (const id of [1023, 1052]) {
     const { data } = await getId(id, 'HistoricSearch', 1);
     act(() => navigation.navigate('Search', { screen: 'Description', params: { medicine: data?.dd } }));
@@ -72,7 +73,7 @@ test('a medicine with a prescription is bought', async () => {
   expect(sent('/pedido')).toBe(1);
 }, 100_000);
 
-test('a prescription that was turned down is replaced, and looked at while it is being sent', async () => {
+test('a rejected prescription is replaced, and its photo is viewed while it is being sent', async () => {
   services.current.changeOrder({ id: 5001, status_id: '29' });
   const navigation = await openHome(101);
   act(() => navigation.navigate('Orders', { screen: 'UserDrugstorsStatus', params: { purchaseId: 5001 } }));
@@ -83,7 +84,7 @@ test('a prescription that was turned down is replaced, and looked at while it is
   await press('Enviar receita(s)', 'Ver foto');
   await find('Foto 1 de 1');
   await until(() => sent('/usuario/order-add-status'));
-  // The order's page gives way to the wait, with both windows.
+  // A loading view replaces the order's page, and both open windows close with that page.
   await find('Previsão de entrega');
   await pause();
 }, 100_000);

@@ -12,7 +12,7 @@ export const Samples = ({ children }: { children: ReactNode }) => (
 type Props = {
   /** The component and the state shown. */
   name: string;
-  /** For what fills its parent. */
+  /** Set this for a component that fills its parent. */
   height?: number;
   children: ReactNode;
 };

@@ -7,7 +7,7 @@ export type SampleState = { [Slice in keyof RootState]?: Partial<RootState[Slice
 
 type Props = { state: SampleState; children: ReactNode };
 
-/** Draws a sample over a state of its own, which it may change. Nothing is worked out anew: effects don't run. */
+/** Draws a sample with a store of its own, which it may change. Effects don't run there. */
 export function WithState({ state, children }: Props) {
   const [store] = useState(() => {
     const empty = rootReducer(undefined, { type: 'sample' });

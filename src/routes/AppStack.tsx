@@ -7,10 +7,13 @@ import { ScreenBoundary } from './ScreenBoundary';
 import { type ScreenName, screenOf } from './screens';
 import { stackRouter } from './stackRouter';
 
-/** The routes of a stack in its order, the first one opening first, each with what differs from the others. */
+/** The options of each route of a stack, in the stack's order: the first route opens first. */
 export type RouteTable<Name extends string> = Record<Name, StackOptions>;
 
-/** The stack's own header: back arrow and logo. A screen without a heading states its `title`, which is told unseen. */
+/**
+ * Shows the stack's own header: back arrow and logo. A screen without a heading needs a `title`, for screen readers
+ * only.
+ */
 export const standard: StackOptions = {};
 export const noHeader: StackOptions = { headerShown: false };
 
@@ -18,7 +21,7 @@ export const screenLayout = ({ children }: { children: ReactNode }) => (
   <ScreenBoundary>{children}</ScreenBoundary>
 );
 
-/** A screen comes right after its header was painted. One that has its own header sees to that itself. */
+/** Draws a screen right after its header has been painted. A screen with a header of its own does that itself. */
 const belowHeader = ({ children, options }: { children: ReactNode; options: StackOptions }) =>
   screenLayout({ children: options.headerShown === false ? children : <Soon>{() => children}</Soon> });
 
@@ -26,7 +29,7 @@ const { Navigator, Screen } = createStackNavigator<ParamListBase>();
 
 type Props = {
   routes: RouteTable<string>;
-  /** What isn't fetched on its own: the stack's inner navigators, and a first screen. */
+  /** The components that `screens.ts` doesn't hold: the stack's inner navigators, and a first screen. */
   // biome-ignore lint/suspicious/noExplicitAny: each states its own props
   screens?: { [name: string]: ComponentType<any> };
   /** Parameters of the first route. */
@@ -47,7 +50,7 @@ export function AppStack({ routes, screens = {}, firstParams }: Props) {
             key={name}
             name={name}
             options={options}
-            // What comes with the application stands there at once: the sign-in takes over what was typed before.
+            // Screens that come with the application are drawn at once: the sign-in fills in an e-mail typed earlier.
             layout={'load' in component ? belowHeader : undefined}
             component={component}
             initialParams={index === 0 ? firstParams : undefined}

@@ -5,7 +5,7 @@ import { store } from '../store';
 import { Creators as AppActions } from '../store/app';
 import { GeneralWarningModal } from './GeneralWarningModal';
 
-// Its font takes seconds to load.
+// The font of the real icons takes seconds to load.
 jest.mock('../components/Icon', () => ({ Icon: () => null }));
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -14,7 +14,7 @@ const tell = (message: string) => act(() => void store.dispatch(AppActions.setMe
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
 test.each(['android', 'ios'] as const)(
-  'a message that comes while the last one closes shows after it (%s)',
+  'a message that comes while another one closes shows after it (%s)',
   async system => {
     jest.replaceProperty(Platform, 'OS', system);
     render(<GeneralWarningModal />, { wrapper: props => <Provider store={store} {...props} /> });

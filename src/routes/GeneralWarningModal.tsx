@@ -10,7 +10,7 @@ export function GeneralWarningModal() {
   if (!openMessage) return null;
   return (
     <WarningModal
-      // A new message has a sheet of its own: that of the last one may be closing.
+      // Each message gets a sheet of its own, because the sheet of the message before may still be closing.
       key={String(message)}
       open
       title="Atenção"

@@ -33,7 +33,10 @@ const Notice = (message: Message) =>
     ),
   });
 
-/** Its hook ends with it: a press that a sign-out has cut off keeps nobody else's button busy. */
+/**
+ * A component of its own, so that its state ends with a sign-out: a press still under way would otherwise keep the
+ * next user's button busy.
+ */
 const BlockNotice = () => <Notice flex={1} label="Entendi" {...useBlockNotice()} />;
 
 /** Draws the flow that the state asks for. */

@@ -5,7 +5,7 @@ import { reportError } from '../services/errorReport';
 
 type Props = {
   children: ReactNode;
-  /** Draws nothing in place of what failed: for what lies over a screen. */
+  /** Shows nothing after a failure: for what lies over a screen. */
   quiet?: boolean;
 };
 

@@ -5,7 +5,7 @@ import { CartStack } from './CartStack';
 import { CompoundedStack } from './CompoundedStack';
 import { Tabs } from './Tabs';
 
-/** Not a modal of the system: an iPhone shows no dialog and no message of the application over one. */
+/** Not a system modal: over one, an iPhone shows none of the application's dialogs and messages. */
 const modal = { animation: 'slide_from_bottom' } as const;
 
 const routes: RouteTable<keyof SignedInRoutes> = {

@@ -12,7 +12,7 @@ const routes: RouteTable<keyof SpecialProductsRoutes> = {
   SpecialProductForm: standard,
 };
 
-// "Main" is the name of a tab, too.
+// "Main" is also the name of a tab, so `screens.ts` can't hold this screen.
 const screens = {
   Main: screen(() => import('../features/treatments/SpecialProductsMain'), 'SpecialProductsMain'),
 };

@@ -18,7 +18,7 @@ const icons: Record<string, (color: string) => ReactElement> = {
 type Navigation = TabBarProps['navigation'];
 
 function openTab(name: string, navigation: Navigation) {
-  // A sponsor's shelf ends when the user turns to the search again.
+  // Pressing the search tab ends the view of a sponsor's products.
   if (name === 'Search' && store.getState().cart.sponsor) store.dispatch(CartActions.setSponsor(null));
   const { key, routes, index } = navigation.getState();
   const route = routes.find(each => each.name === name) ?? routes[index];
@@ -34,7 +34,7 @@ function openTab(name: string, navigation: Navigation) {
 
 type TabProps = { name: string; title?: string; isOpen: boolean; navigation: Navigation };
 
-/** Drawn again only where it opens or closes. */
+/** Memoized, so that a change of tabs redraws only the two tabs concerned. */
 const Tab = memo(({ name, title, isOpen, navigation }: TabProps) => {
   const color = isOpen ? appTheme.blue : appTheme.grayText;
   return (
@@ -47,7 +47,7 @@ const Tab = memo(({ name, title, isOpen, navigation }: TabProps) => {
       onPress={() => openTab(name, navigation)}
     >
       {icons[name](color)}
-      {/* Larger ones wouldn't fit side by side. */}
+      {/* Larger labels wouldn't fit side by side. */}
       <Text maxFontSizeMultiplier={1.3} style={[styles.label, { color }]}>
         {title}
       </Text>

@@ -18,11 +18,14 @@ const near = [
   () => fetchScreen('MySettings'),
 ];
 
-/** While the home rests, so that the first tap needn't wait for code. One at a time leaves room for taps in between. */
+/**
+ * Fetches these while the home is idle, so that the first tap needn't wait for code. Fetching one at a time leaves
+ * room for taps in between.
+ */
 export async function fetchNearScreens() {
   for (const fetchCode of near) {
     await new Promise<void>(whenIdle);
-    // Its opening tries again, and tells of a failure.
+    // Opening the screen tries again, and shows a failure.
     await fetchCode()?.catch(() => undefined);
   }
 }

@@ -4,7 +4,7 @@ import { SignIn } from '../features/session/signIn/SignIn';
 import type { InnerTabRoutes, RouteName, ScreenProps } from '../types/navigation';
 import { screen } from './lazyScreen';
 
-/** Navigators, and the home, come with the stack that holds them. */
+/** Navigators and the home are imported by the stack that holds them. */
 type HeldByStacks =
   | keyof InnerTabRoutes
   | 'Home'

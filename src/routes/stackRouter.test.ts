@@ -23,18 +23,18 @@ test.each([
     { medicine: 2 },
   ],
   ['without parameters keeps its own', CommonActions.navigate('Description'), { medicine: 1 }],
-])('an open route asked for %s', (_, again, params) => {
+])('navigating to an open route %s', (_, again, params) => {
   expect(open(after(product, coupons, again))).toEqual([
     ['Home', undefined],
     ['Description', params],
   ]);
 });
 
-test('push opens a second one all the same', () => {
+test('push opens a route a second time', () => {
   expect(open(after(product, StackActions.push('Description', { medicine: 2 })))).toHaveLength(3);
 });
 
-test('a flow begins at its first screen, also when the flow before had a route of the same name open', () => {
+test('a flow begins at its first screen, even if the flow before it had a route of the same name open', () => {
   const left = after(product, coupons);
   const next = { ...options, routeNames: ['B2C', 'Coupons'], routeKeyChanges: [] };
   expect(open(router.getStateForRouteNamesChange(left, next))).toEqual([['B2C', undefined]]);

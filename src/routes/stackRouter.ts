@@ -13,6 +13,6 @@ export const stackRouter = <State extends NavigationState, Action extends Naviga
     const payload = { ...action.payload, pop: true, ...(keepsParams && { merge: true }) };
     return router.getStateForAction(state, { ...action, payload }, options);
   },
-  // A stack's routes never change. A state with other names was left by the flow shown before.
+  // A stack's routes never change: a state with other route names is left from the flow shown before.
   getStateForRouteNamesChange: (_, options) => router.getInitialState(options),
 });

@@ -6,7 +6,7 @@ type State = NavigationState | PartialState<NavigationState> | undefined;
 export function stepsBack(state: State): number {
   if (!state) return 0;
   const index = state.index ?? state.routes.length - 1;
-  // From another tab, back leads to the first one.
+  // From any other tab, back leads to the first tab.
   const open =
     state.type === 'tab'
       ? state.routes.filter((_, place) => place === 0 || place === index)

@@ -11,8 +11,8 @@ import { productsRoutes } from './ProductsStack';
 const stacks: { [tab: string]: object } = { Main: homeRoutes, Search: productsRoutes, Orders: ordersRoutes };
 
 /**
- * Makes a route that several tabs hold, asked for from a screen that covers them all, open in the tab beneath it.
- * The library would take the tab that was built last.
+ * A screen that covers the tabs may navigate to a route that several tabs have. This opens the route in the tab in
+ * view below that screen; the library would take the tab that was mounted last.
  */
 export const tabRouter = <State extends NavigationState, Action extends NavigationAction>(
   router: Router<State, Action | CommonActions.Action>,

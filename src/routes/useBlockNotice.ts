@@ -20,7 +20,7 @@ const unblocked = {
   Image: images.unlocked,
 };
 
-/** The notice that the user was blocked, or is no longer; the server hears that it was shown and read. */
+/** The notice that the user was blocked or unblocked. Tells the server when it is shown and when it is confirmed. */
 export function useBlockNotice() {
   const { st_block, st_user_after_block, user_block_id, tx_user_block_reason_user } = useAppSelector(
     state => state.user,
@@ -36,7 +36,7 @@ export function useBlockNotice() {
   const acknowledge = async () => {
     const reply = await sendUserBlockInfo({ user_block_id, st_block: st_user_after_block, st_accept: 1 });
     if (reply?.error) return false;
-    // The refreshed record tells what comes next. An empty reply means that it couldn't be loaded.
+    // The refreshed user decides what the application shows next. An empty reply means that loading them failed.
     const user = await getUserDataFromServer();
     return !user || 'dd' in user;
   };

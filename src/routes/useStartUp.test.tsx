@@ -26,7 +26,7 @@ function Application() {
   return <AlarmScreen />;
 }
 
-test('"Parar" closes the application until its user has opened it', () => {
+test('"Parar" closes the application as long as only alarms have opened it', () => {
   const listen = jest.spyOn(AppState, 'addEventListener');
   render(
     <Provider store={store}>

@@ -12,13 +12,16 @@ import { openInTab } from '../utils/openInTab';
 import { useInFront } from '../utils/useInFront';
 import { useNavigation } from '../utils/useNavigation';
 
-/** One that was cut off has taken the token, and left a place, a cart and a home that never loads. */
+/**
+ * Finishes a sign-out that was cut off after it removed the token: the home would never load, and the old place and
+ * cart would stay.
+ */
 async function finishSignOut() {
   const { user, persistedCart } = store.getState();
   if ((user.id || persistedCart.delivery) && !(await getAccessToken())) await logout();
 }
 
-/** The loads that every start needs, side by side; none waits for another. */
+/** Starts everything that each start of the application needs, in parallel. */
 export function useStartUp() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
@@ -28,11 +31,11 @@ export function useStartUp() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: only the delivery place that the last run left
   useEffect(() => {
     getRemoteAlert().then(setRemoteAlert);
-    // A stored token that can't be read has no user to refresh.
+    // Fails if the stored token can't be read: then there is no user to refresh.
     getUserDataFromServer().catch(() => undefined);
     finishSignOut().catch(() => undefined);
     dispatch(CartActions.verifyCartTime());
-    // The same place again makes its pharmacy sections load.
+    // Setting the same place again loads its pharmacies.
     if (delivery) dispatch(PersistedCartActions.setDelivery(delivery));
   }, []);
 
@@ -45,7 +48,8 @@ export function useStartUp() {
 
   const isInFront = useInFront();
   useEffect(() => {
-    // After an alarm the application closes, but runs on: its user may open it next.
+    // An alarm doesn't count as opening the application. It closes after the alarm but keeps running, so the user may
+    // open it next.
     if (isInFront && !store.getState().app.alarmId) dispatch(AppActions.setAppOpened(true));
   }, [isInFront, dispatch]);
 

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { installUpdate, restartApp } from '../platform/updates';
 
-/** Looks for newer code once; it runs after a restart, which the user is asked for. */
+/** Looks for newer code once. That code runs after a restart, which the user is asked for. */
 export function useUpdate() {
   const [openUpdateMessage, setOpenUpdateMessage] = useState(false);
   useEffect(() => {

@@ -2,7 +2,7 @@
 export const seed = Number(process.env.SEED ?? 7);
 
 let dice = seed;
-/** From 0 to 1. */
+/** A random number from 0 to 1. */
 export function chance(): number {
   dice = (dice * 48_271) % 2_147_483_647;
   return dice / 2_147_483_647;

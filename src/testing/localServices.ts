@@ -2,7 +2,7 @@ import { type Sandbox, startSandbox } from '../../sandbox/server';
 import * as clients from '../services/clients';
 import { settings } from '../utils/settings';
 
-/** Runs a file's tests against local services of their own; every test finds them as new. */
+/** Runs a file's tests against local services of their own, which are reset before every test. */
 export function localServices(): { current: Sandbox } {
   const services = {} as { current: Sandbox };
   const usual = new URL(settings.API).origin;

@@ -15,10 +15,10 @@ const place = {
   pid: 1,
 };
 
-/** The first screens also wait for much of the code, which a busy machine loads at its leisure. */
+/** The first screens also wait until much of the code has loaded, which takes long on a busy machine. */
 export const SLOW_MS = 45_000;
 
-/** Draws the whole application for a user who has chosen where to deliver; answers the home's navigation. */
+/** Draws the whole application for a user who has chosen where to deliver; returns the home's navigation. */
 export async function openHome(id: number) {
   await setItem('@Saluvia: access_token', accessToken({ id }));
   await setItem('@Saluvia: user_id', String(id));

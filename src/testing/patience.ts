@@ -1,5 +1,5 @@
-// Real time on a shared machine, as for the journeys: one that passes the second time is told in the output, to be
-// looked into.
+// These tests run in real time on a shared machine, so a failed one gets a second try, as the journeys do. Its first
+// errors are still printed: they should be looked into.
 if (process.env.CI) jest.retryTimes(1, { logErrorsBeforeRetry: true });
 
 // On a busy machine a screen may need longer than a second to show what it loaded.

@@ -1,6 +1,7 @@
 /**
- * In place of `setup.ts` where the application is drawn as on a phone: each library runs with its native half, and only
- * what lies in the phone itself is played. It says yes to everything, and its user picks a photo but no other file.
+ * Replaces `setup.ts` for tests that draw the application as on a phone. The libraries run with their native files,
+ * and only the phone's own modules are simulated. These allow everything, and their user picks a photo but no other
+ * file.
  */
 import { NativeModules } from 'react-native';
 import { alertModules, overAll } from './phoneLayers';
@@ -10,7 +11,7 @@ jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
 
-// The preset's own never tells of a change.
+// The preset's own mock never reports a change.
 jest.mock('react-native/Libraries/AppState/AppState', () =>
   jest.requireActual('react-native/Libraries/AppState/AppState'),
 );
@@ -33,7 +34,7 @@ function savePhoto() {
   return { uri: file.uri, base64: file.base64Sync() };
 }
 
-/** What the libraries want to know exactly. */
+/** Native modules whose exact answers the libraries need. */
 const known: { [module: string]: object } = {
   ExpoSecureStore: {
     getValueWithKeyAsync: async (name: string) => secrets.get(name) ?? null,
@@ -66,7 +67,7 @@ const known: { [module: string]: object } = {
   ExpoUpdates: { isEnabled: false, manifestString: '' },
 };
 
-/** A native module that knows whatever it is asked for. */
+/** A simulated native module that has every method it is asked for. */
 const play = (name: string, base: object) =>
   new Proxy(Object.assign(base, known[name]), {
     get: (module, key) => {
@@ -99,9 +100,9 @@ const { requireOptionalNativeModule: ownStandIn } = core;
 const modules = new Map<string, object>();
 
 function requireModule(name: string) {
-  // Only the framework's own try-out application has this one.
+  // Only the framework's own try-out application has this module.
   if (name === 'ExpoGo') return null;
-  // These bring a stand-in that other code builds upon.
+  // The mocks of these modules are needed by other code.
   const module =
     modules.get(name) ??
     (/Asset|Crypto|FileSystem|Font|Fetch/.test(name)

@@ -1,6 +1,6 @@
 /**
- * What a phone lays over the application: windows, its own sheets and pickers, and alerts. They displace and keep one
- * another as on a real one.
+ * Simulates what a phone shows over the application: windows, system sheets and pickers, and alerts. They replace and
+ * block one another as on a real phone.
  */
 import { type ComponentType, createContext, useContext, useEffect, useState } from 'react';
 import { AppState, type ModalProps, Platform } from 'react-native';
@@ -9,7 +9,7 @@ type Layer = { over?: Layer; name?: string; isAnimated?: boolean; isUncovering?:
 
 const application: Layer = {};
 const Below = createContext(application);
-/** How long an iPhone's windows and sheets take to come or to go. */
+/** How long an iPhone's windows and sheets take to open or close. */
 const MOVE_MS = 400;
 let stillAt = 0;
 const isMoving = () => Date.now() < stillAt;
@@ -18,7 +18,10 @@ function move({ isAnimated }: Layer) {
   if (isAnimated) stillAt = Date.now() + MOVE_MS;
 }
 
-/** An iPhone's window. One that comes while another is there, or moves, never shows. */
+/**
+ * An iPhone's window. It never shows if it is opened while another window lies over the same layer, or while one
+ * moves.
+ */
 export const iPhoneWindow = (Window: ComponentType<ModalProps>) =>
   function IPhoneWindow({ visible = true, ...props }: ModalProps) {
     const below = useContext(Below);
@@ -35,7 +38,7 @@ export const iPhoneWindow = (Window: ComponentType<ModalProps>) =>
         const wasMoving = isMoving();
         below.over = undefined;
         below.isUncovering = own.isAnimated;
-        // Of windows that go at once, the phone takes the inner one first.
+        // When several windows close at once, the phone closes the inner one first.
         queueMicrotask(() => {
           if (wasMoving || own.over || own.isUncovering) freeze(own);
           below.isUncovering = false;
@@ -54,13 +57,13 @@ export const iPhoneWindow = (Window: ComponentType<ModalProps>) =>
   };
 
 function freeze({ name }: Layer) {
-  // Outside the drawing, where no error boundary hides it.
+  // Thrown outside React's rendering, where no error boundary hides it.
   setTimeout(() => {
     throw new Error(`The iPhone froze: "${name}" closed below another window, or while one moved.`);
   });
 }
 
-/** One of the phone's own sheets. An iPhone's lies over everything until it is closed. */
+/** Opens a system sheet that gives the `answer`. On an iPhone it lies over everything until it closes. */
 export async function overAll<Answer>(answer: Answer): Promise<Answer> {
   if (Platform.OS !== 'ios') return answer;
   if (isMoving()) return new Promise(() => undefined);
@@ -79,7 +82,7 @@ type Alert = { text: string; buttons: Map<string, () => void>; onDisplaced?: () 
 
 const alerts: Alert[] = [];
 
-/** Presses a button of the alert in front, and answers what that says; nothing while it isn't there. */
+/** Presses a button of the alert in front and returns the alert's text; undefined if there is no such button. */
 export function pressInAlert(button: string) {
   const alert = alerts.at(-1);
   const press = alert?.buttons.get(button);
@@ -95,7 +98,7 @@ type AndroidAlert = { title: string; message: string } & Partial<Record<keyof ty
 type IPhoneAlert = { title: string; message?: string; buttons: Record<string, string>[] };
 
 export const alertModules = {
-  /** The next alert takes the place of the last one. What comes in the background never shows. */
+  /** On Android a new alert replaces the open one. An alert opened in the background never shows. */
   DialogManagerAndroid: {
     getConstants: () => ({ ...androidButtons, buttonClicked: 'buttonClicked', dismissed: 'dismissed' }),
     showAlert: (alert: AndroidAlert, _fail: unknown, tell: (action: string, button?: number) => void) => {
@@ -114,7 +117,7 @@ export const alertModules = {
       displaced?.onDisplaced?.();
     },
   },
-  /** The next alert lies over the last one. */
+  /** On an iPhone a new alert lies over the open one. */
   AlertManager: {
     alertWithArgs: ({ title, message, buttons }: IPhoneAlert, answer: (button: string) => void) => {
       const named = buttons.length ? buttons.flatMap(Object.entries<string>) : [['0', 'OK']];

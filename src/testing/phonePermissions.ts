@@ -1,21 +1,21 @@
 import { DeviceEventEmitter, Platform } from 'react-native';
 
-/** What a test reads of the phone's user, and sets. */
+/** The user of the simulated phone, whom tests set up and check. */
 export const user = {
-  /** Says yes to whatever the phone asks. */
+  /** Whether they allow whatever the phone asks. */
   isWilling: true,
-  /** All that the phone has asked. */
+  /** All questions that the phone has asked. */
   questions: [] as string[],
-  /** What they have allowed. */
+  /** The permissions that they have given. */
   allowed: new Set<string>(),
-  /** They use no application that needs the position. */
+  /** Whether the phone's position service is switched off. */
   hasPositionOff: false,
 };
 
 const soon = () => new Promise(resolve => setTimeout(resolve, 10));
 const tellState = (app_state: string) => DeviceEventEmitter.emit('appStateDidChange', { app_state });
 
-/** A question lies over the application. */
+/** Asks the user. Meanwhile the application isn't in front. */
 async function ask(question: string) {
   user.questions.push(question);
   await soon();
@@ -27,7 +27,7 @@ async function ask(question: string) {
 
 let last: Promise<unknown> = Promise.resolve();
 
-/** One question at a time. Android also opens, and closes by itself, one whose answer is known. */
+/** Asks one question at a time. Android also opens a question whose answer is known, and closes it by itself. */
 function askPermission(permission: string) {
   const answer = last.then(async () => {
     const isKnown = Platform.OS === 'ios' && user.allowed.has(permission);
@@ -38,7 +38,7 @@ function askPermission(permission: string) {
   return answer;
 }
 
-/** What a native module answers when it is asked about a permission; nothing to any other call. */
+/** The method of a native module that reads or asks for a permission; undefined for the name of any other method. */
 export function permissionCall(name: string) {
   const [, verb, permission] = /^(get|request)(\w+)PermissionsAsync$/.exec(name) ?? [];
   if (verb === 'request') return () => askPermission(permission);
@@ -50,7 +50,7 @@ async function switchPositionOn() {
   user.hasPositionOff = false;
 }
 
-/** Android's asks for the position's switch whenever it is read, unless it is told not to. */
+/** On Android, reading the position asks the user to switch it on, unless `mayShowUserSettingsDialog` is false. */
 export const positionModule = {
   enableNetworkProviderAsync: switchPositionOn,
   getLastKnownPositionAsync: async () => {

@@ -20,7 +20,7 @@ jest.mock('../components/inputs/KeyboardAwareScrollView', () =>
   require('../components/inputs/KeyboardAwareScrollView.web'),
 );
 
-// Only a phone, or a browser's canvas, can play one.
+// Only a phone or a browser can play an animation.
 jest.mock('../platform/animationPlayer', () => ({ AnimationPlayer: () => null }));
 
 // The real icons load their fonts after the first drawing, too late for a test.

@@ -48,7 +48,7 @@ export default function Coupons() {
   const held = useAppSelector(couponSlots.V.chosen);
   const [isOpen, setOpen] = useState(false);
   useEffect(() => {
-    // The lists ask for the coupons of the user: while nobody is signed in, of somebody who has some.
+    // The lists load the coupons of the signed-in user: without one, take a user who has some.
     getItem('@Saluvia: user_id').then(id => (id ? undefined : setItem('@Saluvia: user_id', '101')));
     dispatch(couponSlots.V.choose(gift));
     dispatch(couponSlots.C.choose(coupons[1]));

@@ -44,7 +44,7 @@ const state: SampleState = {
     refrigerationNeeded: true,
     hasExpress: true,
     isExpressEnable: true,
-    // Shows every type beside each other.
+    // Shows all delivery types side by side.
     hasVerify5: true,
     sections: [{ id: 1, partner_id: 1, delivery_types: types }],
     sectionIndex: 0,

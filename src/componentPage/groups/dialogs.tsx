@@ -21,7 +21,7 @@ import { settings } from '../../utils/settings';
 import { Opener } from '../Opener';
 import { Samples } from '../Sample';
 
-/** A dialog that its owner's flag opens. */
+/** A dialog that opens by a flag, with the button that sets the flag. */
 function Flagged({ name, children }: { name: string; children: FlaggedDialog }) {
   const [open, setOpen] = useState(false);
   return (

@@ -31,7 +31,7 @@ const report: NearbyPrice = {
 
 const nothing = () => undefined;
 
-/** What no screen shows yet: offers and reported prices around the delivery place. */
+/** Components that no screen uses yet: offers and reported prices around the delivery place. */
 export default function NearbyPrices() {
   return (
     <Samples>

@@ -28,7 +28,7 @@ const rejected: PrescriptionFile = {
   reasons: [{ tx_note: 'A receita está vencida.' }, { nm_action_message: 'Falta a assinatura do médico' }],
 };
 
-/** An order that waits for other prescriptions. */
+/** An order that waits for new prescriptions. */
 const order = { id: 5010, ds_buyer_name: 'Marina Campos Rocha', ds_buyer_identity: '12.345.678-9' };
 const ignore = () => undefined;
 const later = () => new Promise(done => setTimeout(done, 500));

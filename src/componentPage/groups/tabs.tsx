@@ -14,7 +14,7 @@ const Active = page('Cupons ativos');
 const Inactive = page('Cupons inativos');
 const Info = page('Informações');
 
-/** Each bar is a navigator, and a screen holds only one. */
+/** Gives each tab bar a navigation of its own: a bar is a navigator, and a screen can hold only one. */
 const Alone = ({ children }: { children: ReactNode }) => (
   <NavigationIndependentTree>
     <NavigationContainer>{children}</NavigationContainer>
