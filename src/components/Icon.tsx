@@ -36,7 +36,7 @@ type Family = {
   font: Record<string, number>;
 };
 
-/** A family that can't be fetched leaves its icons blank rather than the whole screen. */
+/** If a family can't be fetched, only its icons stay blank, not the whole screen. */
 const fetchFamily = async (load: () => Promise<{ default: unknown }>): Promise<ComponentType<GlyphProps>> => {
   try {
     const family = (await load()).default as Family;

@@ -1,6 +1,6 @@
 import { Directory, File, Paths } from 'expo-file-system';
 
-/** Files are read where they lie: a picked one has a "file:" address on iOS and a "content:" one on Android. */
+/** Files are read in place: a picked file has a "file:" address on iOS and a "content:" address on Android. */
 function existing(address: string) {
   const file = new File(address);
   if (!file.exists) throw new Error('Arquivo não encontrado');

@@ -6,5 +6,5 @@ export type { OpenIdTokens } from './openIdFlow';
 /** Signs in at the partner company's provider, on its own page. */
 export const signInWithOpenId = () => openSheet(() => runCodeFlow('saluviaauth://oauthredirect'));
 
-/** A phone brings the provider's answer back by itself. */
+/** A phone returns the provider's answer by itself. */
 export const completeOpenIdReturn = () => false;

@@ -1,12 +1,12 @@
 import type { AuthRequestPromptOptions } from 'expo-auth-session';
 import { settings } from '../utils/settings';
 
-/** What the provider tells: who the person is, and a token that the marketplace's services can check. */
+/** The provider's answer: who the user is, and a token that the marketplace's services can check. */
 export type OpenIdTokens = { idToken?: string; accessToken?: string };
 
 /**
- * The authorisation-code flow with the partner company's provider. Fails when the person turns back; `hasLeft`
- * tells whether they did so before the provider's page was there.
+ * The authorisation-code flow with the partner company's provider. Fails when the user cancels; `hasLeft` tells
+ * whether they did so before the provider's page had opened.
  */
 export async function runCodeFlow(
   redirectUri: string,

@@ -39,9 +39,7 @@ const screens = [
   ],
 ] as const;
 
-/**
- * Waits for repeated questions: each one sends the application to the background, and its return may cause the next.
- */
+/** Waits for repeated questions: each sends the application to the background, and its return may cause the next. */
 const rest = () => act(() => new Promise(resolve => setTimeout(resolve, 600)));
 
 describe.each(screens)('%s', (_, component, permission, refused, allowed) => {

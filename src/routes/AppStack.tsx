@@ -50,7 +50,7 @@ export function AppStack({ routes, screens = {}, firstParams }: Props) {
             key={name}
             name={name}
             options={options}
-            // Screens that come with the application are drawn at once: the sign-in fills in an e-mail typed earlier.
+            // Screens that come with the application are drawn at once: the sign-in fills in an e-mail stored for it.
             layout={'load' in component ? belowHeader : undefined}
             component={component}
             initialParams={index === 0 ? firstParams : undefined}

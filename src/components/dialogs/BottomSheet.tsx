@@ -34,16 +34,16 @@ export type SheetHandle = { open: () => void; close: () => void };
 
 type Props = {
   ref?: Ref<SheetHandle>;
-  /** In layout units, above the system's own bar; the window's height less 100 when not given. */
+  /** In layout units, above the system's own bar; by default the window's height less 100. */
   height?: number;
   closeOnDragDown?: boolean;
   /** Only a drag that starts on the strip along the top edge moves the sheet. */
   dragFromTopOnly?: boolean;
   closeOnPressMask?: boolean;
   closeOnPressBack?: boolean;
-  /** How long the opening takes, and the closing, in milliseconds. */
+  /** How long opening and closing take, each, in milliseconds. */
   duration?: number;
-  /** Runs once the sheet is gone, whoever closed it. */
+  /** Runs once the sheet is gone, however it was closed. */
   onClose?: () => void;
   /** Runs when the sheet is on the screen: the moment to focus a field in it. */
   onShow?: () => void;
@@ -153,13 +153,13 @@ function Sheet({
       onDismiss={goOnAfterWindow}
     >
       <AboveKeyboard
-        // A high sheet reaches the top while somebody types.
+        // While the user types, the keyboard pushes a high sheet up to the top.
         style={[styles.window, { paddingTop: top }]}
-        // In browsers the outermost view that takes touches can't take over one that began on a part of it: this
-        // makes the panel the second one, so that a mouse may drag it by its grip.
+        // In browsers the outermost view that takes touches can't take over a touch that began on a view inside it.
+        // This handler makes the panel the second such view, so that a mouse may drag it by its grip.
         onStartShouldSetResponder={() => false}
       >
-        {/* Neither focusable nor named: with a keyboard or a screen reader, Back, Escape and the strip do this. */}
+        {/* Neither focusable nor named: keyboards and screen readers close the sheet by Back, Escape or the strip. */}
         <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, { opacity: shown }]}>
           <Pressable
             testID="sheet.backdrop"
@@ -204,8 +204,8 @@ function Sheet({
 }
 
 /**
- * Follows a downward drag; sideways ones are left to what lies inside. The panel does the following, also for
- * a drag from the strip: a mouse is off the strip before its movement counts as a drag.
+ * Follows a downward drag, and leaves sideways drags to the content. The panel also follows a drag that starts on the
+ * strip: a mouse has left the strip before its movement counts as a drag.
  */
 function useDrag(
   fromStripOnly: boolean,
@@ -223,7 +223,7 @@ function useDrag(
       return false;
     };
     const responder = PanResponder.create({
-      // Asked before the strip is.
+      // Runs before the strip's own handler, which may set `isOnStrip` again.
       onStartShouldSetPanResponderCapture: noteStart(false),
       onMoveShouldSetPanResponder: (_, { dx, dy }) =>
         (isOnStrip || !latest.current.fromStripOnly) && dy > 5 && dy > Math.abs(dx),
@@ -239,7 +239,7 @@ function useDrag(
   return handlers;
 }
 
-/** In browsers an opening window gives the focus to the first part that can take it, also one with a `tabIndex` of -1. */
+/** In browsers an opening window focuses its first focusable element, even one with a `tabIndex` of -1. */
 const unfocusable = { tabIndex: Platform.OS === 'web' ? null : -1 } as { tabIndex: -1 };
 
 const styles = StyleSheet.create({

@@ -10,7 +10,7 @@ type Props = {
   /** Addresses of the pictures. */
   images: string[];
   open: boolean;
-  /** The picture to begin with. */
+  /** The index of the first picture shown. */
   index?: number;
   onClose: () => void;
 };

@@ -18,7 +18,7 @@ type Props = {
   closeButton?: boolean;
   onPressCloseButton?: () => void;
   icon?: ImageSourcePropType;
-  /** Units, or a text such as "100px". */
+  /** In layout units, or a text such as "100px". */
   iconHeight?: ComponentProps<typeof Image>['height'];
   title?: string;
   /** Marked-up text; with `customText` a ready-made component. */

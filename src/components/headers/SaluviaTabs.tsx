@@ -19,7 +19,7 @@ type Props = {
   backgroundColor?: string;
 };
 
-/** Leaves sideways swipes to the pages: a browser would take them for its own Back. */
+/** Leaves sideways swipes to the pages: otherwise a browser would take them for its own Back. */
 const page = [{ flex: 1 }, Platform.OS === 'web' && ({ touchAction: 'pan-y' } as ViewStyle)];
 
 const Tab = createMaterialTopTabNavigator();
