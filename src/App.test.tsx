@@ -48,7 +48,7 @@ const screens: [RouteName, string, params?: object][] = [
 
 test('the main screens open', async () => {
   const warn = jest.spyOn(console, 'warn').mockImplementation();
-  // The test renderer prints errors about native views. Real errors are also reported to the services.
+  // Hides the test renderer's errors about native views. Real errors are also reported to the services.
   jest.spyOn(console, 'error').mockImplementation();
   const navigation = await openHome(101);
   const failures: string[] = [];

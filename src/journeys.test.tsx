@@ -9,7 +9,7 @@ import { until } from './testing/until';
 // `testing/phoneLayers`.
 const services = localServices();
 
-// The test renderer prints errors about native views. Real errors are also reported to the services.
+// Hides the test renderer's errors about native views. Real errors are also reported to the services.
 beforeEach(() => {
   for (const kind of ['debug', 'error', 'log', 'warn'] as const)
     jest.spyOn(console, kind).mockImplementation();

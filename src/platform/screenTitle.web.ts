@@ -11,7 +11,7 @@ const heading = (part: ParentNode = document) =>
 /** The window that lies over the others, or else the page. */
 const front = (): ParentNode => [...document.querySelectorAll('[aria-modal="true"]')].at(-1) ?? document;
 
-function goOnAt(title: HTMLElement) {
+function focusOn(title: HTMLElement) {
   title.tabIndex = -1;
   title.style.outline = 'none';
   title.focus({ preventScroll: true });
@@ -41,15 +41,15 @@ export function followScreenTitle() {
       if (Date.now() < end) timer = setTimeout(look, STEP_MS);
       return;
     }
-    if (isLost()) goOnAt(found);
+    if (isLost()) focusOn(found);
   };
   timer = setTimeout(look, STEP_MS);
 }
 
 /** Focuses the heading of a step that has replaced another one on the same screen, or else the screen's heading. */
-export function goOnAtStep(step: unknown) {
+export function focusStep(step: unknown) {
   const found = step instanceof HTMLElement && (heading(step) ?? heading(front()));
-  if (found) goOnAt(found);
+  if (found) focusOn(found);
 }
 
 /** The last focused element outside all windows: one inside a window may be gone when the focus returns. */
@@ -59,12 +59,12 @@ document.addEventListener('focusin', ({ target }) => {
 });
 
 /** Restores the focus if a closed window didn't. */
-export function goOnAfterWindow() {
+export function restoreFocus() {
   if (isLost() && !document.querySelector('[aria-modal="true"], dialog')) opener?.focus();
 }
 
 /** Focuses the heading of a page that has replaced another one in a window. */
-export function goOnInWindow() {
+export function focusWindowPage() {
   const found = isLost() && heading(front());
-  if (found) goOnAt(found);
+  if (found) focusOn(found);
 }

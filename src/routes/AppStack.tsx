@@ -10,10 +10,7 @@ import { stackRouter } from './stackRouter';
 /** The options of each route of a stack, in the stack's order: the first route opens first. */
 export type RouteTable<Name extends string> = Record<Name, StackOptions>;
 
-/**
- * Shows the stack's own header: back arrow and logo. A screen without a heading needs a `title`, for screen readers
- * only.
- */
+/** The stack's own header, with back arrow and logo. A screen without a heading needs a `title` for screen readers. */
 export const standard: StackOptions = {};
 export const noHeader: StackOptions = { headerShown: false };
 

@@ -2,10 +2,7 @@ import { act } from '@testing-library/react-native';
 
 const PATIENCE_MS = 20_000;
 
-/**
- * Waits until `isTrue` holds, for what effects and hooks do by themselves. It waits long, since a busy machine is
- * slow.
- */
+/** Waits until `isTrue` holds, for what effects and hooks do by themselves. It is patient: a busy machine is slow. */
 export async function until(isTrue: () => unknown) {
   const end = Date.now() + PATIENCE_MS;
   while (!isTrue()) {

@@ -23,7 +23,7 @@ import {
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { AboveKeyboard } from '../../platform/keyboard';
 import { nativeDriver } from '../../platform/nativeDriver';
-import { goOnAfterWindow } from '../../platform/screenTitle';
+import { restoreFocus } from '../../platform/screenTitle';
 import { ToastLayer } from '../../platform/toastLayer';
 import { useBackClose } from './useBackClose';
 import { useOwnScreen } from './useOwnScreen';
@@ -150,7 +150,7 @@ function Sheet({
       accessibilityLabel={label}
       onShow={onShow}
       onRequestClose={back}
-      onDismiss={goOnAfterWindow}
+      onDismiss={restoreFocus}
     >
       <AboveKeyboard
         // While the user types, the keyboard pushes a high sheet up to the top.

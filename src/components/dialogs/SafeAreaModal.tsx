@@ -1,6 +1,6 @@
 import { Modal, type ModalProps, Platform } from 'react-native';
 import { type Edges, SafeAreaView } from 'react-native-safe-area-context';
-import { goOnAfterWindow } from '../../platform/screenTitle';
+import { restoreFocus } from '../../platform/screenTitle';
 import { ToastLayer } from '../../platform/toastLayer';
 import { useBackClose } from './useBackClose';
 import { useOwnScreen } from './useOwnScreen';
@@ -34,7 +34,7 @@ function Window({ children, visible = true, overOthers, background, edges, ...wi
       {...window}
       animationType={isPlain ? 'none' : window.animationType}
       visible={isShown}
-      onDismiss={goOnAfterWindow}
+      onDismiss={restoreFocus}
     >
       <WindowHolder value={own}>
         <SafeAreaView edges={edges} style={{ flex: 1, backgroundColor: background }}>

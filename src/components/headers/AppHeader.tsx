@@ -1,6 +1,6 @@
 import { type ComponentType, memo, useContext, useEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { goOnInWindow } from '../../platform/screenTitle';
+import { focusWindowPage } from '../../platform/screenTitle';
 import { settings } from '../../utils/settings';
 import { images } from '../images';
 import { UnseenTitle } from '../texts/unseen';
@@ -42,7 +42,7 @@ export const AppHeader = memo(
   }: Props) => {
     useStatusBar(color);
     useEffect(() => {
-      if (modal) goOnInWindow();
+      if (modal) focusWindowPage();
     }, [modal]);
     const { AccountMenu } = useContext(HeaderParts);
     const fill = color || appTheme.white;

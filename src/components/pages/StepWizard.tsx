@@ -9,7 +9,7 @@ import {
 } from 'react';
 import { Animated, Dimensions, type StyleProp, type ViewStyle } from 'react-native';
 import { nativeDriver } from '../../platform/nativeDriver';
-import { goOnAtStep } from '../../platform/screenTitle';
+import { focusStep } from '../../platform/screenTitle';
 
 export type StepWizardHandle = { next: () => void; prev: () => void; goTo: (index: number) => void };
 
@@ -84,7 +84,7 @@ export function StepWizard({
   const page = useRef(null);
   const firstShown = useRef(shown);
   useEffect(() => {
-    if (shown !== firstShown.current) goOnAtStep(page.current);
+    if (shown !== firstShown.current) focusStep(page.current);
   }, [shown]);
 
   const [entered] = useState(() => new Animated.Value(0));
