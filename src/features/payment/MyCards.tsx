@@ -1,4 +1,4 @@
 import { MyCards as CardList } from './shared/MyCards';
 
-/** The account's cards. Checkouts open the same list in a window. */
+/** The screen with the user's cards. Checkouts show the same list in a window. */
 export const MyCards = () => <CardList />;

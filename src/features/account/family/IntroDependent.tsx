@@ -13,7 +13,7 @@ const explanation = `Como funciona?
 
 2) A qualquer momento você poderá remover o acesso desse familiar`;
 
-/** For who has registered nobody yet. */
+/** Shown to users who have not registered any family member yet. */
 export function IntroDependent({ AddDependent, openRegulation }: Props) {
   const { width } = useWindowDimensions();
   return (

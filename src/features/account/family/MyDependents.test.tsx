@@ -25,7 +25,7 @@ beforeEach(async () => {
   await login('familiacheia@saluvia.test', digest(seedPassword));
 });
 
-test('a list that could not be loaded is not taken for an empty one', async () => {
+test('a list that could not be loaded is not shown as an empty one', async () => {
   services.current.addFault({ service: 'b2b', path: 'employees/list-dependent/110', times: 1 });
   openScreen(MyDependents);
   fireEvent.press(await screen.findByText('Tentar de novo'));
@@ -33,7 +33,7 @@ test('a list that could not be loaded is not taken for an empty one', async () =
   expect(screen.getAllByText('Inativo')).toHaveLength(1);
 });
 
-test('a failed deletion is told; a good one frees a place, also among those who get the subsidy', async () => {
+test('a failed deletion shows an alert; a successful one frees a place, and updates the people to choose from for refunds', async () => {
   openScreen(MyDependents);
   services.current.addFault({ service: 'b2b', path: 'employees/delete-dependent/7905', times: 1 });
   await deleteFirst();

@@ -13,7 +13,7 @@ import { useMyDependents } from './useMyDependents';
 
 const MOST = 5;
 
-/** The family that shares the benefit. */
+/** The family members who share the user's benefit. */
 export function MyDependents({ navigation }: ScreenProps<'MyDependents'>) {
   const { dependents, cardInfo, loading, load, showAlertToDelete } = useMyDependents();
   const addDependent = () => navigation.navigate('AddDependent');

@@ -12,7 +12,7 @@ const Photo = ({ address }: { address?: string }) => (
   <Image source={{ uri: address || settings.DEFAULT_PROFILE_PHOTO_URL }} style={styles.photo} />
 );
 
-/** The employee whose benefit it is. */
+/** The card of the employee who holds the benefit. */
 export const OwnCard = ({ info }: { info: CardHolder }) => (
   <View elevation={2} style={[styles.card, { borderColor: appTheme.primary }]}>
     <View row alignItems="center">

@@ -2,7 +2,7 @@ import { validateCPF, validateEmail } from '../../../utils/validators';
 
 export type NewDependent = { e_mail: string; cpf: string; nu_whatsapp: string };
 
-/** What has to be corrected first; nothing when the member can be registered. The number may be missing. */
+/** The first error in the form; undefined if the member can be registered. The phone number is optional. */
 export function dependentError({ cpf, e_mail }: NewDependent): string | undefined {
   if (!cpf.trim()) return 'Informe o CPF do usuário';
   if (cpf.trim().length < '000.000.000-00'.length || !validateCPF(cpf)) return 'CPF inválido!';

@@ -13,7 +13,7 @@ import { fieldBox } from './fieldBox';
 
 type Props = { chosen: ChronicDisease[]; onChange: (chosen: ChronicDisease[]) => void };
 
-/** Chooses from the server's list, which is asked for at each opening. */
+/** Selects chronic diseases from the server's list, which is loaded each time the sheet opens. */
 export function DiseaseChoice({ chosen, onChange }: Props) {
   const sheet = useRef<SheetHandle>(null);
   const [diseases, setDiseases] = useState<ChronicDisease[] | 'loading' | 'failed'>('loading');

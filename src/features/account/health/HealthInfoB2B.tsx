@@ -22,7 +22,7 @@ const genders = [
   { name: 'Outro', value: 'O' },
 ];
 
-/** A short health profile. New members of a company give it first, and are welcomed then. */
+/** The user's health data. New members of a company are asked for it at their first start, then see a welcome. */
 export function HealthInfoB2B(props: ScreenProps<'HealthInfoB2B'>) {
   const { form, change, alertSheet, ...screen } = useHealthInfo(props);
   if (screen.isLoading) return <LoadingScreen />;

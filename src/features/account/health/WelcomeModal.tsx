@@ -7,12 +7,12 @@ import { appTheme } from '../../../components/theme';
 import { Text, View } from '../../../components/uiKit';
 
 type Props = {
-  /** Marked-up lines; the window is open while there are any to show. */
+  /** Lines of marked-up text; the window is open while they are defined. */
   welcomeInfo?: string[];
   onPress: () => void;
 };
 
-/** Greets a new member with what the benefit gives them. Its button is the only way on. */
+/** Welcomes a new member with the advantages of the benefit. Only its button closes it. */
 export const WelcomeModal = ({ welcomeInfo, onPress }: Props) => (
   <TitledFadeModal open={Boolean(welcomeInfo)} label="Bem vindo à Saluvia!" style={styles.card}>
     <View alignItems="center">

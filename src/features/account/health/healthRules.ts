@@ -14,19 +14,19 @@ export function typeDecimal(text: string): string {
 }
 
 const isBetween = (typed: string, least: number, most: number) => {
-  // More than one sign, as in "1.234,00", is no number.
+  // Two separators, as in "1.234,00", give NaN, so that the result is false.
   const value = Number(typed.replaceAll(',', '.'));
   return value > least && value < most;
 };
 
-const hasTwoSigns = (typed: string) => typed.split(/[.,]/).length > 2;
+const hasTwoSeparators = (typed: string) => typed.split(/[.,]/).length > 2;
 
-/** The first answer that is missing or wrong, in words; nothing when all are good. */
+/** The message about the first missing or wrong answer; undefined if all are valid. */
 export function healthError(form: HealthForm): string | undefined {
   const { user_weight, user_height, user_health_chronic, anotherDiseases } = form;
   if (!form.user_gender) return 'O campo gênero é obrigatório.';
   if (!user_weight) return 'O campo peso é obrigatório.';
-  if (hasTwoSigns(user_weight)) return 'O campo peso está incorreto.';
+  if (hasTwoSeparators(user_weight)) return 'O campo peso está incorreto.';
   if (!isBetween(user_weight, 30, 600)) return 'O campo peso está incorreto. Precisa ser entre 30kg e 600kg';
   if (!user_height) return 'O campo altura é obrigatório.';
   if (!isBetween(user_height, 0.5, 3)) return 'O campo altura está incorreto. Precisa ser entre 0,5m e 3m';
@@ -37,7 +37,7 @@ export function healthError(form: HealthForm): string | undefined {
     return 'Selecione alguma doença crônica na listagem, ou informe no campo "Outras doenças(s) crônicas';
 }
 
-/** Whether "Salvar" can be pressed; the gender is asked for then. */
+/** Whether "Salvar" is enabled. A missing gender is reported only when it is pressed. */
 export const isAnswered = (form: HealthForm) =>
   Boolean(form.user_weight && form.user_height) &&
   [form.user_smoker, form.user_continuous, form.user_chronic].every(answer => answer !== undefined);

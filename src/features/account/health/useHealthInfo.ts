@@ -19,7 +19,7 @@ export function useHealthInfo({ navigation, route }: ScreenProps<'HealthInfoB2B'
   const [isSaving, run] = useOneAtATime();
   const [message, setMessage] = useState('');
   const alertSheet = useRef<SheetHandle>(null);
-  /** What the benefit gives a new member; the welcome shows with it. */
+  /** The benefit's advantages for a new member; the welcome window opens once they are set. */
   const [welcomeInfo, setWelcomeInfo] = useState<string[]>();
 
   const tell = (text: string) => {
@@ -29,7 +29,7 @@ export function useHealthInfo({ navigation, route }: ScreenProps<'HealthInfoB2B'
 
   const change = (answers: Partial<HealthForm>) => {
     setTyped(now => ({ ...now, ...answers }));
-    // A "no" here is the last answer: what is missing before it is told at once.
+    // No question follows a "no" to chronic diseases, so the first missing answer is reported at once.
     const error = answers.user_chronic === false && healthError({ ...form, ...answers });
     if (error) tell(error);
   };
@@ -50,7 +50,7 @@ export function useHealthInfo({ navigation, route }: ScreenProps<'HealthInfoB2B'
     });
   };
 
-  /** On to the products, with the form gone from its stack. */
+  /** Removes the form from its stack and opens the list of products. */
   const leaveWelcome = () => {
     const tabs = navigation.getParent();
     navigation.goBack();

@@ -9,7 +9,7 @@ const votes = [
   { useful: 0, icon: 'thumb-down', color: appTheme.cinnabar, label: 'Não foi útil' },
 ] as const;
 
-/** Asks under an answer whether it helped. */
+/** The buttons below an answer for voting whether it was useful. */
 export const Answer = ({ useful: given, onVote }: Props) => (
   <View alignItems="center">
     <Text color={appTheme.dimGray} mt={10} mb={30}>

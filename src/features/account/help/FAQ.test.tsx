@@ -23,7 +23,7 @@ beforeEach(async () => {
   await AsyncStorage.clear();
 });
 
-test('a vote stays with its answer; one that failed does not', async () => {
+test('a vote is still shown when its answer is reopened; a vote that could not be sent is not', async () => {
   await open('empresa@saluvia.test');
   const question = await screen.findByText('Como envio a minha receita?');
   const reopen = () => {
@@ -45,7 +45,7 @@ test('a vote stays with its answer; one that failed does not', async () => {
   expect(screen.getByLabelText('Não foi útil')).not.toBeChecked();
 });
 
-test('a message that could not be sent is not lost', async () => {
+test('a message that could not be sent stays in its field', async () => {
   await open('semempresa@saluvia.test');
   const message = await screen.findByLabelText('Como podemos ajudá-lo ?');
   expect(services.current.requests.some(({ path }) => path === '/faq')).toBe(false);

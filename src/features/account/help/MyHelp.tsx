@@ -8,7 +8,7 @@ import { appTheme, colors } from '../../../components/theme';
 import { Text } from '../../../components/uiKit';
 import { useMyHelp } from './useMyHelp';
 
-/** The keyboard's next key leads on to the given field. */
+/** Props of a text field whose "next" key on the keyboard focuses the given field. */
 const leadTo = (field: { current: TextInputInstance | null }) =>
   ({
     returnKeyType: 'next',
@@ -16,7 +16,7 @@ const leadTo = (field: { current: TextInputInstance | null }) =>
     onSubmitEditing: () => field.current?.focus(),
   }) as const;
 
-/** A message to the support team. */
+/** The form for a message to the support team. */
 export function MyHelp() {
   const { form, change, loading, handleSendMessage } = useMyHelp();
   const email = useRef<TextInputInstance>(null);

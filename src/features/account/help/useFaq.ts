@@ -60,7 +60,7 @@ export function useFaq() {
       await sendUsefulAnswer(given);
     } catch {
       showAlert(ErrorAlert.title, FaqError.feedbackError);
-      // A later vote on the same answer stands.
+      // Clears the vote that failed, but keeps a different one that the user has given since.
       mark(given, now => (now === given.useful ? undefined : now));
     }
   };

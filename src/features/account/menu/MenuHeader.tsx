@@ -13,7 +13,7 @@ import { settings } from '../../../utils/settings';
 import { useMenuNavigation } from './useMenuNavigation';
 
 const fill = ['#0b7ba7', '#12caae'] as const;
-/** A wide logo lies within the white disc behind it. */
+/** Small enough for a wide logo to fit into the white disc behind it. */
 const logoSize = { width: 44, height: 44 };
 
 /** The user's photo and name, which lead to the profile, and the company's logo, which leads to the wallet. */

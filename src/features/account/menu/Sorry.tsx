@@ -1,7 +1,7 @@
 import { appTheme } from '../../../components/theme';
 import { ScrollView, Text } from '../../../components/uiKit';
 
-/** What a search for a product that the marketplace doesn't know leads to. */
+/** The screen shown after a search for a product that the marketplace doesn't know. */
 export const Sorry = () => (
   <ScrollView
     bg={appTheme.background}

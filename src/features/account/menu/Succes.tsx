@@ -4,7 +4,7 @@ import { appTheme } from '../../../components/theme';
 import { ScrollView, Text, TouchableOpacity, View } from '../../../components/uiKit';
 import type { ScreenProps } from '../../../types/navigation';
 
-/** Thanks for a reported price, and asks for a word about the pharmacy. */
+/** Thanks the user for reporting a price, and offers to rate the pharmacy. */
 export function Succes({ navigation, route }: ScreenProps<'Success'>) {
   const { userName = '', ...pharmacy } = route.params ?? {};
   return (

@@ -11,7 +11,7 @@ import { menuOptions } from './menuOptions';
 import { UserMenuItem } from './UserMenuItem';
 import { useMenuNavigation } from './useMenuNavigation';
 
-/** The user's own corner. What it offers is settled when it opens. */
+/** The user's menu. Its entries are chosen when it opens, and don't change while it is shown. */
 export function UserMenus() {
   const open = useMenuNavigation();
   const [{ user, qtdOrder }] = useState(store.getState);

@@ -5,11 +5,11 @@ const labels = (user: Partial<Parameters<typeof menuOptions>[0]>) =>
     ({ label }) => label,
   );
 
-test('who has no company is offered what needs none', () => {
+test('users without a company see only the entries that need none', () => {
   expect(labels({ hasCompany: false })).toEqual(['Informações de Saúde', 'Configurações']);
 });
 
-test('only the holder of a family sees it', () => {
+test('only the holder of a family benefit sees the entry for family members', () => {
   expect(labels({})).toHaveLength(9);
   expect(labels({ isDependent: true })).not.toContain('Visualizar familiares');
   expect(labels({ isFamilyHolder: false })).not.toContain('Visualizar familiares');

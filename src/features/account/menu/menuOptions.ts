@@ -20,7 +20,7 @@ export type MenuOption = {
   description?: string;
   route: keyof HomeRoutes | 'Orders' | 'FAQ';
   params?: object;
-  /** Hangs on the icon when it is more than 0. */
+  /** Shown as a badge on the icon if it is more than 0. */
   count?: number;
   isFor: (user: MenuUser) => boolean;
 };

@@ -2,7 +2,7 @@ import { openInTab } from '../../../utils/openInTab';
 import { useNavigation } from '../../../utils/useNavigation';
 import type { MenuOption } from './menuOptions';
 
-/** Opens an entry's screen from each of the stacks that hold the menu. */
+/** Returns a function that opens the screen of a menu entry, whichever tab the menu is shown in. */
 export function useMenuNavigation() {
   const navigation = useNavigation();
   return ({ route, params }: Pick<MenuOption, 'route' | 'params'>) => {
@@ -10,7 +10,7 @@ export function useMenuNavigation() {
     if (isTab || navigation.getState().routeNames.includes(route)) {
       navigation.navigate(route as string, params);
     } else {
-      // The search tab has the menu, but none of its screens: the home tab shows them.
+      // The search tab has the menu, but not the screens of its entries: they open in the home tab.
       openInTab(navigation, 'Main', route as 'MyProfile', params);
     }
   };

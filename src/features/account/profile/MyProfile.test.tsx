@@ -11,7 +11,7 @@ import { until } from '../../../testing/until';
 import { MyProfile } from './MyProfile';
 
 const services = localServices();
-/** As the onboarding does for an account without a company. */
+/** Opens the profile beside `SelectCompany`, as the onboarding does for an account without a company. */
 const open = () => openScreen(MyProfile, { others: ['SelectCompany'] });
 
 beforeEach(async () => {
@@ -19,7 +19,7 @@ beforeEach(async () => {
   await login('publico@saluvia.test', digest(seedPassword));
 });
 
-test('a record that could not be loaded can neither be edited nor saved, but signing out works', async () => {
+test('a profile that could not be loaded can neither be edited nor saved, but signing out works', async () => {
   jest.spyOn(console, 'log').mockReturnValueOnce();
   services.current.addFault({ service: 'api', path: 'usuario/getuser', times: 1 });
   open();
@@ -33,7 +33,7 @@ test('a record that could not be loaded can neither be edited nor saved, but sig
   expect(screen.getByDisplayValue('728.461.935-09')).toBeEnabled();
 });
 
-test('without a CPF the company is still to be chosen', async () => {
+test('a user without a CPF is sent to the choice of a company', async () => {
   const account = findAccount(services.current.state, 104);
   if (account) account.record.cp = '';
   open();
@@ -41,7 +41,7 @@ test('without a CPF the company is still to be chosen', async () => {
   expect(screen.queryByText('Salvar')).toBeNull();
 });
 
-test('a save that is answered after signing out leaves nothing for the next person', async () => {
+test('a save whose response arrives after the sign-out stores nothing on the device', async () => {
   const reply = { st: 0, dd: [{ up: '/marina.jpg' }] };
   services.current.addFault({ service: 'api', path: 'usuario/alterar', body: reply, delayMs: 300, times: 1 });
   open();

@@ -181,7 +181,7 @@ const Button = ({ label, isLoading = false, onPress }: ButtonProps) => (
   </FormButton>
 );
 
-/** In place of the form, with the way on. */
+/** A message in place of the form, with a button for the next step. */
 const Notice = ({ text, label, onPress }: { text: string; label: string; onPress: () => void }) => (
   <View accessibilityLiveRegion="polite">
     <Text center>{text}</Text>

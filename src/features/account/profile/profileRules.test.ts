@@ -11,7 +11,7 @@ const record = {
   up: '/ana.jpg',
 };
 
-test('a record that nobody changed is sent as it came', () => {
+test('an unchanged profile is sent as it was received', () => {
   const { up, ...kept } = record;
   expect(writeProfile(readProfile(record))).toEqual(kept);
   expect(writeProfile(readProfile({ nm: 'Ana', dn: '', ge: 'X' }))).toMatchObject({ dn: '', ge: '', uf: '' });

@@ -2,7 +2,7 @@ import type { UserRecord } from '../../../types/user';
 import { formatDateBarToHyphen, formatDateHyphenToBar } from '../../../utils/dates';
 import { validateCPF, validBirthDate } from '../../../utils/validators';
 
-/** The form as the person sees it. */
+/** The values of the form, as the user sees them. */
 export type Profile = {
   name: string;
   gender: string;
@@ -12,7 +12,7 @@ export type Profile = {
   uf: string;
   phone: string;
   cpf: string;
-  /** Empty without one; a new one is a data address. */
+  /** URL of the photo, or a data URL for a new one; empty without a photo. */
   photo: string;
 };
 
@@ -31,7 +31,7 @@ export const readProfile = (user: Partial<UserRecord>): Profile => ({
   photo: user.up ?? '',
 });
 
-/** What has to be corrected first; nothing when the profile can be saved. */
+/** The first error in the form; undefined if the profile can be saved. */
 export function profileError({ name, phone, cpf, date }: Profile): string | undefined {
   if (!name.trim()) return 'Preencha o seu nome';
   if (phone.length < '(11) 3333-4444'.length) return 'Telefone inválido';
@@ -39,7 +39,7 @@ export function profileError({ name, phone, cpf, date }: Profile): string | unde
   if (date && !validBirthDate(date)) return 'Data de nascimento inválida';
 }
 
-/** The fields that the service keeps of the form. */
+/** The form's fields as the service stores them; the photo is sent separately. */
 export const writeProfile = ({ name, gender, date, email, uf, phone, cpf }: Profile) => ({
   nm: name,
   em: email,

@@ -35,9 +35,9 @@ export function useMyProfile({ navigation, route }: ScreenProps<'MyProfile'>) {
   const [typed, setTyped] = useState<Partial<Profile>>({});
   const profile = user && { ...readProfile(user), ...typed };
   const isSaving = Boolean(useUnderWay(MATTER));
-  // A form that was opened again meanwhile would bring back what was there before.
+  // A form that was reopened during a save has loaded the old data, and would save it again.
   useAfterChange(MATTER, reload);
-  /** The account is being left or deleted. */
+  /** True while the user is being signed out or the account deleted. */
   const [isLeaving, runLeave] = useOneAtATime();
   const [asksToErase, setAsksToErase] = useState(false);
 
@@ -54,7 +54,7 @@ export function useMyProfile({ navigation, route }: ScreenProps<'MyProfile'>) {
       const photo = await pickProfilePhoto();
       if (photo) change('photo')(photo);
     } catch {
-      // Most likely it was refused.
+      // Most likely the camera permission is missing.
       await requestCamera();
     }
   };
@@ -71,7 +71,7 @@ export function useMyProfile({ navigation, route }: ScreenProps<'MyProfile'>) {
     await inSession(setItem('@Saluvia: ufc', form.uf));
     await getUserDataFromServer();
     showAlert('Saluvia', 'Dados atualizados com sucesso!');
-    // The home, or the first screen of the onboarding.
+    // The first screen of the stack is the home, or the start of the onboarding.
     if (navigation.isFocused()) navigation.navigate(navigation.getState().routeNames[0]);
   };
 
@@ -110,9 +110,9 @@ export function useMyProfile({ navigation, route }: ScreenProps<'MyProfile'>) {
     change,
     isLoading: isLoading && !user,
     load: reload,
-    /** A company knows its people by their CPF. */
+    /** Employees can't change their CPF, by which their company identifies them. */
     isEmployee: isOn(user?.ic),
-    /** Without a CPF no company has been asked yet, which saving the form doesn't do. */
+    /** The user has no CPF yet: `SelectCompany` comes first, because saving this form chooses no company. */
     lacksCompany: Boolean(user && !user.cp && navigation.getState().routeNames.includes('SelectCompany')),
     completeAccount: () => navigation.navigate('SelectCompany', { nm: user?.nm, em: user?.em }),
     selectImage,

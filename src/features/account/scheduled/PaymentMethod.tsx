@@ -11,7 +11,7 @@ import { MyCards } from '../../payment/shared/MyCards';
 
 type Props = { purchase: ScheduledPurchase; changeCard: (card: SavedCard) => Promise<void> };
 
-/** What pays a scheduled purchase. Only a card can give way to another one. */
+/** The payment method of a scheduled purchase. Only a card can be changed, and only to another card. */
 export function PaymentMethod({ purchase, changeCard }: Props) {
   const { credit_brand, credit_card_number, ds_tp_payment } = purchase;
   const [isChoosing, setChoosing] = useState(false);

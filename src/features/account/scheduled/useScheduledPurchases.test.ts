@@ -20,11 +20,11 @@ beforeEach(async () => {
 });
 
 test.each([
-  ['is told when it failed', [cancellation], 3, 1],
-  ['is told when nobody knows', [cancellation, list], 3, 1],
-  ['is told when something else answered', [{ ...cancellation, status: 200, body: '<html>' }], 3, 1],
-  ['counts when only its answer was lost', [{ ...cancellation, late: true }], 2, 0],
-  ['isn’t sent while nobody knows what there is', [list], 3, 1],
+  ['shows an alert if it failed', [cancellation], 3, 1],
+  ['shows an alert if its outcome is unknown', [cancellation, list], 3, 1],
+  ['shows an alert if the response is a web page', [{ ...cancellation, status: 200, body: '<html>' }], 3, 1],
+  ['succeeds if only its response was lost', [{ ...cancellation, late: true }], 2, 0],
+  ['isn’t sent if the purchases can’t be loaded before', [list], 3, 1],
 ])('a cancellation %s', async (_, faults, left, alerts) => {
   const { result } = renderHook(useScheduledPurchases);
   await until(() => result.current.data?.length === 3);
@@ -36,7 +36,7 @@ test.each([
   expect(showAlert).toHaveBeenCalledTimes(alerts);
 });
 
-test('a list that comes late brings no cancelled purchase back', async () => {
+test('a list that arrives late does not bring back a cancelled purchase', async () => {
   const { result } = renderHook(useScheduledPurchases);
   await until(() => result.current.data?.length === 3);
   const [first, second, third] = result.current.data ?? [];

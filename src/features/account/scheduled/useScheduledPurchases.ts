@@ -8,7 +8,7 @@ import { useLoad } from '../../../utils/useLoad';
 
 export function useScheduledPurchases() {
   const { value, isLoading, reload } = useLoad(getSchedules);
-  /** Cancelled, or being cancelled: a list that comes late must not bring them back. */
+  /** Purchases that are cancelled or being cancelled. A list that arrives late may still contain them. */
   const [hidden, setHidden] = useState<ScheduledPurchase['id'][]>([]);
 
   const cancel = async ({ id }: ScheduledPurchase) => {
@@ -35,7 +35,7 @@ export function useScheduledPurchases() {
       () => undefined,
       (cause: Error) => cause,
     );
-    // Only the list tells which card pays: an answer may be lost.
+    // The change may have succeeded even if its response was lost: check the list for the card that pays.
     const paying = (await reload())?.find(each => each.id === id)?.credit_card_number;
     if (failure && paying !== card.data.display_number) tellFailure(failure);
   };

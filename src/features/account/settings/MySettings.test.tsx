@@ -39,7 +39,7 @@ test.each([
   expect(await whatsapp()).toHaveProp('on', false);
 });
 
-test('"Salvar" on the way out leaves only once the changes are saved', async () => {
+test('"Salvar" in the alert about unsaved changes leaves the screen only after saving them', async () => {
   openScreen(MySettings);
   fireEvent(await whatsapp(), 'valueChange', true);
   const leave = () => fireEvent.press(screen.getByLabelText('Voltar'));

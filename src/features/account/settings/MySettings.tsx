@@ -13,7 +13,7 @@ import { useMySettings } from './useMySettings';
 
 const texts = textTables.configTexts;
 
-/** Which messages the user wants, the consent to share the CPF, and the documents that hold for them. */
+/** Switches for messages and for sharing the CPF, and links to the terms that apply to the user. */
 export function MySettings() {
   const { isLoading, isSaving, settings, change, documents, ...screen } = useMySettings();
   const cpfPermissions = useAppSelector(state => state.cart.cpfPermissions);

@@ -6,13 +6,13 @@ import { useNavigation } from '../../../utils/useNavigation';
 
 type Props = { title?: string; label: string } & (
   | { value: boolean; changeValue: (value: boolean) => void }
-  /** The address of a PDF; without one there is nothing to show. */
+  /** URL of a PDF; without it the option isn't shown. */
   | { pdfLink?: string }
 );
 
 const words = { size: 16 };
 
-/** A setting, or a document to read. */
+/** A setting with a switch, or a document with a link. */
 export function SwitchOption({ title, label, ...option }: Props) {
   const navigation = useNavigation();
   if (!('changeValue' in option) && !option.pdfLink) return null;

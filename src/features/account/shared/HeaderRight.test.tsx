@@ -12,7 +12,7 @@ jest.mock('../../../platform/alert', () => ({ showAlert: jest.fn() }));
 
 const { Navigator, Screen } = createNativeStackNavigator();
 
-test('offline the account entry says so and stays', () => {
+test('without a connection the menu button shows an alert and opens nothing', () => {
   render(
     <Provider store={store}>
       <NavigationContainer>

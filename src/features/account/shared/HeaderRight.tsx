@@ -7,7 +7,7 @@ import { useAppSelector } from '../../../store';
 import { settings } from '../../../utils/settings';
 import { useNavigation } from '../../../utils/useNavigation';
 
-/** The signed-in user's entry to the account menu. */
+/** The user's photo, as a button that opens the account menu. */
 export function HeaderRight({ black }: { black?: boolean }) {
   const navigation = useNavigation();
   const picture = useAppSelector(state => state.user.up);

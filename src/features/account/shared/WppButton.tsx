@@ -8,7 +8,7 @@ import { isOn } from '../../../utils/amounts';
 
 type Props = {
   wppNumber: string;
-  /** Lines in the cart: the button stands clear of the cart bar when there are any. */
+  /** Number of lines in the cart; if there are any, the button is placed above the cart bar. */
   cartLength?: number;
   /** False where no cart bar is drawn. */
   calculateCart?: boolean;

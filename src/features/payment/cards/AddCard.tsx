@@ -21,7 +21,7 @@ type Props = {
   isModal: boolean;
 };
 
-/** The page on which a card is typed. */
+/** The form for a new card, or for one that replaces a saved card. */
 export function AddCard({ card, change, isReplacing, save, error, closeError, leave, isModal }: Props) {
   const firstName = useAppSelector(({ user }) => user.nm?.trim().split(' ')[0]);
   return (

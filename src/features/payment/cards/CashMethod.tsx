@@ -9,7 +9,7 @@ import { formatMoney } from '../../../utils/formatMoney';
 
 type Props = {
   reference: RefObject<SheetHandle | null>;
-  /** The amount as typed. */
+  /** The typed amount of cash. */
   change: string;
   changeChange: (text: string) => void;
   totalPrice: number;
@@ -17,7 +17,7 @@ type Props = {
   saveCashMathod: (needsNoChange: boolean) => void;
 };
 
-/** The sheet that asks what the buyer will pay with. */
+/** The sheet that asks how much cash the buyer will hand over. */
 export const CashMethod = ({ reference, change, changeChange, totalPrice, saveCashMathod }: Props) => (
   <BottomSheet ref={reference} label="Troco pra quanto?">
     <ScrollView contentContainerStyle={{ paddingHorizontal: 20, paddingBottom: 20 }}>

@@ -12,7 +12,7 @@ import { formatCreditCardNumber } from '../shared/cardTexts';
 type Props = {
   title: string;
   selectedCard?: SelectedPayment | null;
-  /** Offers to add a card. */
+  /** Opens the form for a new card; without it the link isn't shown. */
   add?: () => void;
 } & (
   | {

@@ -8,7 +8,7 @@ import type { PaymentMethodOption } from '../../../types/payment';
 import { roundToCents, toCents } from '../../../utils/amounts';
 import { readMoney } from '../../../utils/masks';
 
-/** Lets the sheet slide away before what holds it goes too. */
+/** Time for the sheet to slide away, before the screen or window around it closes, too. */
 const CLOSING_MS = 280;
 
 /** Asks how much cash the buyer will hand over, so that the courier brings change. */

@@ -36,13 +36,13 @@ export type MyCardsProps = {
   store?: Partial<StoreInfo>;
   /** What the order costs, for the change of a cash payment. */
   total?: number;
-  /** In the cart of products, where everything is offered that the pharmacy takes. */
+  /** True in the cart of products, which offers all payment methods of the pharmacy. */
   at_cart?: boolean;
-  /** Closes what holds the list. It gets the card that was chosen, and nothing when the user leaves. */
+  /** Closes the window around the list. Called with the chosen card, or with nothing if the user just leaves. */
   back?: (card?: SavedCard) => void;
   /** Called after a card was chosen. */
   onSelectCard?: () => void;
-  /** The choice doesn't become the order's payment. */
+  /** True if the chosen card must not become the order's payment. */
   noPersist?: boolean;
   setSelectedCard?: (card: SavedCard) => void;
 };
@@ -60,7 +60,7 @@ const pix: PaymentMethodOption = {
   obs: null,
 };
 
-/** Whatever is done to the user's cards, one thing at a time: every open list follows. */
+/** The matter of all changes to the user's cards: they run one at a time, and each updates every open list. */
 const CARDS = 'cards';
 
 function useTellFailure({ cause }: { cause?: unknown }, text: string, name: string) {
@@ -88,15 +88,15 @@ export function useMyCards({ store, at_cart, back, onSelectCard, noPersist, setS
     'Ops! Aparantemente você está sem conexão com a internet',
     'Erro carregar métodos de pagamento',
   );
-  /** A card is being saved or erased, perhaps since an earlier visit. */
+  /** Set while a card is being saved or erased, even if that began on an earlier visit. */
   const phase = useUnderWay(CARDS);
   useAfterChange(CARDS, async () => {
     const now = hasCards && (await fetchSavedCards().catch(() => undefined));
     if (now) cards.take(now);
   });
-  /** What stands in the card form, while it is open. It must not leave this screen but for the gateway. */
+  /** The content of the card form while it is open. It may be sent to the payment gateway only. */
   const [typed, setTyped] = useState<TypedCard | null>(null);
-  /** The card that the typed one is to stand in for. */
+  /** Id of the saved card that the typed one will replace. */
   const [replaced, setReplaced] = useState<SavedCard['id']>();
   const [error, setError] = useState<string | null>(null);
 
@@ -106,7 +106,7 @@ export function useMyCards({ store, at_cart, back, onSelectCard, noPersist, setS
 
   const leave = (card?: SavedCard) => {
     if (back) back(card);
-    // A second tap must not take the next screen away too.
+    // Without this check a second tap would also close the screen below.
     else if (navigation.isFocused()) navigation.goBack();
   };
 
@@ -134,7 +134,7 @@ export function useMyCards({ store, at_cart, back, onSelectCard, noPersist, setS
     try {
       await deleteSavedCard(id);
       dispatch(PersistedCartActions.forgetCard(id));
-      // Gone from the list also when that can't be read again.
+      // Update the list here, too, because loading it again may fail.
       if (cards.value) cards.take(cards.value.filter(card => card.id !== id));
     } catch (cause) {
       showAlert('Saluvia', 'Erro ao apagar cartão');
@@ -164,9 +164,9 @@ export function useMyCards({ store, at_cart, back, onSelectCard, noPersist, setS
         closeForm();
         return tellEarlier();
       }
-      // Only now: a new card that is refused must not cost the user the old one.
+      // Erase the old card only now: the user keeps it if the new one is refused.
       if (replaced !== undefined) await erase(replaced);
-      // Who has left meanwhile chooses nothing any more.
+      // A user who has left the list gets the new card saved, but not chosen.
       if (!isHere.current) return showToast('Cartão salvo');
       closeForm();
       select(card);
@@ -182,13 +182,13 @@ export function useMyCards({ store, at_cart, back, onSelectCard, noPersist, setS
     hasCards,
     methods: [...(isOn(store?.st_pay_pix) ? [pix] : []), ...(methods.value ?? [])],
     hasMethods,
-    /** What could not be loaded. */
+    /** Names what could not be loaded, for the error message. */
     missing:
       hasCards && !cards.value
         ? 'os cartões que você já salvou'
         : hasMethods && !methods.value && 'as formas de pagamento',
     isLoading: phase !== undefined || [cards, methods].some(({ value, isLoading }) => !value && isLoading),
-    /** Words for a change that takes long. */
+    /** Message for a change that takes long. */
     waiting: busyText(phase),
     isRefreshing: cards.isLoading || methods.isLoading,
     refresh,

@@ -9,20 +9,20 @@ import { type CardField, errorOf, typeInto } from './cardForm';
 type Props = {
   card: TypedCard;
   onChange: (card: TypedCard) => void;
-  /** Opens the keyboard for the number: everything else is known already. */
+  /** Focuses the card number at first, for a card that replaces a saved one. */
   focusNumber?: boolean;
 };
 
-/** A field that is focused while the form still slides in loses the keyboard again. */
+/** Delay before a field is focused: while the form still slides in, it would lose the keyboard again. */
 const SETTLING_MS = 500;
 
 const digits: TextInputProps = { keyboardType: 'number-pad', autoCorrect: false };
 
-/** The fields of a credit card. It keeps nothing: what is typed is its owner's. */
+/** The fields of a credit card. The caller holds the typed values. */
 export function CreditCard({ card, onChange, focusNumber = false }: Props) {
   const number = useRef<TextInputInstance>(null);
   const [focused, setFocused] = useState<CardField>();
-  /** Fields that were left: from then on they say what is wrong with them. */
+  /** Fields that the user has left; from then on they also show errors for missing text. */
   const [left, setLeft] = useState<CardField[]>([]);
 
   useEffect(() => {

@@ -100,7 +100,7 @@ const MethodPicture = ({ url }: { url?: string }) => (
 );
 
 function PixInfo() {
-  /** Each press asks anew, so that one without an answer can be repeated. */
+  /** Each press gives the sheet a new key, so that it loads again after a failed request. */
   const [presses, setPresses] = useState(0);
   return (
     <>

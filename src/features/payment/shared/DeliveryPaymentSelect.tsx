@@ -18,7 +18,7 @@ const explanation = [
   'Caso tenha alguma dúvida ou necessite de assistência, por favor, entre em contato com nosso suporte.',
 ];
 
-/** How the delivery fee is paid that a company doesn't let go on the payroll. */
+/** Selects how to pay the delivery fee if the company doesn't allow deducting it from the payroll. */
 export function DeliveryPaymentSelect() {
   const dispatch = useAppDispatch();
   const { my_delivery_payment: payment, showSelectDeliveryPayment: isChoosing } = useAppSelector(

@@ -10,11 +10,11 @@ import { type InstallmentOption, installmentsDTO } from './installments';
 export type DialogOpener = { open: () => void; close: () => void };
 
 type Props = {
-  /** Paid in all, before interest. */
+  /** The full amount, without interest. */
   total?: number;
   minInstallmentValue?: number;
   interestRate?: InstallmentRate[];
-  /** Gets the dialog's opener once. */
+  /** Called once with the functions that open and close the dialog. */
   open?: (opener: DialogOpener) => void;
   onPressItem?: (option: InstallmentOption) => void;
   onClose?: () => void;

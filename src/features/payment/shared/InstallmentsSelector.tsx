@@ -10,16 +10,16 @@ import { type DialogOpener, InstallmentsModal } from './InstallmentsModal';
 import { installmentsDTO } from './installments';
 
 type Props = {
-  /** What the options are worked out from. */
+  /** The amount without interest, from which the options are calculated. */
   value: number;
-  /** With the interest of the choice: the row divides it by the count. */
+  /** The amount with the interest of the chosen option; the row shows it divided by the number of instalments. */
   valueForShow: number;
   minInstallmentValue?: number;
   interestRate?: InstallmentRate[];
-  /** Gets the opener of the options. */
+  /** Called with the functions that open and close the dialog with the options. */
   open?: (opener: DialogOpener) => void;
   onClose?: () => void;
-  /** Each checkout keeps a choice of its own; without one of these it is the cart's. */
+  /** One of these three is set for a booking, whose choice is stored separately; without them it is the cart's. */
   onAppointment?: boolean;
   onExam?: boolean;
   onVaccine?: boolean;
@@ -32,7 +32,7 @@ const checkouts = {
   vaccine: ['vaccine_installments', Cart.setVaccineInstallments, Cart.setVaccineInterestRate],
 } as const;
 
-/** In how many instalments a card pays. */
+/** Selects the number of instalments for a payment by card. */
 export function InstallmentsSelector({
   value,
   valueForShow,

@@ -50,7 +50,7 @@ beforeEach(async () => {
   store.dispatch(CartActions.setInstallments(3));
 });
 
-test('the arrow chooses nothing; a press on a card hands it over', async () => {
+test('the back arrow chooses no card; a press on a card chooses it', async () => {
   const back = jest.fn();
   const onSelectCard = jest.fn();
   await show({ back, onSelectCard, at_cart: true, store: pharmacy });
@@ -71,13 +71,13 @@ test.each<[string, MyCardsProps, number, number]>([
   ['a pharmacy that takes everything', { at_cart: true, store: pharmacy }, 2, 4],
   ['a pharmacy that takes no cards here', { at_cart: true, store: { ...pharmacy, st_pay_app: 0 } }, 0, 4],
   ['a pharmacy with Pix alone', { at_cart: true, store: { st_pay_pix: 1 } }, 0, 0],
-])('%s offers what it takes', async (_, props, cards, methods) => {
+])('%s offers the right cards and payment methods', async (_, props, cards, methods) => {
   await show(props);
   expect(screen.queryAllByLabelText(/^Alterar cartão/)).toHaveLength(cards);
   expect(screen.queryAllByRole('radio')).toHaveLength(cards + methods);
 });
 
-test('ways of paying that could not be loaded can be asked for again', async () => {
+test('payment methods that could not be loaded can be loaded again', async () => {
   services.current.addFault({ service: 'api', path: 'partner/tp-payment', body: '<html></html>', times: 1 });
   await show({ at_cart: true, store: pharmacy });
   expect(screen.queryByText('Dinheiro')).toBeNull();
@@ -86,7 +86,7 @@ test('ways of paying that could not be loaded can be asked for again', async () 
   expect(screen.queryByText('Tentar de novo')).toBeNull();
 });
 
-test('Pix is paid at once; cash asks for a sum that covers the order', async () => {
+test('Pix is paid without instalments; the amount of cash must cover the order', async () => {
   const back = jest.fn();
   await show({ back, at_cart: true, store: pharmacy, total: 112.9 });
   fireEvent.press(screen.getByText('Pagar com Pix '));
@@ -104,7 +104,7 @@ test('Pix is paid at once; cash asks for a sum that covers the order', async () 
   await waitFor(() => expect(back).toHaveBeenCalledTimes(2));
 });
 
-test('a card that is replaced goes only after the new one was saved', async () => {
+test('a replaced card is erased only after the new one was saved', async () => {
   const old = services.current.state.cards[101][0];
   store.dispatch(PersistedCartActions.setDeliveryPayment({ tp_pgto: 3, item: old }));
   await show({});
@@ -122,7 +122,7 @@ test('a card that is replaced goes only after the new one was saved', async () =
   expect(chosen()).toMatchObject({ my_card: { data: { month: 9 } }, my_delivery_payment: null });
 });
 
-test('who leaves while a card is being saved has chosen nothing, and finds it on the way', async () => {
+test('a user who leaves while a card is being saved finds it in the list later, but not chosen', async () => {
   const back = jest.fn();
   const path = { service: 'gateways', path: 'marketplace/customer/payments', method: 'POST' };
   services.current.addFault({ ...path, delayMs: 300 });
@@ -141,7 +141,7 @@ test('who leaves while a card is being saved has chosen nothing, and finds it on
   expect([chosen().my_card, back.mock.calls.length]).toEqual([null, 1]);
 });
 
-test('an erased card is gone from the list though that cannot be read again', async () => {
+test('an erased card leaves the list even if the list cannot be loaded again', async () => {
   await show({});
   const list = { service: 'gateways', path: 'marketplace/customer/payments/101', method: 'GET' };
   services.current.addFault({ ...list, status: 500 });
@@ -152,7 +152,7 @@ test('an erased card is gone from the list though that cannot be read again', as
   expect(screen.getAllByRole('radio')).toHaveLength(1);
 });
 
-test('a card for the delivery fee leaves the payment of the order alone', async () => {
+test('a card chosen for the delivery fee does not change the payment of the order', async () => {
   const setSelectedCard = jest.fn();
   store.dispatch(PersistedCartActions.setCard({ id: 4, name: 'Desconto em Folha' }));
   await show({ noPersist: true, setSelectedCard, back: jest.fn() });

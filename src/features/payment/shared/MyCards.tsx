@@ -12,7 +12,7 @@ import { ChooseCard } from '../cards/ChooseCard';
 import { useCash } from '../cards/useCash';
 import { type MyCardsProps, useMyCards } from '../cards/useMyCards';
 
-/** How to pay: the user's cards and, in the cart, whatever else the pharmacy takes. */
+/** The list of the user's cards and, in the cart, of the pharmacy's other payment methods. */
 export function MyCards(props: MyCardsProps) {
   const { form, ...payments } = useMyCards(props);
   const cash = useCash(props.total ?? 0, payments.leave);
@@ -22,7 +22,7 @@ export function MyCards(props: MyCardsProps) {
   const header = (
     <AppHeader back leftFunc={payments.leave} modal={isModal} customText="Formas de pagamento" />
   );
-  // The gateway may take its time, and a window has no other way out on every phone.
+  // The header stays while loading, which may take long: on some phones its arrow is the only way out of a window.
   if (payments.isLoading) {
     return (
       <View flex={1} bg={appTheme.white}>

@@ -9,7 +9,7 @@ import type { MyCardsProps } from '../cards/useMyCards';
 import { InstallmentsSelector } from './InstallmentsSelector';
 import { PaymentSection } from './PaymentSection';
 
-/** The list of cards has tests of its own. */
+/** Props of the list of cards, which is mocked here because it has its own tests. */
 let mockCards: MyCardsProps = {};
 jest.mock('./MyCards', () => {
   const { View } = jest.requireActual('react-native');
@@ -59,9 +59,9 @@ test('cash has to cover the price without the interest of a card', () => {
 });
 
 test.each([
-  ['the least instalment fits twice', 100, true],
-  ['it does not', 99.99, false],
-])('after a card was chosen, the instalments open if %s', (_, total, isOpen) => {
+  ['open if the total covers two minimum instalments', 100, true],
+  ['stay closed if it does not', 99.99, false],
+])('after a card was chosen, the instalments %s', (_, total, isOpen) => {
   const onOffer = jest.fn();
   show({ store: pharmacy, total, totalWithFee: total, totalForInstallment: total, onOffer });
   fireEvent.press(screen.getByText('XXXX-1111'));
@@ -73,13 +73,13 @@ test.each([
   expect(screen.queryByText('Em quantas vezes?')).toBeNull();
   act(() => void jest.advanceTimersByTime(100));
   expect(Boolean(screen.queryByText('Em quantas vezes?'))).toBe(isOpen);
-  // As long as they are offered no other window comes.
+  // `onOffer(false)`, which lets other windows open again, comes only after the instalments have closed.
   expect(onOffer).toHaveBeenCalledTimes(isOpen ? 1 : 2);
   if (isOpen) fireEvent.press(screen.getByText('1x '));
   expect(onOffer.mock.calls).toEqual([[true], [false]]);
 });
 
-test('cash that no longer covers the order says so', () => {
+test('a warning appears if the amount of cash no longer covers the order', () => {
   store.dispatch(PersistedCartActions.setCard({ id: 1, name: 'Dinheiro', change: 50 }));
   const { rerender } = show({ store: pharmacy, total: 50 });
   const warning = 'O valor informado é menor que o valor total do pedido';
@@ -92,7 +92,7 @@ test('cash that no longer covers the order says so', () => {
   expect(screen.getByText(warning)).toBeTruthy();
 });
 
-test('a balance that covers all but the fee paid apart is enough', () => {
+test('the payroll balance need not cover a delivery fee that is paid separately', () => {
   store.dispatch(PersistedCartActions.setCard(payroll));
   store.dispatch(CartActions.setDeliveryType({ id: 1, delivery_fee: 8 }));
   const order = { total: 50, totalWithFee: 50, totalForInstallment: 50, subsidyValue: 10 };

@@ -24,24 +24,24 @@ import { MyCards } from './MyCards';
 import { PriceRow } from './PriceRow';
 
 type Props = {
-  /** Bookings have none: they are paid at once, and never from the payroll. */
+  /** The pharmacy; undefined for bookings and club plans, which can't be paid from the payroll. */
   store?: Partial<StoreInfo>;
-  /** What the payment has to cover. */
+  /** The amount that the payment has to cover. */
   total: number;
-  /** What a coupon leaves of `total`, where that doesn't count it: cash has to cover no more. */
+  /** `total` less the coupon, if `total` doesn't include it yet. Cash has to cover only this amount. */
   paid?: number;
   subsidyValue?: number;
   /** The cart's totals with and without the interest of the instalments. */
   totalWithFee?: number;
   totalForInstallment?: number;
-  /** Gets the opener of the ways of paying once. */
+  /** Called once with the function that opens or closes the list of payment methods. */
   chooseCard?: (open: (isOpen: boolean) => void) => void;
-  /** From the choice of a card until its instalments were asked for: no other window may come then. */
+  /** Called with true when a card is chosen, and with false after its instalments: no other window may open between. */
   onOffer?: (isOffering: boolean) => void;
   at_appointments_cart?: boolean;
 };
 
-/** Lets the list of cards slide away first. */
+/** Time for the list of cards to slide away, before the instalments open. */
 const NEXT_DIALOG_MS = 700;
 
 /** The block "Pagamento" of every checkout. */
@@ -66,7 +66,7 @@ export function PaymentSection({
   const handOver = useEffectEvent(() => chooseCard?.(setChoosing));
   useEffect(() => handOver(), []);
 
-  /** Pix or cash that is left from the cart doesn't pay a booking. */
+  /** Bookings can't be paid with the Pix or cash that was chosen in the cart. */
   const shown = at_appointments_cart && !payment?.data ? null : payment;
   const paysByPayroll = isPayroll(payment);
   const isRefused = !store && paysByPayroll;
@@ -74,7 +74,7 @@ export function PaymentSection({
     if (isRefused) dispatch(PersistedCartActions.setCard(null));
   }, [isRefused, dispatch]);
 
-  /** Only the cart's total holds the fee of the cart's delivery type. */
+  /** Only in the cart does `total` include the fee of the cart's delivery type. */
   const isCart = totalForInstallment !== undefined;
   const order = { user, payment, cartTotal, coupon, deliveryType: isCart ? deliveryType : null };
   const covered = { total: paysByPayroll ? total : paid, subsidyValue };
@@ -147,7 +147,7 @@ export function PaymentSection({
         accessibilityLabel="Formas de pagamento"
       >
         <MyCards
-          // Change is given on what cash costs: the price without the interest of a card.
+          // Used for the change of a cash payment, so without the interest of a card.
           total={isCart ? Math.max(0, totalForInstallment) : paid}
           at_cart={!at_appointments_cart}
           store={store}

@@ -17,18 +17,18 @@ const TITLE = 'Utilize o QR Code ou Código abaixo para o pagamento:';
 
 type Props = {
   reference: Ref<SheetHandle>;
-  /** Missing while there is none. */
+  /** The Pix code; undefined until it is loaded, or if that failed. */
   code?: string;
-  /** Where the code is as a picture, when the service draws it. */
+  /** URL of the code as a QR picture, if the service provides one. */
   pictureUrl?: string;
-  /** What has to be paid. */
+  /** The amount to pay. */
   value?: Numeric | null;
   loading?: boolean;
-  /** In place of a code that couldn't be had. */
+  /** Shown if the code could not be loaded. */
   children?: ReactNode;
 };
 
-/** A Pix code as a picture for another phone, and in full. */
+/** Shows a Pix code as a QR picture, for another phone to scan, and as text to copy. */
 export function PixCodeModal({ reference, code, pictureUrl, value, loading = false, children }: Props) {
   const { height } = useWindowDimensions();
   const [sheet, attachSheet] = useOwnHandle(reference);
@@ -39,7 +39,7 @@ export function PixCodeModal({ reference, code, pictureUrl, value, loading = fal
     return () => clearTimeout(timer);
   }, [isCopied]);
   const copy = async () => {
-    // The sheet says it, too: the toast stays clear of that.
+    // The toast is at the top, so that it doesn't cover the same message in the sheet.
     if (await copyToClipboard(code, COPIED, 'top')) setCopied(true);
   };
 

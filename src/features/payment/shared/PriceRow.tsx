@@ -6,16 +6,16 @@ import type { Numeric } from '../../../types/values';
 import { readAmount } from '../../../utils/amounts';
 import { formatMoney } from '../../../utils/formatMoney';
 
-/** What isn't named here goes to both texts. */
+/** Other text props apply to both the label and the amount. */
 type Props = Omit<TextProps, 'style' | 'children'> & {
   label: string;
   value?: Numeric | null;
-  /** For the sum under the other rows. */
+  /** For the total below the other rows. */
   big?: boolean;
-  /** Taken off, or added to, the price. */
+  /** Shows a minus sign with `discount`, and a plus sign with `plus`. */
   discount?: boolean;
   plus?: boolean;
-  /** The value is no amount: it is shown as it is. */
+  /** The value is a text, not an amount, and is shown unchanged. */
   isText?: boolean;
   color?: string;
   /** Styles the amount. */
@@ -23,13 +23,13 @@ type Props = Omit<TextProps, 'style' | 'children'> & {
   noMargin?: boolean;
   /** False takes away the top margin. */
   horizontalMargin?: boolean;
-  /** Stands behind the label. */
+  /** Shown after the label. */
   IconInfo?: ComponentType;
-  /** Also without a value. */
+  /** Shows the row even if the value is 0 or missing. */
   alwaysShow?: boolean;
 };
 
-/** A label with its amount; left out while there is none. */
+/** A label with its amount; not shown if the amount is 0 or missing. */
 export function PriceRow({
   label,
   value,

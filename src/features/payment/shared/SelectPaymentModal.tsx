@@ -17,8 +17,8 @@ type Props = {
   onClose?: () => void;
 };
 
-/** Holds the question with two answers, also where half of the window doesn't. */
-const LOWEST = 260;
+/** Minimum height of the sheet: enough for the question and two answers in a low window. */
+const MIN_HEIGHT = 260;
 
 /** Asks how the delivery fee is to be paid. */
 export function SelectPaymentModal({
@@ -41,7 +41,7 @@ export function SelectPaymentModal({
     <BottomSheet
       ref={sheet}
       label="Forma de pagamento da taxa de entrega"
-      height={Math.max((height * Number.parseInt(size, 10)) / 100, LOWEST)}
+      height={Math.max((height * Number.parseInt(size, 10)) / 100, MIN_HEIGHT)}
       closeOnPressMask={closeOnPressMask}
       closeOnPressBack={closeOnPressBack}
       closeOnDragDown={closeOnDragDown}

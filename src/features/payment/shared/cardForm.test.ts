@@ -19,7 +19,7 @@ test.each<[CardField, string, string]>([
   expect(type({ [field]: text })).toMatchObject({ [field]: shown });
 });
 
-test('knows the brand, and a card that is complete', () => {
+test('recognises the brand and a complete card', () => {
   expect(type(card)).toMatchObject({ type: 'visa' });
   for (const number of Object.values(cardNumbers)) expect(isValidCard(type({ ...card, number }))).toBe(true);
 });
@@ -29,13 +29,13 @@ test.each<[string, CardField, string]>([
   ['an expired card', 'expiry', '0120'],
   ['a short code', 'cvc', '12'],
   ['no name', 'name', ' '],
-])('%s is told once the field is left', (_, field, text) => {
+])('%s gives an error once the user has left the field', (_, field, text) => {
   const wrong = type({ ...card, [field]: text });
   expect(isValidCard(wrong)).toBe(false);
   expect(errorOf(wrong, field, false)).toBeTruthy();
 });
 
-test('no error while the rest of the digits may still come', () => {
+test('while the user is typing, an incomplete value gives no error, but an impossible one does', () => {
   expect(errorOf(type({ number: '4111' }), 'number', true)).toBeUndefined();
   expect(errorOf(type({ number: '5399990000111121' }), 'number', true)).toBeTruthy();
   expect(errorOf(type({ expiry: '132' }), 'expiry', true)).toBeTruthy();

@@ -7,7 +7,7 @@ export const emptyCard: TypedCard = { number: '', expiry: '', cvc: '', type: '',
 
 const digitsOf = (text: string) => text.replace(/\D/g, '');
 
-/** In the groups that its brand prints: 4-4-4-4 for most, 4-6-5 for some. */
+/** Groups the digits as the brand prints them on its cards: 4-4-4-4 for most, 4-6-5 for some. */
 function groupNumber(digits: string): string {
   const { card } = check.number(digits);
   const longest = Math.max(...(card?.lengths ?? [19]));
@@ -16,7 +16,7 @@ function groupNumber(digits: string): string {
     .join('');
 }
 
-/** MM/YY; a year with its century, as browsers fill it in, loses that. */
+/** Returns MM/YY, also if the year has four digits, as browsers may fill it in. */
 function formatExpiry(text: string): string {
   const typed = digitsOf(text);
   const digits = /^[2-9]/.test(typed) ? `0${typed}` : typed;
@@ -24,7 +24,7 @@ function formatExpiry(text: string): string {
   return year ? `${digits.slice(0, 2)}/${year}` : digits;
 }
 
-/** The card after a field was changed. */
+/** Returns the card with the text typed into the given field. */
 export function typeInto(card: TypedCard, field: CardField, text: string): TypedCard {
   switch (field) {
     case 'number': {
@@ -59,7 +59,7 @@ function verify({ number, expiry, cvc, name }: TypedCard) {
 
 export const isValidCard = (card: TypedCard) => Object.values(verify(card)).every(({ isValid }) => isValid);
 
-/** What is wrong with a field; while it is being typed, only what no further digit can mend. */
+/** The message about an invalid field; while the user is typing, only if more digits can't correct it. */
 export function errorOf(card: TypedCard, field: CardField, isTyping: boolean): string | undefined {
   const { isValid, isPotentiallyValid } = verify(card)[field];
   return (isTyping ? isPotentiallyValid : isValid) ? undefined : words[field];

@@ -15,11 +15,11 @@ test('each installment carries its interest', () => {
 });
 
 test.each([
-  ['below the minimum', rates, 100, 40, [1, 2]],
-  ['exactly the minimum', rates, 100, 51.99, [1]],
-  ['the first is offered below it too', rates, 10, 40, [1]],
-  ['no minimum', rates, 100, undefined, [1]],
-  ['no table', undefined, 100, 5, []],
+  ['instalments below the minimum are left out', rates, 100, 40, [1, 2]],
+  ['instalments of exactly the minimum are left out', rates, 100, 51.99, [1]],
+  ['the first option is offered even below the minimum', rates, 10, 40, [1]],
+  ['without a minimum only the first option is offered', rates, 100, undefined, [1]],
+  ['without a table nothing is offered', undefined, 100, 5, []],
 ])('%s', (_, table, value, minimum, counts) => {
   const options = installmentsDTO(table, value, minimum);
   expect(options.map(option => option.installmentsQuantity)).toEqual(counts);

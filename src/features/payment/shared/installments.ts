@@ -2,12 +2,12 @@ import type { InstallmentRate } from '../../../types/store';
 import { readAmount, roundToCents } from '../../../utils/amounts';
 
 export interface InstallmentOption {
-  /** To be paid in all, with its interest. */
+  /** The full amount, with interest. */
   total: number;
-  /** What one installment costs, not rounded. */
+  /** The amount of one installment, not rounded. */
   value: number;
   installmentsQuantity: number;
-  /** What each installment adds, as a fraction; 0 without interest. */
+  /** The interest per installment, as a fraction of the price; 0 without interest. */
   interestRate: number;
 }
 
