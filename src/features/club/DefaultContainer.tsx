@@ -4,7 +4,7 @@ import { TouchableOpacity, type TouchableProps } from '../../components/uiKit';
 
 type Props = Omit<TouchableProps, 'style'> & { style?: StyleProp<ViewStyle> };
 
-/** The club's card, which opens something. */
+/** A card in the club's style that can be pressed. */
 export const DefaultContainer = ({ style, ...props }: Props) => (
   <TouchableOpacity elevation={2} {...props} style={[styles.card, style]} />
 );

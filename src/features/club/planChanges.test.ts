@@ -6,7 +6,7 @@ import type { ClubOrderRequest } from '../../types/club';
 import { cancelPlan, newSignUp, payPlan, signPlans } from './planChanges';
 
 const services = localServices();
-/** A new one each time: what got no answer is remembered for its user. */
+/** Each test has a new user, because orders without a response are remembered for their user. */
 let userId = 1000;
 const order = (id: number, name: string) => ({
   id,
@@ -50,26 +50,26 @@ it.each<[string, Omit<Fault, 'service' | 'path'>, string]>([
   const signUp = newSignUp();
   fail({ path: '/order', method: 'POST', times: 1, ...fault });
   expect(await outcomes(signPlans(signUp, pets()))).toEqual(['done', outcome].sort());
-  // As often as the button is pressed, and in another form after a restart.
+  // However often the button is pressed, only missing plans are ordered.
   expect(await outcomes(signPlans(signUp, pets()))).toEqual(outcome === 'done' ? [] : ['done']);
   expect(await outcomes(signPlans(signUp, pets()))).toEqual([]);
   expect(signed()).toEqual(['Mia', 'Rex']);
 });
 
-it('sends nothing for a second form while the orders of one that was left are under way', async () => {
+it('sends nothing for a second form while the orders of the first are under way', async () => {
   const first = signPlans(newSignUp(), pets());
   expect(await outcomes(signPlans(newSignUp(), pets()))).toBe('running');
   await first;
   expect(signed()).toEqual(['Mia', 'Rex']);
 });
 
-it('signs one plan for each of two pets that share a name, though an answer is lost', async () => {
+it('signs one plan for each of two pets with the same name, even if a response is lost', async () => {
   fail({ path: '/order', method: 'POST', times: 1, late: true, drop: true });
   await signPlans(newSignUp(), [order(0, 'Rex'), order(1, 'rex ')]);
   expect(signed()).toEqual(['Rex', 'rex ']);
 });
 
-it('takes an order that arrived late for the pet’s plan, though the pet was renamed since', async () => {
+it('recognises an order that arrived late as the pet’s plan, even if the pet was renamed since', async () => {
   const signUp = newSignUp();
   fail({ path: '/order', method: 'POST', times: 1, drop: true });
   expect(await outcomes(signPlans(signUp, [order(0, 'Rx')]))).toEqual(['unknown']);
@@ -79,7 +79,7 @@ it('takes an order that arrived late for the pet’s plan, though the pet was re
   expect(signed()).toEqual(['Rx']);
 });
 
-it('charges nobody, and cancels nothing, on a list of plans that can’t be read', async () => {
+it('charges and cancels nothing if the list of plans can’t be read', async () => {
   fail({ path: `/order/client-signatures/${userId}`, body: {} });
   expect(await outcomes(signPlans(newSignUp(), pets()))).toEqual(['refused', 'refused']);
   await expect(payPlan(userId, 702, 'card')).rejects.toThrow();
@@ -87,7 +87,7 @@ it('charges nobody, and cancels nothing, on a list of plans that can’t be read
   expect(services.current.requests.filter(({ method }) => method !== 'GET')).toEqual([]);
 });
 
-it('pays and cancels a plan once, though the answers are lost, and tells a refusal', async () => {
+it('pays and cancels a plan only once, even if responses are lost, and throws if it is refused', async () => {
   const owner = 101;
   await setItem('@Saluvia: user_id', String(owner));
   const pay = () => payPlan(owner, 702, 'card-101-2');

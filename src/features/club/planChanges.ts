@@ -7,7 +7,7 @@ import type { Numeric } from '../../types/values';
 import { forgetExchange, noteExchange } from './petsWithoutPlan';
 import { plainName } from './planRules';
 
-// A plan and the pet that gets one are matters of their own. The list of signed plans tells what became of them.
+// `makeChange` has a matter for each signed plan, and for each pet that gets one. The list of plans shows the result.
 
 export const matterOfPlan = (id: Numeric) => `plan ${id}`;
 
@@ -16,25 +16,25 @@ export const matterOfPet = (name?: string) => `plan of ${plainName(name)}`;
 const findPlan = async (userId: Numeric, id: Numeric, token?: string) =>
   (await fetchSignatures(userId, token)).find(signature => String(signature.id) === String(id));
 
-/** The plans of a pet. */
+/** Ids of the signed plans for a pet with any of these names. */
 const plansOf = async (names: string[], userId: Numeric, token?: string) =>
   (await fetchSignatures(userId, token))
     .filter(({ petName }) => names.includes(plainName(petName)))
     .map(({ id }) => id);
 
-/** Several pets are signed at once: so long no other form sends any. */
+/** The matter of a form's orders, which are sent together. Until they have ended no other form can send any. */
 export const SIGN_UP = 'sign-up for the club';
 
 export const newSignUp = (): SignUp => ({ signed: new Set(), names: new Map() });
 
 export type PetOrder = { id: number; name: string; order: ClubOrderRequest };
-/** What became of an order: a `cause` is a no. */
+/** The result of an order: its `outcome`, or the `cause` of its failure. */
 export type Signing = { name: string; outcome?: Outcome; cause?: unknown };
 
 /** Signs a plan for each pet that has none yet, all at once. */
 export const signPlans = (signUp: SignUp, pets: PetOrder[]) =>
   runAlone(SIGN_UP, () => {
-    /** Pets of one name take turns, since only the number of their plans tells them apart. */
+    /** Pets with the same name are signed one by one, because only the number of their plans shows a success. */
     const turns = new Map<string, Promise<unknown>>();
     const signings = pets
       .filter(({ id }) => !signUp.signed.has(id))
@@ -79,8 +79,8 @@ export const payPlan = (userId: Numeric, id: Numeric, card: string | number) =>
   });
 
 /**
- * Cancels a signed plan and answers what the service says about it. With the user's own token it is finished also after
- * they have signed out.
+ * Cancels a signed plan, and returns the outcome and the service's message. With the user's own `token` it is finished
+ * even after they have signed out.
  */
 export async function cancelPlan(userId: number, id: Numeric, reason: string, token?: string) {
   let said: Awaited<ReturnType<typeof cancelClubPlan>>;
@@ -94,26 +94,26 @@ export async function cancelPlan(userId: number, id: Numeric, reason: string, to
     },
     finishFor: token ? userId : undefined,
   });
-  // Whoever just cancels it knows that the pet has none.
+  // Without an exchange the user wanted no other plan, and needs no warning that the pet has none.
   if (!token && outcome === 'done') await forgetExchange(id);
   return { outcome, said };
 }
 
-/** Plans that have another one in their place. */
+/** Ids of the plans that were exchanged for another one. */
 const exchanged = perSession(() => new Set<Numeric>());
 
 type Exchange = {
   held: ClubSignatureDetail;
   order: ClubOrderRequest;
   token: string;
-  /** Answers whether the held plan is cancelled, as far as that can be known; fails when it isn't. */
+  /** Returns true if the held plan was cancelled, and false if that is unknown; throws if it wasn't. */
   cancelHeld: () => Promise<boolean>;
   onCancelled: () => void;
 };
 
 /**
- * Signs a plan in place of a held one. Both steps are done also when their user signs out meanwhile, for a pet without a
- * plan is worse than one whose plan nobody was told about.
+ * Cancels a held plan and signs another one. Both steps are finished even if the user signs out meanwhile, because a new
+ * plan without an alert about it is better than a pet without a plan.
  */
 export async function exchangePlan({ held, order, token, cancelHeld, onCancelled }: Exchange) {
   if (exchanged().has(held.id)) return 'earlier';
@@ -124,7 +124,7 @@ export async function exchangePlan({ held, order, token, cancelHeld, onCancelled
     const outcome: Outcome = await makeChange({
       about: matterOfPet(held.petName),
       contents: order,
-      // The held one may stand in the list since a sign-up without an answer, which it must not pass for again.
+      // Without the held plan, which would be taken for the new one if its own sign-up got no response.
       traces: async () =>
         (await plansOf([plainName(held.petName)], order.user_id, token)).filter(
           id => String(id) !== String(held.id),

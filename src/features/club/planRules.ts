@@ -1,7 +1,7 @@
 import type { ClubPlan, ClubSignature } from '../../types/club';
 import { readAmount } from '../../utils/amounts';
 
-/** The service may keep a pet's name without the blank that a keyboard leaves at its end, or in other letters. */
+/** A pet's name for comparisons: the service may store it without a blank at its end, or with other capitals. */
 export const plainName = (name?: string | null) => (name ?? '').trim().toLowerCase();
 
 type Priced = Partial<
@@ -11,7 +11,7 @@ type Priced = Partial<
 export const planPrice = ({ productValue, totalValue }: Priced) =>
   readAmount(productValue) || readAmount(totalValue);
 
-/** The price before the club's discount, when there is one to show struck through. */
+/** The price before the club's discount, to be struck through; false without a discount. */
 export function verifyFullValue(plan: Priced): number | false {
   const full = readAmount(plan.full_product_value);
   return full > planPrice(plan) && full;

@@ -3,7 +3,7 @@ import { useAppDispatch, useAppSelector } from '../../store';
 import { Creators } from '../../store/saluClube';
 import { resolveClubLocation } from './place';
 
-/** The club's place. A screen that uses this forgets the chosen one when it opens, and when deliveries go elsewhere. */
+/** The place whose plans are offered. The user's choice is reset when the screen opens or the delivery place changes. */
 export function useClubPlace() {
   const dispatch = useAppDispatch();
   const location = useAppSelector(state => state.persistedCart.delivery);

@@ -5,8 +5,8 @@ import { useNavigation } from '../../utils/useNavigation';
 import { openClubPlans } from '../home/shared/openers';
 
 /**
- * Ends a flow at the signed plans. Who is elsewhere by then stays there, and is told what was `done` where nobody has
- * told them yet: their page leads on once they come back to it.
+ * Returns a function that ends a flow by opening the signed plans. A user who has left this screen stays where they are
+ * and sees the text `done`, if given, in an alert; the signed plans open once they return to this screen.
  */
 export function useEndInPlans() {
   const navigation = useNavigation();

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { tellReason } from '../../services/replies';
 import { useNavigation } from '../../utils/useNavigation';
 
-/** Tells why something couldn't be loaded, unless another screen lies above by then. */
+/** Shows an alert about a failed load, unless another screen is on top by then. */
 export function useTellFailure(cause: unknown, fallback: string) {
   const navigation = useNavigation();
   const tell = useEffectEvent(() => {

@@ -3,7 +3,7 @@ import type { ScreenProps } from '../../types/navigation';
 import { useInFront } from '../../utils/useInFront';
 import { isWebAddress, mayOpen } from './mayOpen';
 
-/** A page of the web. It lives only while the application is in front: a hidden one would play on. */
+/** A web page. It is removed while the application is in the background, because its sound would continue there. */
 export function Feeds({ route }: ScreenProps<'Feeds'>) {
   const url = String(route.params?.url ?? '');
   const isInFront = useInFront();

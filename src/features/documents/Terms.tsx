@@ -4,7 +4,6 @@ import { PdfDocument } from '../../components/pages/PdfDocument';
 import { appTheme, baseStyles } from '../../components/theme';
 import { settings } from '../../utils/settings';
 
-/** The terms of use. */
 export const Terms = () => (
   <PageScroll enableContainer enableScreenHeight backgroundPage={{ backgroundColor: appTheme.white }}>
     <View style={{ height: baseStyles.screenHeight.height }}>

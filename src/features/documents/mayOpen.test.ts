@@ -14,7 +14,7 @@ test.each([
   expect(mayOpen(address)).toBe(isAllowed);
 });
 
-test('only a conversation leaves the application', () => {
+test('only WhatsApp links open outside the application', () => {
   expect(openAddress).toHaveBeenCalledTimes(1);
   expect(openAddress).toHaveBeenCalledWith('whatsapp://send?text=oi');
 });

@@ -17,7 +17,7 @@ type Props = Parameters<typeof usePrescriptionModal>[0] & {
   showPrescriptionBuyerForm: boolean;
   subsidyValue?: Numeric | null;
   isPrescriptionProblem?: boolean;
-  /** Moves an order with a prescription problem on. It tells by itself when the order stays where it is. */
+  /** Resumes an order whose prescriptions were rejected. Shows its own alert if that fails. */
   goBackToInitialStatus?: () => Promise<unknown>;
   /** Loads the order again. */
   refreshing?: () => void;
@@ -26,7 +26,7 @@ type Props = Parameters<typeof usePrescriptionModal>[0] & {
   cancelOrder?: (reasons: CancelReason[], note: string) => unknown;
 };
 
-/** The page "Receitas" over the whole screen: files above, their buyer below. */
+/** The full-screen page "Receitas", with the files and, below them, the buyer's data. */
 export function Prescription({
   isEditable,
   showPrescriptionBuyerForm,

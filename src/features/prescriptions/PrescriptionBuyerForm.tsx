@@ -18,7 +18,7 @@ import type { useBuyer } from './useBuyer';
 type Buyer = ReturnType<typeof useBuyer>;
 
 type Props = {
-  /** Missing where the purchase needs none. */
+  /** Undefined if the purchase doesn't need the buyer's data. */
   buyer?: Buyer;
   isEditable: boolean;
   send: () => unknown;
@@ -30,7 +30,7 @@ type Props = {
   subsidyValue?: Numeric | null;
 };
 
-/** Who buys, the sending, and the ways out of an order whose prescription was turned down. */
+/** The buyer's data and the send button; for a rejected prescription also buttons to change or cancel the order. */
 export function PrescriptionBuyerForm({
   buyer,
   isEditable,

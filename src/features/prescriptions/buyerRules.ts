@@ -1,7 +1,7 @@
 import type { Buyer } from '../../services/prescriptions';
 import { formatDateBarToHyphen, formatDateHyphenToBar } from '../../utils/dates';
 
-/** Who buys, as the form shows it: the birth date is DD/MM/YYYY. */
+/** The buyer's data as the form shows it: the birth date is DD/MM/YYYY. */
 export type BuyerInfo = {
   name: string;
   cpf: string;
@@ -25,13 +25,13 @@ const fields: [keyof BuyerInfo, keyof Buyer][] = [
   ['birthDate', 'ds_buyer_birth_date'],
 ];
 
-/** As the services write it. */
+/** Converts the form's data to the format of the services. */
 export function toBuyer(info: BuyerInfo): Buyer {
   const buyer: Buyer = Object.fromEntries(fields.map(([own, field]) => [field, info[own]]));
   return { ...buyer, ds_buyer_birth_date: formatDateBarToHyphen(info.birthDate) ?? '' };
 }
 
-/** Field by field what the purchase says, else what the profile says. */
+/** Takes each field from the purchase or, if it is missing there, from the profile. */
 export function toBuyerInfo(purchase: Buyer | null | undefined, profile: Partial<BuyerInfo>): BuyerInfo {
   const info = Object.fromEntries(
     fields.map(([own, field]) => [own, purchase?.[field] || profile[own] || '']),
@@ -39,7 +39,7 @@ export function toBuyerInfo(purchase: Buyer | null | undefined, profile: Partial
   return { ...info, birthDate: formatDateHyphenToBar(info.birthDate) ?? '' };
 }
 
-/** Takes from an order's record only what says who buys. */
+/** Returns only the buyer's fields of an order. */
 export const buyerOf = (order: { [Field in keyof Buyer]?: string | null } | undefined): Buyer =>
   Object.fromEntries(fields.map(([, field]) => [field, order?.[field] ?? undefined]));
 
@@ -54,7 +54,7 @@ const required: [keyof BuyerInfo, string][] = [
   ['birthDate', 'Você precisa informar data de nascimento do comprador'],
 ];
 
-/** What is to be said about the first empty field. */
+/** The message about the first empty field. */
 export const missingFieldMessage = (info: BuyerInfo) => required.find(([field]) => !info[field])?.[1];
 
 export const ufOptions = [

@@ -2,7 +2,7 @@ import type { PrescriptionDraft } from '../../store/prescriptionDrafts';
 import type { PrescriptionFile } from '../../types/cart';
 import { isRejected } from './shared/fileRules';
 
-/** Each pick, however many files it brings, replaces the first rejected one. */
+/** Adds the files of one pick. Together they replace the first rejected file, however many they are. */
 export const addFiles = ({ list, removed }: PrescriptionDraft, files: PrescriptionFile[]) => {
   const replaced = list.filter(isRejected).slice(0, 1);
   return {
@@ -12,8 +12,8 @@ export const addFiles = ({ list, removed }: PrescriptionDraft, files: Prescripti
 };
 
 /**
- * The list once the order's own files have been loaded again: what was picked and not sent stays, and so does every
- * removal that wasn't sent.
+ * Merges the order's files, after they were loaded again, with the user's list: files that were added or removed, but
+ * not sent yet, stay added or removed.
  */
 export const mergeOrderFiles = (
   onOrder: PrescriptionFile[],

@@ -6,7 +6,7 @@ const file = (id: string, more?: Partial<PrescriptionFile>): PrescriptionFile =>
 const rejected = (id: string) => file(id, { from_api: true, reasons: [{ tx_note: 'Vencida' }] });
 const ids = (list: PrescriptionFile[]) => list.map(({ id }) => id);
 
-test('each pick takes the place of one rejected file, however many files it brings', () => {
+test('each pick replaces one rejected file, however many files it adds', () => {
   const first = addFiles({ list: [rejected('a'), file('ok'), rejected('b')], removed: [] }, [
     file('1'),
     file('2'),
@@ -17,7 +17,7 @@ test('each pick takes the place of one rejected file, however many files it brin
   expect(ids(addFiles(first, [file('4')]).list)).toEqual(['ok', '1', '2', '3', '4']);
 });
 
-test('loading the order again keeps what was attached and what was removed', () => {
+test('loading the order again keeps files attached or removed that have not been sent yet', () => {
   const onOrder = [
     rejected('a'),
     file('b', { from_api: true }),
@@ -31,7 +31,7 @@ test('loading the order again keeps what was attached and what was removed', () 
   expect(ids(mergeOrderFiles(onOrder, list, [rejected('a')]))).toEqual(['b', 'https://stored/1', 'blob:2']);
 });
 
-test('the buyer is filled in field by field, and the birth date turned both ways', () => {
+test('the buyer’s fields come from the purchase or else the profile, and the birth date is converted both ways', () => {
   const info = toBuyerInfo(
     { ds_buyer_name: 'Marina', ds_buyer_phone: '' },
     { name: 'Helena', tel: '(11) 98765-4321', birthDate: '1990-05-17' },

@@ -12,13 +12,13 @@ type Shipment = {
   requestId: Numeric;
   list: PrescriptionFile[];
   removed: PrescriptionFile[];
-  /** Nothing when the order needs no buyer. */
+  /** Undefined if the order doesn't need the buyer's data. */
   buyer?: BuyerInfo;
 };
 
 /**
- * Puts the new files on an order, and takes the removed ones off only once the order lists the new ones: it must
- * never stand without the prescriptions it had. Answers what went wrong with the files, or whether the buyer's data was saved.
+ * Adds the new files to an order. Deletes the removed ones only after the order lists the new ones, so that it is never
+ * without prescriptions. Returns what went wrong with the files, or whether the buyer's data was saved.
  */
 export async function sendToOrder({
   requestId,
@@ -32,7 +32,7 @@ export async function sendToOrder({
       () => true,
       () => false,
     ));
-  // An earlier try may have put files on the order although its answer was lost.
+  // An earlier try may have added files to the order although its response was lost.
   const onOrder = await fetchOrderPrescriptions(requestId).catch(() => null);
   if (onOrder === null) return { genericError: true };
   const missing = list.filter(({ from_api, urlS3 }) => !from_api && !onOrder?.some(({ id }) => id === urlS3));
@@ -45,7 +45,7 @@ export async function sendToOrder({
   }
 
   const ids = removed.flatMap(({ prescription_id }) => prescription_id ?? []);
-  // One that can't be deleted shows again with the order's list.
+  // A file that can't be deleted appears again when the order's files are loaded.
   await Promise.allSettled(ids.map(deletePrescriptionOrder));
   return { isBuyerSaved };
 }

@@ -18,7 +18,7 @@ const readProfile = async (): Promise<Partial<BuyerInfo>> => {
   return Object.fromEntries(await Promise.all(read));
 };
 
-/** Who buys: what was typed, else what the purchase says, else the profile. What was typed stays until it is sent. */
+/** The buyer's data: each field as typed, else from the purchase, else from the profile. Typed text stays until sent. */
 export function useBuyer(purchase: Buyer | null | undefined) {
   const uf = useAppSelector(state => state.user.uf);
   const dn = useAppSelector(state => state.user.dn);
@@ -38,7 +38,7 @@ export function useBuyer(purchase: Buyer | null | undefined) {
   return {
     userInfo: { ...known, ...typed },
     change: (field: keyof BuyerInfo, value: string) => setTyped(now => ({ ...now, [field]: value })),
-    /** As it is by now, for a sending that takes its time. */
+    /** Returns the current data, for a long-running send. */
     read: (): BuyerInfo => ({ ...known, ...readTyped() }),
     forgetTyped: () => setTyped({}),
   };

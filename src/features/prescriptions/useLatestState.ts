@@ -1,6 +1,6 @@
 import { type SetStateAction, useCallback, useRef, useState } from 'react';
 
-/** State that a long-running send can read as it is by then: [drawn, change, read]. */
+/** Like `useState`, with a third function that returns the latest value to a long-running send. */
 export function useLatestState<Value>(initial: Value) {
   const latest = useRef(initial);
   const [drawn, draw] = useState(initial);

@@ -23,7 +23,7 @@ export function useOrderPrescriptions(
     hasFailed,
   } = useLoad(async () => {
     const list = requestId && (await fetchOrderPrescriptions(requestId));
-    // A reply without a list says nothing about the files.
+    // A response without a list doesn't mean that there are no files: keep the known ones.
     if (list) known.current = { requestId, list };
     return known.current;
   }, `${requestId} ${open}`);

@@ -4,7 +4,7 @@ import { Creators, type PrescriptionDraft, type Purchase } from '../../store/pre
 
 const nothing: PrescriptionDraft = { list: [], removed: [] };
 
-/** What is attached to a purchase. A long-running send reads and changes it as it is by then. */
+/** The files attached to a purchase. A long-running send gets the latest ones from `readDraft` and `changeDraft`. */
 export function usePrescriptionDraft(purchase: Purchase) {
   const dispatch = useAppDispatch();
   const { list } = useAppSelector(state => state.prescriptionDrafts[purchase]) ?? nothing;

@@ -11,17 +11,20 @@ import { sendAndCheck } from './shared/sendAndCheck';
 import type { usePrescriptionModal } from './usePrescriptionModal';
 
 type Options = {
-  /** What is sent. */
+  /** Holds the files and the buyer's data to send. */
   modal: ReturnType<typeof usePrescriptionModal>;
-  /** The order that gets it; the cart without one. */
+  /** Id of the order to send them to; without it they go to the cart. */
   requestId?: Numeric;
-  /** The buyer goes along. */
+  /** True if the buyer's data is sent, too. */
   showPrescriptionBuyerForm: boolean;
   /** Runs once the purchase has the files. */
   onSent: () => unknown;
 };
 
-/** Sends the form: files first, so that a person hears of a bad one while they still have it at hand. */
+/**
+ * Sends the form. Files are stored and checked even if buyer's data is missing, so that users learn of a bad file while
+ * they still have it at hand.
+ */
 export function usePrescriptionForm({ modal, requestId, showPrescriptionBuyerForm, onSent }: Options) {
   const dispatch = useAppDispatch();
   const { about, buyer } = modal;
@@ -31,7 +34,7 @@ export function usePrescriptionForm({ modal, requestId, showPrescriptionBuyerFor
 
   const fail = (name: typeof fault) => {
     setFault(name);
-    // Who has closed the page doesn't see it.
+    // The page, which shows the fault, may have been closed.
     if (!modal.isOpen()) {
       showAlert('Saluvia', 'Não foi possível enviar a sua receita. Abra as receitas e tente novamente.');
     }
@@ -60,7 +63,7 @@ export function usePrescriptionForm({ modal, requestId, showPrescriptionBuyerFor
     }
   };
 
-  /** What still stands against it, now that the files are stored. */
+  /** The message about what still prevents sending, once the files are stored. */
   const obstacle = () => {
     const { list } = readDraft();
     if (!list.length)

@@ -25,7 +25,7 @@ const tellUnsent = () =>
     'Os arquivos que você anexou ainda não foram enviados. Para usá-los, abra as receitas e toque em "Enviar receita(s)".',
   );
 
-/** What a person attaches and types; it outlives the closing of the modal, until it is sent. */
+/** The files and the buyer's data that the user adds. They are kept until they are sent, even if the modal closes. */
 export function usePrescriptionModal({ requestId, order, open, setOpen }: Options) {
   const dispatch = useAppDispatch();
   const cartSet = useAppSelector(state => state.cart.prescriptions);
@@ -40,7 +40,7 @@ export function usePrescriptionModal({ requestId, order, open, setOpen }: Option
     changeDraft(({ list, removed }) => ({ list: mergeOrderFiles(order.list, list, removed), removed }));
   }, [order, changeDraft]);
 
-  // The cart's files are taken over when the card first shows; a cart that was emptied takes them along.
+  // Takes over the files and buyer of the cart when the card is first shown, and when the cart gets or loses them.
   const hasCartSet = Boolean(cartSet);
   // biome-ignore lint/correctness/useExhaustiveDependencies: from then on the person's own list counts
   useEffect(() => {
@@ -55,7 +55,7 @@ export function usePrescriptionModal({ requestId, order, open, setOpen }: Option
     showAlert('Saluvia', 'Não temos mais um arquivo que você anexou. Por favor, anexe a receita novamente.');
   }, [requestId, hasCartSet]);
 
-  /** The cart would be ordered with them. An order's own files go with the next send. */
+  /** Removes deleted files from the cart, or they would be ordered. An order's files are deleted at the next send. */
   const dropDeleted = () => {
     const { list, removed } = draft.readDraft();
     const kept = withoutFiles(cartSet?.list, withoutFiles(removed, list));
@@ -66,12 +66,12 @@ export function usePrescriptionModal({ requestId, order, open, setOpen }: Option
   const latestOpen = useRef(open);
   latestOpen.current = open;
   return {
-    /** The matter of its sending, which goes on when the page is closed. */
+    /** The matter of the sending, which continues when the page is closed. */
     about,
     draft,
     buyer,
     isOpen: () => latestOpen.current,
-    /** A photo is judged first: by then the modal may be closed. */
+    /** A photo is added only after its quality check, when the modal may already be closed. */
     addPrescriptions: (files: PrescriptionFile[]) => {
       changeDraft(now => addFiles(now, files));
       if (!latestOpen.current) tellUnsent();

@@ -54,7 +54,7 @@ function Campaign({
   sharing_text,
   openRules,
 }: InvitationCampaign & { openRules: () => void }) {
-  // With a blank no link is added: the text holds one.
+  // The text already contains a link; the blank keeps `shareContent` from adding another.
   const share = () => shareContent(sharing_text, ' ');
   return (
     <PresentationScreen

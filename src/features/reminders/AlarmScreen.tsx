@@ -8,7 +8,7 @@ import { closeApp } from '../../platform/closeApp';
 import { useAppDispatch, useAppSelector } from '../../store';
 import { Creators as AppActions } from '../../store/app';
 
-/** Rings until it is stopped. It names no medicine: the phone may lie where others see it. */
+/** Rings until the user stops it. It doesn't name the medicine, because others may see the phone. */
 export function AlarmScreen() {
   const dispatch = useAppDispatch();
   const appOpened = useAppSelector(state => state.app.appOpened);

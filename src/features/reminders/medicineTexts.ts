@@ -11,7 +11,7 @@ export const weekdays = [
   'sábado',
 ];
 
-/** The service writes "null" where there is nothing. */
+/** The service sends the text "null" for missing values. */
 export const hasText = (value: unknown) => Boolean(value) && value !== 'null';
 
 /** "08:00 - 20:00", from a list or from the service's text "08:00:00,20:00:00". */
@@ -23,7 +23,7 @@ export const shortTimes = (times: MedicineSchedule['arr_hours_range']) =>
 
 const shortDays = ['dom', 'seg', 'ter', 'qua', 'qui', 'sex', 'sab'];
 
-/** "seg qua sab" */
+/** The weekdays on which the medicine is taken, such as "seg qua sab". */
 export const daysOfUse = (medicine: MedicineSchedule) =>
   [
     medicine.use_sunday,

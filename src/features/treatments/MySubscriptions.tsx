@@ -12,7 +12,7 @@ import { SubscriptionItem } from '../benefits/shared/SubscriptionItem';
 import { CHAT_HEIGHT, PartnerChat } from './PartnerChat';
 import { SuccessMessage } from './SuccessMessage';
 
-/** The user's enrolments for free treatments, read anew each time that the tab is shown. */
+/** The user's enrolments for free treatments, loaded again each time that the tab is shown. */
 export const MySubscriptions = () => (
   <>
     {useIsFocused() ? <Subscriptions /> : <LoadingScreen />}

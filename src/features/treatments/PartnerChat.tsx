@@ -2,7 +2,7 @@ import { appTheme } from '../../components/theme';
 import { settings } from '../../utils/settings';
 import { WppButton } from '../account/shared/WppButton';
 
-/** What the floating button covers at the end of a list. */
+/** Height that the floating button covers at the end of a list. */
 export const CHAT_HEIGHT = 65;
 
 export const PartnerChat = () => (

@@ -2,20 +2,20 @@ import { createContext, type ReactNode, useContext, useMemo, useState } from 're
 import type { ProductSummary } from '../../types/catalogue';
 import type { SpecialProduct, SpecialProductCategory } from '../../types/treatments';
 
-/** What the product card shows of a record. */
+/** The fields that the product card shows. */
 export type CardFields = Pick<ProductSummary, 'nome_medicamento' | 'ap' | 'img_prod'>;
 
 type Selection = {
   selectedCategory?: SpecialProductCategory;
   setSelectedCategory: (category: SpecialProductCategory) => void;
-  /** The treatment as its list holds it. */
+  /** The chosen treatment, with the fields of its card. */
   selectedItem?: SpecialProduct & CardFields;
   setSelectedItem: (treatment: SpecialProduct & CardFields) => void;
 };
 
 const Context = createContext<Selection | undefined>(undefined);
 
-/** Holds what was chosen for as long as the area of the free treatments is open. */
+/** Keeps the chosen category and treatment while the screens of the free treatments are open. */
 export function SpecialProductsProvider({ children }: { children: ReactNode }) {
   const [selectedCategory, setSelectedCategory] = useState<Selection['selectedCategory']>();
   const [selectedItem, setSelectedItem] = useState<Selection['selectedItem']>();

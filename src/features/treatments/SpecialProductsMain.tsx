@@ -7,7 +7,7 @@ import { MySubscriptions } from './MySubscriptions';
 import { useSpecialProductsContext } from './SpecialProductsContext';
 import { SpecialTreatmentsCategories } from './SpecialTreatmentsCategories';
 
-// The second key is the route's name, spelled so.
+// "MySuscriptions" is the route's name, which is spelled so.
 const tabs = [
   { key: 'Categories', title: 'Disponíveis', Page: SpecialTreatmentsCategories },
   { key: 'MySuscriptions', title: 'Inscrições', Page: MySubscriptions },

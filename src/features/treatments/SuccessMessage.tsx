@@ -16,7 +16,7 @@ const Check = () => (
   <Animation source={images.completed_check} loop={false} style={{ width: 80, height: 80 }} />
 );
 
-/** Opens once for each enrolment that the tab is shown with. */
+/** Opens once for each new enrolment, whose id and name are in the route's parameters. */
 export function SuccessMessage() {
   const { params } = useRoute<RouteProp<RouteParams, 'MySuscriptions'>>();
   const isFocused = useIsFocused();

@@ -38,7 +38,7 @@ test('the request holds the form, the chosen centre, and the records of treatmen
   expect(subscriptionRequest('101', withoutCentre, treatment).nucleo_id).toBeUndefined();
 });
 
-test('only what was emptied is missing, not what nobody knows', () => {
+test('a field that the user emptied counts as missing, but not a value that was never known', () => {
   expect(hasEmptyField(form)).toBe(false);
   expect(hasEmptyField({ ...form, client_uf: '' })).toBe(true);
 });
@@ -46,7 +46,7 @@ test('only what was emptied is missing, not what nobody knows', () => {
 const path = 'partner/special-product-subscription';
 const enrolments = () => services.current.state.enrolments;
 
-test('an enrolment is recorded once, also when its answer is lost', async () => {
+test('an enrolment is recorded once, even if its response is lost', async () => {
   await setItem('@Saluvia: user_id', '101');
   const request = subscriptionRequest('101', form, treatment, category);
   const first = await enrol(request);

@@ -10,7 +10,7 @@ import { formatDateBarToHyphen } from '../../utils/dates';
 
 export type CentreOption = SelectOption<number> & SpecialPartnerNucleo;
 
-/** What isn't known of the user is null, and isn't asked for. */
+/** Values that the user's record lacks are null, and aren't required. */
 export type EnrolmentForm = {
   client_name?: string | null;
   client_email?: string | null;
@@ -31,8 +31,8 @@ export const formatSpecialPartnerNucleos = (centres: SpecialPartnerNucleo[]): Ce
 export const hasEmptyField = ({ nucleo: _, ...texts }: EnrolmentForm) => Object.values(texts).includes('');
 
 /**
- * The partner gets the whole records, too: treatment and category are laid over the fields before them, so that `id`
- * is the category's.
+ * The request also holds all fields of the treatment and the category. They overwrite the fields before them, so that
+ * `id` is the category's.
  */
 export const subscriptionRequest = (
   user_id: string | null,
@@ -54,7 +54,7 @@ export const subscriptionRequest = (
 
 export const ENROLMENT = 'enrolment for a treatment';
 
-/** Enrols the user; `id` is the new enrolment's, or stands for it when its answer was lost. */
+/** Enrols the user. `id` is the new enrolment's, or a made-up one if the response was lost. */
 export async function enrol(request: object) {
   let id: Numeric = Date.now();
   const outcome = await makeChange({

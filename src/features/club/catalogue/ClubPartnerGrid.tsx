@@ -8,7 +8,7 @@ import { DefaultContainer } from '../DefaultContainer';
 type Props = {
   partnerData: ClubPartner[];
   onPressDetail: (partner: ClubPartner) => void;
-  /** Above the first line. */
+  /** Shown above the partners. */
   HeaderComponent: ReactElement;
 };
 

@@ -8,7 +8,7 @@ import type { ClubPartner } from '../../../types/club';
 
 type Opener = { onPressDetail: (partner: ClubPartner) => void };
 
-/** The partners that have a banner. */
+/** A carousel of the partners that have a banner. */
 export function PetviraCarrosel({ partnerData, onPressDetail }: Opener & { partnerData: ClubPartner[] }) {
   const slides = partnerData.filter(({ bannerUrl }) => bannerUrl);
   const [place, setPlace] = useState(0);
@@ -21,7 +21,7 @@ export function PetviraCarrosel({ partnerData, onPressDetail }: Opener & { partn
         <Carousel
           endless
           items={slides}
-          // Each has the window to itself: of its neighbours nothing is seen.
+          // Each slide is as wide as the window, so that its neighbours are hidden.
           share={1}
           pace={pace}
           onSlide={setPlace}
@@ -72,8 +72,8 @@ const styles = StyleSheet.create({
     justifyContent: 'flex-end',
     backgroundColor: appTheme.grey60,
   },
-  /** On the slides' foot. */
+  /** The negative margin moves the dots onto the lower end of the slides. */
   dots: { width: '85%', marginLeft: 16, marginTop: -25 },
-  /** White words must be readable on any picture. */
+  /** The dark background makes the white text readable on any picture. */
   words: { padding: 10, paddingBottom: 20, backgroundColor: 'rgba(0, 0, 0, 0.45)' },
 });

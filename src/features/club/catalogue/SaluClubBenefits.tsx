@@ -12,7 +12,7 @@ import { ClubPartnerGrid } from './ClubPartnerGrid';
 import { PetviraCarrosel } from './PetviraCarrosel';
 import { useClubBenefits } from './useClubBenefits';
 
-/** The partners at the user's place, or the places that have some. */
+/** The partners at the user's place or, if there are none, a choice of places that have some. */
 export function SaluClubBenefits() {
   const club = useClubBenefits();
   const { partnerData, onPressDetail, currState, cityObj } = club;

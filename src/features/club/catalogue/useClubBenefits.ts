@@ -8,7 +8,7 @@ import { useClubPlace } from '../useClubPlace';
 import { useTellFailure } from '../useTellFailure';
 import { createStateList, getCurrentCityList } from './regions';
 
-/** The partners at the club's place, and the places that have any. */
+/** The partners at the chosen place, and the places that have partners. */
 export function useClubBenefits() {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
@@ -21,11 +21,11 @@ export function useClubBenefits() {
   return {
     partnerData: partners.value ?? [],
     loading: partners.isLoading,
-    /** Whether there are partners isn't known. */
+    /** True if the partners could not be loaded. */
     hasFailed: partners.hasFailed && !partners.value,
     getPartnersConfig: partners.reload,
     loadingState: regions.isLoading,
-    /** Loads the places again; missing while they are known. */
+    /** Loads the places again; undefined unless they could not be loaded. */
     retryState: regions.hasFailed ? regions.reload : undefined,
     stateList: createStateList(regions.value ?? []),
     citiesList: getCurrentCityList(regions.value ?? [], currState),

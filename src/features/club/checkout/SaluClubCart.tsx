@@ -18,7 +18,7 @@ export function SaluClubCart({ route }: ScreenProps<'SaluClubCart'>) {
         {cart.cartItems.map((item, index) => (
           <CartItemRow key={item.id} item={item} index={index} useQtd={false} useOnPress={false} />
         ))}
-        {/* Like a booking it is charged to a saved card, at once. */}
+        {/* Set up as for a booking, because a plan is also charged to a saved card at once. */}
         <PaymentSection total={cart.total} at_appointments_cart />
         {!!cart.messageDate && (
           <Text center color={appTheme.redOrange} m="20px">

@@ -5,7 +5,7 @@ import type { Signing } from '../planChanges';
 
 export const NOT_ORDERED = 'Houve algum erro ao solicitar seu pedido.';
 
-/** Tells of every order that didn't simply go through. */
+/** Shows alerts about the orders that failed or whose outcome is unclear. */
 export function tellSignings(signings: Signing[]) {
   const failed = signings.filter(({ cause }) => cause);
   if (failed.length === signings.length && !failed.some(({ cause }) => cause instanceof Refusal)) {

@@ -26,16 +26,16 @@ const lineOf = ({ id, name, plan }: ClubPet) =>
     qtd: 1,
   }) as CartItem;
 
-/** One plan for each pet, all signed at once. */
+/** The cart with one plan for each pet; all of them are signed together. */
 export function useClubCart({ sendData, signUp }: ClubCartParams) {
   const navigation = useNavigation();
   const endInPlans = useEndInPlans();
   const { uf, cityId, location } = useClubPlace();
   const user = useAppSelector(state => state.user);
   const card = useAppSelector(state => state.persistedCart.my_card);
-  /** Also of the orders of another form. */
+  /** Also set while the orders of another form are under way. */
   const phase = useUnderWay(SIGN_UP);
-  /** Whoever has a plan by now isn't charged again, and leaves the list. */
+  /** Returns the pets that don't have a plan yet; only these are listed and charged. */
   const findOpen = () => sendData.pets.filter(({ id }) => !signUp.signed.has(id));
   const [pets, setPets] = useState(findOpen);
   const cartItems = pets.map(lineOf);

@@ -10,7 +10,7 @@ import { planPrice, verifyFullValue } from '../planRules';
 type Props = {
   partnerProduct: ClubPlan[];
   onPressItem: (plan: ClubPlan) => void;
-  /** A plan is chosen in place of another one. */
+  /** True if the chosen plan will replace a signed one. */
   portability: boolean;
 };
 

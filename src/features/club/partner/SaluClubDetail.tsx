@@ -8,7 +8,7 @@ import { ClubPartnerHeader } from './ClubPartnerHeader';
 import { ClubPlanList } from './ClubPlanList';
 import { usePartnerPage } from './usePartnerPage';
 
-/** A partner and its plans: to read about one, or to take one in place of a held plan. */
+/** A partner and its plans. A press opens a plan or, with `portability`, exchanges the user's current plan for it. */
 export function SaluClubDetail({ route }: ScreenProps<'SaluClubDetail'>) {
   const { item, portability } = route.params;
   const page = usePartnerPage(route.params);

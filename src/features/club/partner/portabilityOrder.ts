@@ -5,7 +5,7 @@ import { verifyDate } from '../planRules';
 
 type Choice = { userId: number; delivery: DeliveryChoice | null; held: ClubSignatureDetail; plan: ClubPlan };
 
-/** The order of a plan that takes a held one's place: for the same pet, paid with the same card. */
+/** The order of a plan that replaces the plan `held`, for the same pet and paid with the same card. */
 export const portabilityOrder = ({ userId, delivery, held, plan }: Choice): ClubOrderRequest => ({
   user_id: userId,
   partner_salu_club_id: 1,

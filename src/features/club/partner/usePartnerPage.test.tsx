@@ -55,21 +55,21 @@ beforeEach(async () => {
 test.each<[string, (held: ClubSignatureDetail) => Partial<ClubSignatureDetail>, RegExp]>([
   ['card was erased meanwhile', () => ({ hashPayment: 'card-erased' }), /não está mais salvo/],
   ['pet isn’t known', () => ({ petName: undefined }), /Não conseguimos ler/],
-])('a plan whose %s is kept', async (_, change, words) => {
+])('a plan is kept if its %s', async (_, change, words) => {
   const held = await fetchSignature(701);
   await openExchange({ ...held, ...change(held) })();
   expect(showAlert).toHaveBeenCalledWith('Saluvia', expect.stringMatching(words));
   expect([sent('/order/cancelation'), sent('/order')]).toEqual([[], []]);
 });
 
-test('a plan is exchanged once', async () => {
+test('a plan is exchanged only once, even if the user confirms twice', async () => {
   const confirm = openExchange(await fetchSignature(702));
   await confirm();
   await confirm();
   expect([sent('/order/cancelation').length, sent('/order').length]).toEqual([1, 1]);
 });
 
-test('a plan that was signed after a fault, and stands in the list by now, can be exchanged', async () => {
+test('a plan whose own sign-up got no response can be exchanged once it is listed', async () => {
   const pet = {
     user_id: 101,
     payment_hash_id: 'card-101-1',
@@ -85,7 +85,7 @@ test('a plan that was signed after a fault, and stands in the list by now, can b
   expect([sent('/order/cancelation').length, sent('/order').length]).toEqual([1, 2]);
 });
 
-test('who is left without a plan learns that, and why', async () => {
+test('an alert tells a user whose pet is left without a plan, and why', async () => {
   const held = await fetchSignature(701);
   const refusal = { success: false, message: { description: 'Cartão recusado.' } };
   services.current.addFault({ service: 'saluclube', path: 'order', method: 'POST', body: refusal });
@@ -94,7 +94,7 @@ test('who is left without a plan learns that, and why', async () => {
   expect(await findPetsWithoutPlan(await fetchSignatures(101))).toEqual([held.petName]);
 });
 
-test('who signs out while their plan is exchanged still gets the new one, and the next person hears nothing', async () => {
+test('an exchange is finished even if the user signs out, and shows no alert to the next user', async () => {
   const confirm = openExchange(await fetchSignature(701));
   const fault = { service: 'saluclube', path: 'order/cancelation', times: 1 };
   services.current.addFault({ ...fault, late: true, delayMs: 300 });

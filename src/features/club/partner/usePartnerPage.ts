@@ -20,7 +20,7 @@ import { portabilityOrder } from './portabilityOrder';
 
 type CancelHeld = NonNullable<ClubPartnerParams['postCancelSignature']>;
 
-/** Why a plan can't be exchanged; nothing when it can. Its pet would be left without any, were it cancelled first. */
+/** Returns why a plan can't be exchanged, if so. Checked before it is cancelled, so that the pet isn't left without. */
 async function obstacleTo({ petName, hashPayment }: ClubSignatureDetail) {
   if (!petName || !hashPayment) {
     return 'Não conseguimos ler os dados do seu plano atual. Nada foi cancelado. Tente de novo mais tarde.';
@@ -31,7 +31,7 @@ async function obstacleTo({ petName, hashPayment }: ClubSignatureDetail) {
     : 'O cartão que paga o seu plano não está mais salvo, e o novo plano não poderia ser cobrado. Nada foi cancelado: o plano atual continua valendo.';
 }
 
-/** A partner's plans, and the exchange of a held one for one of them. */
+/** A partner's plans, and the exchange of the user's current plan for one of them. */
 export function usePartnerPage({ item, portability, postCancelSignature }: ClubPartnerParams) {
   const navigation = useNavigation();
   const endInPlans = useEndInPlans();
@@ -92,7 +92,7 @@ export function usePartnerPage({ item, portability, postCancelSignature }: ClubP
   return {
     partnerProduct,
     loading: isLoading,
-    /** Says which step is under way. */
+    /** Text about the current step of an exchange, while one is under way. */
     message: (isRunning || phase) && (busyText(phase) ?? step),
     userName: user.nm ?? '',
     isAsking: Boolean(chosenPlan),

@@ -8,7 +8,7 @@ import type { ScreenProps } from '../../../types/navigation';
 import { petFormList } from './records';
 import { useSignUpForm } from './useSignUpForm';
 
-/** Who buys, and the pets that get a plan. */
+/** The form for the buyer's data and the pets that get a plan. */
 export function SaluClubForm({ route }: ScreenProps<'SaluClubForm'>) {
   const { item, plans } = route.params;
   const form = useSignUpForm(item);

@@ -16,7 +16,7 @@ const storedKeys = ['@Saluvia: user_name', '@Saluvia: user_email', '@Saluvia: us
 const isComplete = ({ client_name, client_email, client_phone, pets }: ClubSignUpData) =>
   Boolean(client_name && client_email && client_phone) && pets.every(({ name }) => name);
 
-/** Who buys, and for which pets. */
+/** The buyer's data, and the pets that get a plan. */
 export function useSignUpForm(item: ClubPlan) {
   const navigation = useNavigation();
   const [signUp] = useState(newSignUp);
@@ -50,7 +50,7 @@ export function useSignUpForm(item: ClubPlan) {
     );
   }, []);
 
-  /** Once the checkout has signed some of the pets, only the others are left to be ordered. */
+  /** Removes the pets that already have a plan; if none is left, opens the signed plans. */
   const showOpen = useEffectEvent(() => {
     if (!navigation.isFocused()) return;
     const open = sendData.pets.filter(({ id }) => !signUp.signed.has(id));

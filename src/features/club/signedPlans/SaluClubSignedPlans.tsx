@@ -10,9 +10,9 @@ import { matterOfPet } from '../planChanges';
 import { SignedPlanCard } from './SignedPlanCard';
 import { useSignedPlans } from './useSignedPlans';
 
-/** A pet whose plan was cancelled for another one that it didn't get. */
+/** Warns about a pet whose plan was cancelled in an exchange, but which didn't get the new one. */
 function LostPlan({ petName }: { petName: string }) {
-  // It may be just about to get it.
+  // The order of the new plan may still be under way.
   if (useUnderWay(matterOfPet(petName))) return null;
   return (
     <Text bold center color={appTheme.redOrange} m="15px">

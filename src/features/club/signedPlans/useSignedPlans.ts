@@ -5,7 +5,7 @@ import { useFocusLoad } from '../../../utils/useLoad';
 import { findPetsWithoutPlan } from '../petsWithoutPlan';
 import { useTellFailure } from '../useTellFailure';
 
-/** The user's signed plans, read anew whenever the tab shows. They are missing until they could be read once. */
+/** The user's signed plans, loaded each time the tab is shown; undefined until that has succeeded once. */
 export function useSignedPlans() {
   const userId = useAppSelector(state => state.user.id);
   const { value, isLoading, reload, cause } = useFocusLoad(async () => {

@@ -11,12 +11,12 @@ import { PlanDescription } from './PlanDescription';
 
 type Props = {
   item: ClubPlan | ClubSignature;
-  /** Missing when the terms couldn't be loaded. */
+  /** Undefined if the terms couldn't be loaded. */
   terms?: { descriptionHtml?: string };
   onRetry: () => void;
-  /** It lies in a page that scrolls as a whole. */
+  /** True inside a page that scrolls as a whole: the terms then don't scroll by themselves. */
   isSheet: boolean;
-  /** What can be done with the plan. */
+  /** Buttons for the plan, shown below its terms. */
   children: ReactNode;
 };
 

@@ -19,7 +19,7 @@ const sizes = { h1: 36, h2: 23, h3: 20, h4: 19, h5: 18 };
 
 function Paragraph({ kind, pieces }: Block) {
   const isHeading = kind in sizes;
-  // Every piece states its look: the kit's texts inherit none.
+  // Each piece sets its own style, because the kit's texts don't inherit any.
   const look = isHeading
     ? { size: sizes[kind as keyof typeof sizes], fontFamily: appTheme.MontserratExtraBold }
     : {};

@@ -27,7 +27,7 @@ const petPartner: ClubPartner = {
   bannerUrl: settings.CLUB_PET_BANNER_URL,
 };
 
-/** What a plan covers: before it is signed, and afterwards with what can be changed about it. */
+/** The terms of a plan, with the button to sign it or, for a signed plan, those to pay, cancel or exchange it. */
 export function SaluClubTerms({ navigation, route }: ScreenProps<'SaluClubTerms'>) {
   const { params } = route;
   const plan = useTerms(params);

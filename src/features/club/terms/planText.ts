@@ -26,8 +26,8 @@ const unseen = new Set(['script', 'style', 'head', 'title', 'template']);
 const webAddress = /^https?:\/\//i;
 
 /**
- * The texts of a plan's HTML. Whoever signs reads them, so every word is kept, whatever the markup. Nothing of it but
- * text, emphasis and web addresses comes through.
+ * Returns the text of a plan's HTML. Users read it before they sign, so every word is kept, whatever the markup. Only
+ * text, emphasis and links to web pages are taken from it.
  */
 export function readPlanText(html: string): Block[] {
   const blocks: Block[] = [];
@@ -45,7 +45,7 @@ export function readPlanText(html: string): Block[] {
       const own = kinds[name];
       if (name === 'br') open.pieces.push({ text: '\n' });
       else if (kind === 'li' && name !== 'li' && (own || breaks.has(name))) {
-        // One bullet holds the whole item, its paragraphs too.
+        // Paragraphs within a list item become lines, so that the item has only one bullet.
         open.pieces.push({ text: '\n' });
         walk(children, kind, look);
         open.pieces.push({ text: '\n' });
@@ -68,7 +68,7 @@ export function readPlanText(html: string): Block[] {
   return blocks;
 }
 
-/** Drops blanks at the ends of lines, and lines without text; a run of blanks over several pieces is one. */
+/** Removes lines without text and blanks at line ends, and reduces repeated blanks to one, even across pieces. */
 function tidy(pieces: Piece[]): Piece[] {
   const kept: Piece[] = [];
   let end = '\n';

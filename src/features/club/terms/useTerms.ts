@@ -14,11 +14,11 @@ import { useTellFailure } from '../useTellFailure';
 
 type UsedCard = { id?: SavedCard['id']; number?: string };
 
-/** The terms of a plan, and what can be done with one that is signed. */
+/** The terms of a plan, and the payment and cancellation of a signed one. */
 export function useTerms({ item, bought }: ClubTermsParams) {
   const endInPlans = useEndInPlans();
   const userId = useAppSelector(state => state.user.id);
-  /** Missing until it could be read, for nobody signs or exchanges what they can't read. */
+  /** Undefined until the terms are loaded: users must not sign or exchange a plan whose terms they can't read. */
   const { value, isLoading, reload, cause } = useFocusLoad<ClubPlan | ClubSignatureDetail>(() =>
     bought ? fetchSignature(item.id) : fetchClubPlan(item),
   );
@@ -43,7 +43,7 @@ export function useTerms({ item, bought }: ClubTermsParams) {
       tellReason(cause, 'Houve algum erro ao Cancelar seu pedido');
     }
   };
-  /** Without messages it is a step of an exchange: it only answers its caller, and a sign-out doesn't end it. */
+  /** `withMessages` is false in an exchange: it shows no alerts, and with `token` is finished even after a sign-out. */
   const postCancelSignature = async (withMessages = true, token?: string) => {
     if (withMessages) {
       await cancel();
@@ -84,7 +84,7 @@ export function useTerms({ item, bought }: ClubTermsParams) {
     openCards,
     setOpenCards,
     onPressTryAgain: () => creditCardPayment(usedCard),
-    /** The card list closes. Whoever just leaves it pays nothing. */
+    /** Called when the card list closes; without `card` the user has just left it, and nothing is paid. */
     switchCard: (card?: SavedCard) => {
       setOpenCards(false);
       if (!card) return;

@@ -17,10 +17,10 @@ type Props = {
   item?: Coupon;
   open: boolean;
   close: () => void;
-  /** The coupon can be used: the button chooses it. */
+  /** True if the coupon can be used; the button then chooses it. */
   active?: boolean | number;
   setCoupon: (coupon: Coupon) => void;
-  /** Destination letter. */
+  /** What the coupon is for: a letter of `places`, or anything else for products. */
   type?: string;
   navigation: Pick<AppNavigation, 'navigate'>;
 };

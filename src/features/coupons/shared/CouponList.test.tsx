@@ -21,17 +21,17 @@ beforeEach(async () => {
 });
 
 test.each([
-  ['the active ones', { actives: true }, '/active/101/all/1/7'],
-  ['the past ones', {}, '/unactive/101/all/1'],
-  ['the cart’s', { actives: true, type: 'V', onCart: true }, '/active/101/V/1/7'],
-  ['those for exams', { actives: true, type: 'E', onCart: true }, '/active/101/E/1'],
-])('%s come from their own address', async (_, props, path) => {
+  ['active coupons', { actives: true }, '/active/101/all/1/7'],
+  ['past coupons', {}, '/unactive/101/all/1'],
+  ['coupons for the cart', { actives: true, type: 'V', onCart: true }, '/active/101/V/1/7'],
+  ['coupons for exams', { actives: true, type: 'E', onCart: true }, '/active/101/E/1'],
+])('%s are loaded from their own path', async (_, props, path) => {
   show(props);
   await screen.findAllByText(/^Cupom de/);
   expect(paths()).toContain(path);
 });
 
-test('a purchase takes the coupon, and can take it off again', async () => {
+test('a press on a coupon applies it to the purchase, and "Não quero usar agora" removes it', async () => {
   const select = jest.fn();
   show({ actives: true, type: 'E', onCart: true, select });
   fireEvent.press(await screen.findByText('Cupom de 20% de desconto para exames'));
@@ -42,14 +42,14 @@ test('a purchase takes the coupon, and can take it off again', async () => {
   expect(select).toHaveBeenCalledTimes(2);
 });
 
-test('beside a standing discount there is no other coupon', async () => {
+test('no coupons are offered while the cart has a standing discount, which allows no others', async () => {
   store.dispatch(CartActions.setCoupon({ id: 1, tp_use_coupon: 'B', coupon_value: 10 }));
   show({ actives: true, type: 'I', onCart: true });
   expect(await screen.findByText('Não há cupons disponíveis para uso')).toBeTruthy();
   expect(paths().filter(path => path.includes('/I/'))).toEqual([]);
 });
 
-test('a list that could not be loaded says so and can be asked for again', async () => {
+test('a list that could not be loaded can be loaded again', async () => {
   services.current.addFault({ service: 'svq', path: 'unactive/101/all/1', times: 1 });
   show({});
   fireEvent.press(await screen.findByText('Tentar de novo'));

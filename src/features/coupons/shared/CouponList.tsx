@@ -15,21 +15,21 @@ import { CouponDetailModal } from './CouponDetailModal';
 import { useCouponList } from './useCouponList';
 
 type Props = {
-  /** The coupons in force; the used and expired ones without it. */
+  /** Lists the active coupons; without it, the used and expired ones. */
   actives?: boolean | number;
-  /** Destination letter; all coupons without it. */
+  /** Lists only coupons with this destination letter, such as "E" for exams; all coupons without it. */
   type?: string;
   /** A tap chooses the coupon for the purchase in place of opening its page. */
   onCart?: boolean | number;
-  /** In a purchase: runs after every choice. */
+  /** Called after every choice in a purchase. */
   select?: () => void;
   /** Needed to open a coupon's page. */
   navigation?: Pick<AppNavigation, 'navigate'>;
-  /** Compounded medicines come without gifts. */
+  /** Leaves out the coupons for gifts, which compounded medicines don't get. */
   isCompounded?: boolean;
 };
 
-/** A letter that isn't known stands for products. */
+/** Where the coupon with this destination letter is stored; an unknown letter means products. */
 const slotOf = (letter?: string) => couponSlots[letter as CouponKind] ?? couponSlots.V;
 
 export function CouponList({ actives, type, onCart, select, navigation, isCompounded = false }: Props) {
@@ -101,7 +101,7 @@ export function CouponList({ actives, type, onCart, select, navigation, isCompou
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: appTheme.background },
-  /** The end stays clear of a button that floats over it. */
+  /** Space for a button that floats over the end of the list. */
   list: { paddingBottom: 90 },
   empty: { marginTop: 60, marginHorizontal: 20 },
 });

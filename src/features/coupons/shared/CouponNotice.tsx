@@ -9,12 +9,12 @@ import { CouponDetailModal } from './CouponDetailModal';
 import { firstGiftPictures, fullTitle } from './couponWording';
 
 type Props = {
-  /** Destination letter: one that isn't known stands for consultations. */
+  /** Destination letter, such as "E" for exams; an unknown one means consultations. */
   type: string;
   navigation: Pick<AppNavigation, 'navigate'>;
 };
 
-/** Reminds the user of the coupon that waits for their next purchase. */
+/** Reminds the user of the coupon chosen for their next purchase. */
 export function CouponNotice({ type, navigation }: Props) {
   const dispatch = useAppDispatch();
   const slot = couponSlots[type as CouponKind] ?? couponSlots.C;

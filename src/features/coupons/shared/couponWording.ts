@@ -1,7 +1,7 @@
 import type { Coupon } from '../../../types/coupons';
 import { formatMoney } from '../../../utils/formatMoney';
 
-/** What a coupon gives. */
+/** The coupon's value as text, such as "10% de desconto". */
 export function couponValueText({ coupon_type, coupon_value }: Coupon, gift = 'brinde'): string {
   switch (coupon_type) {
     case 'V':
@@ -23,7 +23,7 @@ const destinations: Record<string, string> = {
   I: 'para vacinas',
 };
 
-/** What it is for; nothing for products. */
+/** What the coupon is for, such as "para exames"; empty for products. */
 export const destinationText = ({ coupon_destination }: Coupon) =>
   destinations[coupon_destination ?? ''] ?? '';
 
@@ -34,7 +34,7 @@ const giftsOf = ({ brindes }: Coupon) => (Array.isArray(brindes?.prod) ? brindes
 
 export const hasGifts = (coupon: Coupon) => giftsOf(coupon).length > 0;
 
-/** " 1 Escova, 2 Creme": each gift brings the blank before it. */
+/** The gifts as text, with a blank before each: " 1 Escova, 2 Creme". */
 export const giftText = (coupon: Coupon) =>
   giftsOf(coupon)
     .map(({ quantity, nm }) => ` ${quantity} ${nm}`)
@@ -42,10 +42,10 @@ export const giftText = (coupon: Coupon) =>
 
 export const giftPictures = (coupon: Coupon) => giftsOf(coupon).flatMap(({ img_url }) => img_url ?? []);
 
-/** The first gift's pictures alone decide about dots under the carousel and the picture of a notice. */
+/** The pictures of the first gift: they alone decide whether the carousel has dots, and what a notice shows. */
 export const firstGiftPictures = (coupon: Coupon) => giftsOf(coupon)[0]?.img_url ?? [];
 
-/** What the coupon's own page and its notice on the home call it. */
+/** The title on the coupon's own page and in its notice on the home. */
 export const fullTitle = (coupon: Coupon, opening: 'Cupom de' | 'Você tem um cupom de') =>
   coupon.coupon_type === 'B' && hasGifts(coupon)
     ? `Você ganha${giftText(coupon)} na sua próxima compra!`

@@ -8,7 +8,7 @@ type Query = { actives?: boolean | number; type?: string; isCompounded?: boolean
 
 async function load({ actives, type, isCompounded }: Query): Promise<Coupon[]> {
   const { cart } = store.getState();
-  // A standing discount can't be joined to any other coupon.
+  // A standing discount can't be combined with any other coupon.
   if (actives && isStandingCoupon(cart.coupon)) return [];
   const isForCart = actives && (!type || type === 'V');
   const coupons =
@@ -20,7 +20,7 @@ async function load({ actives, type, isCompounded }: Query): Promise<Coupon[]> {
   return isCompounded ? coupons.filter(({ coupon_type }) => coupon_type !== 'B') : coupons;
 }
 
-/** The user's coupons; what a failed refresh would have replaced stays. */
+/** The user's coupons; a failed refresh keeps the current list. */
 export function useCouponList(query: Query) {
   const { value: coupons, isLoading, reload } = useLoad(() => load(query), Object.values(query).join());
   return {

@@ -19,7 +19,7 @@ type Props = Omit<ItemCardProps, 'itemCard'> & {
   showSearch?: boolean;
   /** Draws an element in place of the card. */
   customRenderItem?: (element: { item: InformationItem; index: number }) => ReactNode;
-  /** The field whose value tells the items apart, `id` when not given. */
+  /** Name of the field that identifies an item, `id` by default. */
   itemKey?: string;
   /** Drawn after the list. */
   FooterComponent?: ReactNode;

@@ -43,7 +43,7 @@ export function ItemCard({
         </View>
       </Pressable>
       {isOpen && (
-        // The answer closes the card too, for a finger; a keyboard has the line above for that.
+        // A tap on the answer closes the card, too. Keyboards can't focus it: they use the line above.
         <Pressable accessible={false} tabIndex={-1} onPress={toggle}>
           {entries.map((entry, place) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: entries may share an id
@@ -58,7 +58,7 @@ export function ItemCard({
   );
 }
 
-/** Where the animation shows a minus. */
+/** Progress of the animation at which it shows a minus; at 0 it shows a plus. */
 const MINUS = 0.39;
 
 export function PlusMinusAnimation({ selected }: { selected: boolean }) {

@@ -9,7 +9,7 @@ type Props = {
   title?: string;
 };
 
-/** Shows one document, whatever it is. */
+/** Shows a PDF in a window, or an image in full screen. */
 export function ImageOrPdf({ imageOrPdf = {}, open = false, onClose, title = '' }: Props) {
   const { type, uri } = imageOrPdf;
   if (type === 'pdf') {

@@ -11,7 +11,7 @@ import { usePrescriptionCarousel } from './usePrescriptionCarousel';
 
 export type ViewImage = { uri: string };
 
-/** The pictures behind the files, place by place, for the viewer over the whole screen. */
+/** The pictures of the files, in the same order, for the full-screen viewer. */
 export const viewImagesOf = (files: PrescriptionFile[]): ViewImage[] =>
   files.map(file => ({ uri: pictureOf(file) }));
 
@@ -19,11 +19,11 @@ type Props = {
   prescriptions: PrescriptionFile[];
   viewImages: ViewImage[];
   addPrescriptionToDelete: (file: PrescriptionFile) => void;
-  /** A narrow strip in place of the carousel. */
+  /** Shows a narrow strip in place of the carousel. */
   isRefund?: boolean;
 };
 
-/** The attached files, to be looked at and deleted. */
+/** The attached files, which can be opened and deleted. */
 export function MedicineImages({
   prescriptions,
   viewImages,

@@ -13,7 +13,7 @@ jest.mock('../../../services/prescriptions', () => {
   const services = jest.requireActual('../../../services/prescriptions');
   return { ...services, checkSignature: jest.fn(services.checkSignature) };
 });
-// The header asks for a navigator.
+// The header needs a navigator, which these tests don't have.
 jest.mock('../../../components/headers/AppHeader', () => ({ AppHeader: () => null }));
 const mockPick = jest.fn();
 jest.mock('../../../platform/pickFiles', () => ({ pickPdfs: () => mockPick() }));
@@ -56,7 +56,7 @@ beforeEach(async () => {
   store.dispatch(CartActions.eraseCard());
 });
 
-test('an order keeps its prescriptions and its status until the new ones are on it', async () => {
+test('an order keeps its prescriptions and its status until it has the new ones', async () => {
   jest.spyOn(console, 'log').mockReturnValueOnce();
   const goBackToInitialStatus = jest.fn(async () => undefined);
   const refreshing = jest.fn();
@@ -85,14 +85,14 @@ test('an order keeps its prescriptions and its status until the new ones are on 
   send();
   await waitFor(() => expect(refreshing).toHaveBeenCalled());
   expect(goBackToInitialStatus).toHaveBeenCalledTimes(1);
-  // The one that had got through the first time isn't there twice.
+  // A file that was already added in the first try isn't added twice.
   const onOrder = services.current.state.prescriptions.filter(({ request_id }) => request_id === 5010);
   expect(onOrder).toHaveLength(2);
   expect(onOrder.map(({ id }) => id)).not.toContain(601);
   expect(sent('POST', '/upload-file')).toHaveLength(2);
 });
 
-test('an unsigned PDF is refused with its reason, and the cart gets nothing until it is replaced', async () => {
+test('an unsigned PDF is refused with a reason, and the cart gets no new files until it is replaced', async () => {
   store.dispatch(
     CartActions.setPrescriptions({ list: [{ id: 'blob:old', urlS3: 'https://s3/old' }], ...buyer }),
   );
@@ -117,7 +117,7 @@ test('an unsigned PDF is refused with its reason, and the cart gets nothing unti
   );
 });
 
-test('while the signature service is silent, the person can go on', async () => {
+test('if the signature check takes too long, the user can go on without it', async () => {
   show({ showPrescriptionBuyerForm: false });
   fireEvent.press(screen.getByLabelText('Anexar receitas'));
   fireEvent.press(screen.getByText('Digital'));
@@ -128,9 +128,13 @@ test('while the signature service is silent, the person can go on', async () => 
 });
 
 test.each([
-  ['nothing when they arrive', {}, []],
-  ['when they don’t', { status: 500 }, [expect.stringContaining('Não foi possível enviar a sua receita')]],
-])('who closes the page while the files go out is told %s', async (_, fault, told) => {
+  ['sending succeeds without an alert', {}, []],
+  [
+    'failed sending shows an alert',
+    { status: 500 },
+    [expect.stringContaining('Não foi possível enviar a sua receita')],
+  ],
+])('after the page was closed: %s', async (_, fault, told) => {
   const log = jest.spyOn(console, 'log').mockReturnValue();
   services.current.addFault({ service: 'salu', path: 'upload-file', delayMs: 100, ...fault });
   show({ showPrescriptionBuyerForm: false });
@@ -145,7 +149,7 @@ test.each([
   log.mockRestore();
 });
 
-test('a file of the cart that was never stored is dropped, and the person is told', async () => {
+test('a file of the cart that was never stored is removed with an alert', async () => {
   store.dispatch(
     CartActions.setPrescriptions({
       list: [{ id: 'blob:dead' }, { id: 'blob:old', urlS3: 'https://s3/old' }],
@@ -166,11 +170,11 @@ test('a file that was deleted from the cart isn’t ordered, however the page is
   const answers = jest.mocked(showAlert).mock.lastCall?.[2];
   await act(async () => answers?.find(({ text }) => text === 'Apagar')?.onPress?.());
   await act(async () => fireEvent(screen.getByText('Enviar receita(s)'), 'requestClose'));
-  // Who buys stays for the next file.
+  // The buyer's data stays for the next file.
   expect(store.getState().cart.prescriptions).toEqual({ list: [], ...buyer });
 });
 
-test('who attached a file and left finds it again in this cart, not in the next', async () => {
+test('a file that was attached, but not sent, stays in this cart, but not in the next one', async () => {
   const { unmount } = show({});
   fireEvent.press(screen.getByLabelText('Anexar receitas'));
   fireEvent.press(screen.getByText('Digital'));
@@ -189,7 +193,7 @@ test('who attached a file and left finds it again in this cart, not in the next'
   expect(screen.queryByText('receita.pdf')).toBeNull();
 });
 
-test('only what an order lists takes the place of what it had', async () => {
+test('an old file stays on the order unless the order lists the new one', async () => {
   show({ requestId: 5129, order: { id: 5129, ...buyer }, isPrescriptionProblem: true });
   fireEvent.press(await screen.findByLabelText('Receitas: 1 arquivo'));
   await screen.findByText('A receita está vencida.');

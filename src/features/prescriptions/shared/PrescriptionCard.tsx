@@ -22,7 +22,7 @@ import { pictureOf } from './fileRules';
 import { ImageOrPdf } from './ImageOrPdf';
 
 type Props = {
-  /** Gets what opens (true) and closes (false) the page of the prescriptions. */
+  /** Called with the function that opens (true) or closes (false) the page of the prescriptions. */
   takePrescriptions?: (open: (isOpen: boolean) => void) => void;
   /** The id of an order already placed; without it the card holds the cart's prescriptions. */
   requestId?: Numeric;
@@ -31,12 +31,12 @@ type Props = {
   /** Loads the order again after a send. */
   refreshing?: () => void;
   isPrescriptionProblem?: boolean;
-  /** Moves an order with a prescription problem on after a send. */
+  /** Resumes an order whose prescriptions were rejected, after new ones were sent. */
   goBackToInitialStatus?: () => Promise<unknown>;
   onGoToNegociation?: () => void;
   canNegociate?: boolean;
   cancelOrder?: (reasons: CancelReason[], note: string) => unknown;
-  /** False leaves only the page, which `takePrescriptions` opens. */
+  /** False hides the card: only the page remains, which `takePrescriptions` opens. */
   showCard?: boolean;
   showPrescriptionBuyerForm?: boolean;
   subsidyValue?: Numeric | null;
@@ -47,7 +47,7 @@ const documents = {
   check: { type: 'pdf', title: 'Como validamos a receita', uri: settings.PRESCRIPTION_CHECK_URL },
 };
 
-/** The block "Receita(s)" of a cart or an order, with the page in which they are attached. */
+/** The block "Receita(s)" of a cart or an order, with the page for attaching prescriptions. */
 export const PrescriptionCard = memo(function PrescriptionCard({
   takePrescriptions,
   requestId,

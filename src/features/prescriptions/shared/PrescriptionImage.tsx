@@ -11,15 +11,15 @@ type Props = {
   onPress: () => void;
   /** Opens a PDF. */
   getBase64: (file: PrescriptionFile) => void;
-  /** Opens the photos over the whole screen. */
+  /** Opens the photos in full screen. */
   setIsImageVisible: (isVisible: boolean) => void;
-  /** In the strip of a refund's attachments. */
+  /** True in the strip of a refund's attachments. */
   isRefund?: boolean;
-  /** In place of the photos over the whole screen. */
+  /** Opens the photo of this file; called in place of `setIsImageVisible` if given. */
   showImage?: (file: PrescriptionFile) => void;
 };
 
-/** One attached file, with the reasons for which it was turned down. */
+/** One attached file and, if it was rejected, the reasons. */
 export function PrescriptionImage({
   item,
   onPress,

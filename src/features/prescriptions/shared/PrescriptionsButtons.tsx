@@ -22,7 +22,7 @@ type Props = {
   isPrescription?: boolean;
   /** Reminds that physical prescriptions are also collected. */
   showAlert?: boolean;
-  /** Takes photos whatever the delivery type takes. */
+  /** Allows photos even if the delivery type doesn't. */
   showAll?: boolean;
   isCompounded?: boolean;
   subsidyValue?: Numeric | null;
@@ -134,7 +134,7 @@ type ChoiceProps = {
   label: string;
   icon: 'file-pdf-o' | 'camera';
   isChosen?: boolean;
-  /** Without it the choice can't be made. */
+  /** Without it the choice is disabled. */
   onPress?: () => void;
   onPressModel?: () => void;
   note?: string;
@@ -187,7 +187,7 @@ const styles = StyleSheet.create({
     backgroundColor: appTheme.white,
   },
   chosen: { borderColor: appTheme.blue },
-  /** Large enough for a finger, in the room of the words alone. */
+  /** The padding makes the link large enough for a finger; the negative margins keep the layout as without it. */
   model: { paddingTop: 8, marginTop: -8, paddingBottom: 16, marginBottom: -16 },
   disabled: { backgroundColor: appTheme.gray93 },
   attach: { minHeight: 44 },

@@ -4,7 +4,7 @@ import { type PickedFile, pickPdfs, pickPhoto } from '../../../platform/pickFile
 import { reportError } from '../../../services/errorReport';
 import { inSession } from '../../../services/session';
 
-/** Whether the application may; a refusal is explained, with the way to take it back. */
+/** Asks for a permission and returns whether it is granted. If not, an alert offers to open the settings. */
 export async function requestAccess(
   kind: 'camera' | 'storage' = 'storage',
   message = 'O app precisa ter permissão para acessar seus arquivos',
@@ -17,7 +17,7 @@ export async function requestAccess(
 export const requestCamera = () =>
   requestAccess('camera', 'O app precisa ter permissão para acessar sua câmera');
 
-/** The address of a photo; nothing when the person changes their mind or may not. */
+/** Lets the user take or choose a photo and returns its URL; undefined if they cancel or a permission is missing. */
 export async function getImage(): Promise<string | undefined> {
   if (!(await requestCamera())) return undefined;
   const mayChoose = await requestAccess('storage', 'O app precisa ter permissão para acessar suas fotos');
@@ -30,5 +30,5 @@ export async function getImage(): Promise<string | undefined> {
   }
 }
 
-/** PDF files; none when the person changes their mind. */
+/** Lets the user choose PDF files; empty if they cancel. */
 export const getFile = (): Promise<PickedFile[]> => inSession(pickPdfs().catch(() => []));

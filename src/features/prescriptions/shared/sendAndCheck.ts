@@ -11,10 +11,10 @@ type ChangeFiles = (change: (files: PrescriptionFile[]) => PrescriptionFile[]) =
 
 /**
  * Stores the files that aren't stored yet, and checks the digital signatures of the PDFs. `changeFiles` changes the
- * owner's list, which the person may go on editing meanwhile: stored files get their address, an unsigned one the
- * reason for which it is refused, and those that could not be stored leave it.
+ * caller's list, which the user may edit meanwhile: stored files get their URL, an unsigned PDF gets the reason for its
+ * rejection, and files that could not be stored are removed.
  *
- * "refused" has been told to the person; the two faults are for the owner to tell, see `UploadFault`.
+ * If it returns "refused", the user has already seen an alert; the caller has to show the two errors, see `UploadFault`.
  */
 export async function sendAndCheck(
   files: PrescriptionFile[],
@@ -26,7 +26,7 @@ export async function sendAndCheck(
     changeFiles(list => list.filter(({ id }) => !unsent.some(file => file.id === id)));
     return replies.sizeError ? 'sizeError' : 'genericError';
   }
-  // Taken, but not stored yet: the files stay for another try.
+  // The service has accepted the files without storing them: they stay in the list for another try.
   if (replies.some(({ status }) => status !== 200)) return 'genericError';
   const sent = files
     .filter(({ from_api }) => !from_api)
@@ -40,7 +40,7 @@ export async function sendAndCheck(
   for (const file of sent.filter(({ type }) => type === 'pdf')) {
     try {
       const isSigned = await checkSignature(file);
-      // Who is late once will be late again: the pharmacy checks the rest.
+      // After one timeout the other checks would be late, too: skip them, because the pharmacy also checks the files.
       if (isSigned === 'late') return 'passed';
       if (isSigned) continue;
     } catch (error) {

@@ -12,7 +12,7 @@ type Options = {
   addPrescriptionToDelete: (file: PrescriptionFile) => void;
 };
 
-/** What a list of attached files shows and opens. */
+/** The state of a list of attached files: the shown slide, and the photo or PDF that is open. */
 export function usePrescriptionCarousel({ prescriptions, addPrescriptionToDelete }: Options) {
   const carousel = useRef<PagerHandle>(null);
   const [activeSlide, setActiveSlide] = useState(0);
@@ -56,7 +56,7 @@ export function usePrescriptionCarousel({ prescriptions, addPrescriptionToDelete
         ],
         { cancelable: true },
       ),
-    /** Opens a PDF, by its address: the content of a large one would keep the phone busy for many seconds. */
+    /** Opens a PDF by its URL, because reading the content of a large one would block the phone for many seconds. */
     getBase64: async (file: PrescriptionFile) => {
       const address = addressOf(file);
       const isThere = /^https?:/i.test(address) || (await fileSize(address).catch(() => 0)) > 0;

@@ -9,7 +9,7 @@ import { isOn } from '../../../utils/amounts';
 import { settings } from '../../../utils/settings';
 import { getFile, getImage } from './pickers';
 
-/** Wide enough to judge whether the writing can be read. */
+/** Width in pixels of the photo sent to the quality check: enough to tell whether the text is readable. */
 const CHECKED_WIDTH = 900;
 
 const models = {
@@ -24,7 +24,7 @@ type Options = {
   subsidyValue?: Numeric | null;
 };
 
-/** Picks prescriptions, and knows which kinds the purchase takes. */
+/** Picks prescription files, and tells whether the purchase accepts photos. */
 export function usePrescriptionPicker({ addPrescriptions, isCompounded, showAll, subsidyValue }: Options) {
   const deliveryType = useAppSelector(state => state.cart.deliveryType);
   const compoundedDeliveryType = useAppSelector(state => state.cart.compoundedDeliveryType);

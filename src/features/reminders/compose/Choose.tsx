@@ -19,7 +19,7 @@ export const Choose = ({ label, selected, onPress }: Props) => (
 
 type QuestionProps = {
   question: string;
-  /** Nothing before the answer. */
+  /** Undefined before the answer. */
   value?: boolean;
   onAnswer: (value: boolean) => void;
 };

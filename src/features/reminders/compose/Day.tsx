@@ -4,7 +4,7 @@ import { Text, TouchableOpacity } from '../../../components/uiKit';
 
 type Props = {
   label: string;
-  /** The whole word, for a screen reader. */
+  /** The full name of the weekday, for screen readers. */
   name: string;
   selected: boolean;
   onPress: () => void;

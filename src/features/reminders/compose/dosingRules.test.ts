@@ -9,7 +9,7 @@ test.each([
   ['12:60', 8, []],
   ['08:3', 8, []],
   ['08:30', undefined, []],
-])('a day that begins at %s, every %s hours', (firstHour, interval, expected) => {
+])('the times of a day’s doses, with one at %s and every %s hours', (firstHour, interval, expected) => {
   expect(doseTimes({ firstHour, interval })).toEqual(expected);
 });
 
@@ -36,7 +36,7 @@ test.each<[string, Partial<DosingForm>, boolean]>([
   expect(isComplete({ ...form, ...change })).toBe(expected);
 });
 
-test('a time is judged once an interval is chosen', () => {
+test('an invalid time is reported only once it is complete and an interval is chosen', () => {
   expect(isInvalidTime({ ...form, firstHour: '24:00' })).toBe(true);
   expect(isInvalidTime({ ...form, firstHour: '24:00', interval: undefined })).toBe(false);
   expect(isInvalidTime({ ...form, firstHour: '24' })).toBe(false);

@@ -1,15 +1,15 @@
 import type { ChosenMedicine } from '../../../types/navigation';
 import type { MedicineSchedule } from '../../../types/treatments';
 
-/** Each must divide 24: every day has its doses at the same hours. */
+/** Each interval must divide 24, so that the doses are at the same times every day. */
 export const intervals = [24, 12, 8, 6, 4, 2].map(hours => ({
   name: `Tomar de ${hours} em ${hours} horas`,
   value: hours,
 }));
 
-/** What is typed and chosen about one medicine. */
+/** The values of the form for one medicine. */
 export type DosingForm = {
-  /** Whether it belongs to a named treatment; nothing until that is answered. */
+  /** Whether the medicine belongs to a named treatment; undefined before the answer. */
   hasTreatment?: boolean;
   treatmentName: string;
   isContinuous?: boolean;
@@ -31,7 +31,7 @@ export const emptyForm: DosingForm = {
   notes: '',
 };
 
-/** The doses of a day in order, "08:30:00"; none while the first one isn't a time, or no interval is chosen. */
+/** The times of a day's doses in order, such as "08:30:00"; empty without a valid first time or an interval. */
 export function doseTimes({ firstHour, interval }: Pick<DosingForm, 'firstHour' | 'interval'>): string[] {
   const [hour, minute] = firstHour.split(':');
   if (!interval || firstHour.length !== 5 || Number(hour) > 23 || Number(minute) > 59) return [];

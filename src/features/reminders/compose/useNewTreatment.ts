@@ -5,7 +5,7 @@ import type { ChosenMedicine, ScreenProps } from '../../../types/navigation';
 import type { TreatmentRecord } from '../../../types/treatments';
 import { type DosingForm, emptyForm, toSchedule } from './dosingRules';
 
-/** The treatment that gets one more medicine, if one is being put together. */
+/** The unsaved treatment to which the user is adding another medicine, if there is one. */
 const readComposed = async (): Promise<TreatmentRecord | undefined> =>
   JSON.parse((await getItem('@Saluvia: current_treatment')) || 'null') ?? undefined;
 
@@ -29,7 +29,7 @@ export function useNewTreatment(
     const composed = treatment && (await readComposed());
     const user_id = await getUserId();
     const added = toSchedule(medicine, form);
-    // The second tap of a double tap comes when the review is open already.
+    // After a double tap the review is already open, and must not open twice.
     if (!navigation.isFocused()) return;
     navigation.push('MyTreatment', {
       treatment: composed

@@ -11,7 +11,7 @@ import { Treatments } from './Treatments';
 import { useAlarmPermissions } from './useAlarmPermissions';
 import { useMyTreatments } from './useMyTreatments';
 
-/** What is asked of the user before any alarm can ring. */
+/** The pages that ask for the permissions without which no alarm can ring. */
 const permissionPages = {
   alarms: {
     title: 'Ativação de alarmes para este aplicativo',
@@ -26,7 +26,7 @@ const permissionPages = {
   },
 };
 
-/** The medicines that the phone reminds of. */
+/** The list of medicines for which the user gets reminders. */
 export function MyTreatments({ navigation }: ScreenProps<'MyTreatments'>) {
   const missing = useAlarmPermissions();
   const { loaded, isDeleting, ...list } = useMyTreatments();

@@ -60,7 +60,7 @@ const SingleMedicine = ({ medicine }: { medicine?: MedicineSchedule }) => (
   </>
 );
 
-/** As the service lists them, seconds included; the invisible space lets a line end between two times, not in one. */
+/** The times as the service sends them, with seconds. The invisible spaces allow line breaks only between two times. */
 const times = ({ arr_hours_range }: MedicineSchedule) => String(arr_hours_range).replaceAll(',', ',\u200b');
 
 const styles = StyleSheet.create({

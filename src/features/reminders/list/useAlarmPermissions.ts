@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { AppState } from 'react-native';
 import { canSetAlarms, checkDrawOverOtherAppsPermission } from '../../../platform/alarmLauncher';
 
-/** The permission that alarms still lack. It is given in the system's settings, from where the user comes back. */
+/** The permission that alarms still lack. Checked again when the user returns from the system's settings. */
 export function useAlarmPermissions() {
   const [missing, setMissing] = useState<'alarms' | 'drawOver'>();
   useEffect(() => {

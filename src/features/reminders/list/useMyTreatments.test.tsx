@@ -26,11 +26,11 @@ const medicine = {
 } as MedicineSchedule;
 
 test.each([
-  ['done', [], 0, 0],
-  ['whose answer was lost', [{ ...deletion, late: true }], 0, 0],
-  ['that failed', [deletion], 1, 1],
-  ['that was refused', [{ ...deletion, status: 200, body: { success: false } }], 1, 1],
-  ['that met the page of a network', [{ ...deletion, status: 200, body: '<html>' }], 1, 1],
+  ['removes the treatment', [], 0, 0],
+  ['removes the treatment even if the response is lost', [{ ...deletion, late: true }], 0, 0],
+  ['shows an alert if it fails', [deletion], 1, 1],
+  ['shows an alert if it is refused', [{ ...deletion, status: 200, body: { success: false } }], 1, 1],
+  ['shows an alert if the response is a web page', [{ ...deletion, status: 200, body: '<html>' }], 1, 1],
 ])('a deletion %s', async (_, faults, left, alerts) => {
   jest.clearAllMocks();
   await AsyncStorage.clear();
@@ -52,7 +52,7 @@ test.each([
   expect(showAlert).toHaveBeenCalledTimes(alerts);
   const reminded = async () => JSON.parse((await getItem('@Saluvia: my_schedule_treatments')) ?? '').length;
   let count = await reminded();
-  // The list's own reminders follow it a moment later.
+  // The reminders are updated a moment after the list.
   for (let tries = 0; count !== left && tries < 50; tries++) {
     await act(() => new Promise(resolve => setTimeout(resolve, 10)));
     count = await reminded();

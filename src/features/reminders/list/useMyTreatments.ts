@@ -14,9 +14,9 @@ const medicineIds = (treatments: TreatmentRecord[] = []) =>
   treatments.flatMap(({ medicines }) => medicines.flatMap(({ user_medicine_id }) => user_medicine_id ?? []));
 
 export function useMyTreatments() {
-  /** Without a list for whoever never had a treatment. */
+  /** `treatments` is undefined for a user who never had one. */
   const { value, isLoading, hasFailed, cause, reload, take } = useFocusLoad(async () => {
-    // Whoever comes back here has left the treatment that they were putting together.
+    // A user who returns to the list has given up the treatment that they were composing.
     removeItem('@Saluvia: current_treatment').catch(() => undefined);
     return { treatments: await loadTreatments() };
   });
@@ -46,7 +46,7 @@ export function useMyTreatments() {
         refusal => refusal,
       );
       if (failure) reportError('Erro apagar tratamento', failure);
-      // An answer may be lost, or say nothing: the list tells whether it is gone, and is believed first.
+      // The response may be lost or unclear, so it counts only if the list can't be loaded.
       const now = await reload();
       const ids = medicineIds([treatment]);
       const isGone = now ? !medicineIds(now.treatments).some(id => ids.includes(id)) : !failure;

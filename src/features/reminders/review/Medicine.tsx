@@ -7,7 +7,7 @@ import { daysOfUse, hasText, shortTimes } from '../medicineTexts';
 
 type Props = {
   medicine: MedicineSchedule;
-  /** The only one of its treatment: it is always open. */
+  /** True for the only medicine of a treatment, which is always open. */
   disabled: boolean;
 };
 

@@ -15,11 +15,11 @@ export function useMyTreatment(
   navigation: ScreenProps<'MyTreatment'>['navigation'],
 ) {
   const [saveOnce] = useState(treatmentSaver);
-  // Also of one that was composed before: who went back meanwhile sees that it is on its way.
+  // Also true while an earlier treatment is being saved, which the user left before that was done.
   const isSaving = useUnderWay('treatments') !== undefined;
   const [isSaved, setSaved] = useState(false);
 
-  /** The treatment is saved by now: whatever fails here must not offer to save it again. */
+  /** Runs after the treatment was saved, so an error here must not offer to save it again. */
   const remind = async (ids: string[]) => {
     try {
       await startReminders(treatment.medicines.map((medicine, place) => dosingOf(medicine, ids[place])));
@@ -39,7 +39,7 @@ export function useMyTreatment(
       await remind(ids);
       setSaved(true);
       if (navigation.isFocused()) navigation.navigate('MyTreatments');
-      // Who went back meanwhile stands before the same medicine, and would save it once more.
+      // A user who went back sees the form of the same medicine, and without the alert might save it again.
       else showAlert('Saluvia', 'Seu tratamento foi salvo.');
     } catch (cause) {
       reportError('Erro salvar tratamento', cause);
