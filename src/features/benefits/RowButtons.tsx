@@ -7,7 +7,7 @@ import { useNavigation } from '../../utils/useNavigation';
 
 type Props = { row: SubsidyActivityRow; buttons: RowButton[]; children?: ReactNode };
 
-/** What can be done with a request, then whatever else its page offers. */
+/** The buttons for a request, followed by `children`. */
 export function RowButtons({ row, buttons, children }: Props) {
   const navigation = useNavigation();
   return (

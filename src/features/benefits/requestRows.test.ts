@@ -43,7 +43,7 @@ test.each<[Partial<RefundRequest>, status: string, substatus: string | undefined
   expect(offered.map(({ label }) => label)).toEqual(buttons);
 });
 
-test('a refused prescription tells every reason, in the order of the files', () => {
+test('a refused prescription shows every reason, in the order of the files', () => {
   const prescriptions = [
     { prescription_url: 'a', tp_prescription: 1, invalidate_reasons_messages: [{ tx_note: 'Sem data' }] },
     { prescription_url: 'b', tp_prescription: 2 },
@@ -61,7 +61,7 @@ test('a refused prescription tells every reason, in the order of the files', () 
   expect(row({ refund_request_status_id: '7' }).note).toEqual([]);
 });
 
-test('only what costs something has to be paid back, and only in that status', () => {
+test('only medicines with an amount are listed to be paid back, and only in that status', () => {
   const refund_request_return_eans = [
     { nu_ean: 1, vl_return: '0.00' },
     { nu_ean: 2, vl_return: '31.90' },
@@ -72,7 +72,7 @@ test('only what costs something has to be paid back, and only in that status', (
   expect(row({ refund_request_return_eans })).not.toHaveProperty('eans_invalidated');
 });
 
-test('a digital invoice is shown by its code, the payroll by its own steps', () => {
+test('a digital invoice has its code as `url`, and a payroll request its own type', () => {
   expect(row({ receipt_url: '3527', tp_receipt: '3' }).files).toMatchObject([
     { label: 'Nota Fiscal', url: '3527' },
   ]);

@@ -61,7 +61,7 @@ function toRow(request: RefundRequest): RequestRow {
 
 type Look = Pick<RequestRow, 'status' | 'statusColor' | 'substatus' | 'substatusColor' | 'buttons'>;
 
-/** What the row says of the status, and what can be done in it. */
+/** The texts, colours and buttons of the row for the request's status. */
 function lookOf(request: RefundRequest, status: number): Look {
   const { authorised, awaitingInvoice, invoiceRefused, evaluatingInvoice, evaluatingPrescription } =
     RefundRequestStatus;

@@ -11,7 +11,7 @@ export async function readUser(): Promise<UserRecord> {
   return user;
 }
 
-/** Begins or ends the user's subscription, one of both at a time. What is so already isn't asked for again. */
+/** Starts or ends the user's subscription, one change at a time. Sends nothing if it is already as wanted. */
 export const changeSubscription = (isWanted: boolean, contents: unknown, send: () => Promise<unknown>) =>
   runAlone(SUBSCRIPTION, () =>
     makeChange({

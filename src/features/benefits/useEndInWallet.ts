@@ -2,7 +2,7 @@ import { showAlert } from '../../platform/alert';
 import { useEndFlow } from '../../utils/useEndFlow';
 import { useNavigation } from '../../utils/useNavigation';
 
-/** Ends a flow in the wallet, freshly loaded. Who is elsewhere by now is told what was `done`. */
+/** Returns a function that ends a form's flow in the wallet. A user on another screen sees `done` in an alert. */
 export function useEndInWallet() {
   const navigation = useNavigation();
   const end = useEndFlow('SubsidyMain');

@@ -27,13 +27,13 @@ test.each([
   [{ isAccepted: false, card: emptyCard }, /aceitar os termos/],
   [{ card: emptyCard }, /dados do cartão/],
   [{ card: emptyCard, payment: payroll }, undefined],
-])('with %j the person is told %s', (fields, problem) => {
+])('with %j the user sees the message %s', (fields, problem) => {
   const told = problemOf({ ...form, ...fields });
   if (problem) expect(told).toMatch(problem);
   else expect(told).toBeUndefined();
 });
 
-test('a card goes out only when it pays', () => {
+test('the card is sent only if it pays the subscription', () => {
   const common = { cpf: '217.384.956-55', cid: 10, nm: 'Ana' };
   expect(subscriptionRequest({ ...form, payment: payroll })).toEqual({ ...common, paytype: 'payroll' });
   expect(subscriptionRequest(form)).toEqual({

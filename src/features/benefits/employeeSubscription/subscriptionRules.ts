@@ -6,7 +6,7 @@ import { isValidCard } from '../../payment/shared/cardForm';
 export const writtenCpf = (cpf = '') => cpf.replace(/^(\d{3})(\d{3})(\d{3})(\d{2})$/, '$1.$2.$3-$4');
 export const isWrittenCpf = (cpf: string) => /^\d{3}\.\d{3}\.\d{3}-\d{2}$/.test(cpf);
 
-/** What pays the subscription: what the person chose, or else the service's suggestion. */
+/** The payment method of the subscription: the user's choice, or else the service's suggestion. */
 export const chosenPayment = (payments: SubscriptionPayment[], chosen?: number) =>
   chosen === undefined ? payments.find(payment => isOn(payment.default)) : payments[chosen];
 
@@ -21,7 +21,7 @@ type Form = {
   card: TypedCard;
 };
 
-/** What is still missing, in words. */
+/** The message about what is still missing in the form, if anything. */
 export function problemOf({ name, employee, payment, isAccepted, card }: Form): string | undefined {
   if (!employee || !name) {
     return 'Por favor, digite seu cpf (para entrar nessa conta é necessário fazer parte de uma empresa parceira da Saluvia)';

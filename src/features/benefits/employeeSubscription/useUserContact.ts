@@ -13,7 +13,7 @@ import { emptyCard } from '../../payment/shared/cardForm';
 import { changeSubscription, SUBSCRIPTION } from '../subscription';
 import { chosenPayment, isWrittenCpf, problemOf, subscriptionRequest, writtenCpf } from './subscriptionRules';
 
-/** Whether a partner company knows the CPF; what it has to say is told. */
+/** Looks for the CPF among the employees of partner companies, and shows the service's message, if any. */
 async function lookUp(cpf: string): Promise<EmployeeLookup> {
   if (!isWrittenCpf(cpf)) return {};
   const lookup = await findEmployee(cpf);
@@ -39,7 +39,7 @@ export function useUserContact(user: UserRecord) {
 
   const subscribe = async (request: EmployeeSubscriptionRequest) => {
     let message = 'Sua assinatura está ativa.';
-    // Only as much of the card as any receipt shows: what was asked for is remembered while it has no answer.
+    // Only the last digits of the card, because `contents` is stored while the request has no response.
     const contents = [request.paytype, request.cardNumber?.slice(-4)];
     const outcome = await changeSubscription(true, contents, async () => {
       message = await subscribeEmployee(request);
@@ -48,7 +48,7 @@ export function useUserContact(user: UserRecord) {
     if (outcome === 'unknown') return tellUnknown();
     if (outcome === 'earlier') tellEarlier();
     else showAlert('Saluvia', message);
-    // The wallet offers the plan until it knows of the subscription.
+    // The wallet offers the plan until the user's record contains the subscription.
     getUserDataFromServer();
     endAtHome();
   };
@@ -64,7 +64,7 @@ export function useUserContact(user: UserRecord) {
         showAlert('Saluvia', cause.message || 'Não foi possível criar a sua assinatura.');
       } else showAlert('Não foi possível criar a Conta, verifique sua conexão');
     }
-    // It is asked for again: none is charged that nobody sees.
+    // The user has to type the card again, so that no card is charged that the form doesn't show.
     setCard(emptyCard);
   };
 

@@ -43,7 +43,7 @@ const reimbursement: HowItWorksTopic = {
 
 const rules: HowItWorksTopic = { id: 5, link: 'Ver regras da ANVISA', linkPage: 'AnvisaInfo' };
 
-/** How the subsidy is used, by the services that the user's company has taken. */
+/** The topics that explain the subsidy, for the services that the user's company offers. */
 export function subsidyTopics(
   user: Pick<UserRecord, 'st_buy_in_store' | 'st_refund_service'>,
 ): HowItWorksTopic[] {

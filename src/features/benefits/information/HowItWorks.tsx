@@ -8,7 +8,7 @@ import { useLoad } from '../../../utils/useLoad';
 import { HowItWorksItem } from './HowItWorksItem';
 import { PictureHeader } from './PictureHeader';
 
-/** Explains the benefit in the service's words. */
+/** Explains the benefit with texts from the service. */
 export function HowItWorks() {
   const { value: topics, hasFailed, reload } = useLoad(fetchHowItWorks);
   if (hasFailed) return <LoadFailed onRetry={reload} />;

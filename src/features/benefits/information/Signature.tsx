@@ -9,7 +9,7 @@ import { fetchSubscriptionTopics } from '../../../services/membership';
 import { useLoad } from '../../../utils/useLoad';
 import { useCancellation } from './useCancellation';
 
-/** What the member's subscription holds, and its end. */
+/** Describes the member's subscription, with a button to cancel it. */
 export function Signature() {
   const { value: topics, hasFailed, reload } = useLoad(fetchSubscriptionTopics);
   const { alertToCancel, phase } = useCancellation();

@@ -5,7 +5,7 @@ import { getUserDataFromServer, getUserId } from '../../../services/userData';
 import { useNavigation } from '../../../utils/useNavigation';
 import { changeSubscription, SUBSCRIPTION } from '../subscription';
 
-/** Ends the member's subscription once they are sure. */
+/** Cancels the member's subscription after a confirmation. */
 export function useCancellation() {
   const navigation = useNavigation();
 
@@ -23,7 +23,7 @@ export function useCancellation() {
       });
       if (outcome === 'running') return;
       if (outcome === 'unknown') return tellUnknown();
-      // Or the card would go on showing a subscription.
+      // Without this the member card would still show the subscription.
       getUserDataFromServer();
       showAlert('Saluvia', message, [{ text: 'OK', onPress: resetToHome }], { cancelable: false });
     } catch {

@@ -9,7 +9,7 @@ import { settings } from '../../../utils/settings';
 
 type Props = { card?: MemberCard; isSubscriber: boolean };
 
-/** The member card; a dark one tells the premium tier. */
+/** The member card; it is dark for subscribers of the premium plan. */
 export function Card({ card = {}, isSubscriber }: Props) {
   const { nm, cp, up } = card.cartao?.[0] ?? {};
   return (

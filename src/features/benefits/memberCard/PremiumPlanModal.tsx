@@ -67,6 +67,6 @@ const styles = StyleSheet.create({
   price: { alignSelf: 'center', width: 200, borderRadius: 12, overflow: 'hidden' },
   line: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingVertical: 12 },
   border: { borderTopWidth: 1, borderTopColor: appTheme.grey50 },
-  /** Over the foot of the picture. */
+  /** The negative margin moves the button onto the lower end of the picture. */
   subscribe: { marginTop: -25 },
 });

@@ -13,7 +13,7 @@ import { Card } from './Card';
 import { PremiumPlanModal } from './PremiumPlanModal';
 import { useWallet } from './useWallet';
 
-/** The member card, with what belongs to it. */
+/** The member card with its explanations and, for users without the premium plan, the offer of it. */
 export function Wallet({ navigation }: ScreenProps<'Wallet'>) {
   const { value: wallet, hasFailed, reload } = useWallet();
   const isSubscriber = useAppSelector(state => isOn(state.user.isub));

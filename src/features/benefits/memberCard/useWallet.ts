@@ -2,7 +2,7 @@ import { getMemberCard, getWalletInfo } from '../../../services/memberCard';
 import { useLoad } from '../../../utils/useLoad';
 
 async function load() {
-  // The page says enough without the card.
+  // The page is useful without the card, too, so its failure is ignored.
   const card = await getMemberCard().catch(() => undefined);
   return { card, info: await getWalletInfo() };
 }

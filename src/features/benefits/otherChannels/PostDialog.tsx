@@ -14,7 +14,7 @@ const subsidyTexts = {
 
 type Props = { open: boolean; close: () => void; address: string };
 
-/** Where to send the papers by post. */
+/** Shows the address for sending the documents by post. */
 export function PostDialog({ open, close, address }: Props) {
   const copy = async () => {
     const isCopied = await copyText(address).catch(() => false);

@@ -4,7 +4,7 @@ test.each([
   ['Olá & até já #1\nTchau', 'Olá & até já #1\nTchau'],
   ['Ol%C3%A1%20%26%20tchau', 'Olá & tchau'],
   ['50% de reembolso', '50% de reembolso'],
-])('the reader gets %j as configured', (configured, read) => {
+])('the configured text %j arrives readable', (configured, read) => {
   const address = whatsappAddress('5511900000000', configured);
   expect(address).toMatch(/^whatsapp:\/\/send\?phone=5511900000000&text=[^&#\s]+$/);
   expect(decodeURIComponent(address.split('&text=')[1])).toBe(read);

@@ -1,4 +1,4 @@
-/** A configured text may come encoded already; "50% …" can't be decoded and counts as plain. */
+/** Encodes a configured text, which may be encoded already. One that can't be decoded, such as "50% …", is plain. */
 function encodeOnce(text: string) {
   try {
     return encodeURIComponent(decodeURIComponent(text));

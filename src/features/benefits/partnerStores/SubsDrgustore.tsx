@@ -9,7 +9,7 @@ import { PictureHeader } from '../information/PictureHeader';
 import { SubsDrugstoreItem } from './SubsDrugstoreItem';
 import { usePartnerStores } from './usePartnerStores';
 
-/** The pharmacies of the benefit's programme around the person. */
+/** The pharmacies near the user that take part in the benefit. */
 export function SubsDrgustore() {
   const { page, title, load, authorize, goToPharmacy } = usePartnerStores();
   if (page === 'failed') return <LoadFailed onRetry={load} />;

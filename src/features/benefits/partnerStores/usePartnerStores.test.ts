@@ -53,7 +53,7 @@ test('loads that overlap append no page twice, and a later failure hides no stor
   expect(result.current.page).toHaveLength(6);
 });
 
-test('a company’s employee sees its collection points; a service that fails says so', async () => {
+test('a company’s employees see its collection points, or an error page if the service fails', async () => {
   services.current.addFault({ service: 'api', path: 'beneficio/lojas-parceiras', times: 1 });
   const result = await open('10');
   expect(result.current).toMatchObject({ title: 'Pontos de Coleta', page: 'failed' });

@@ -13,7 +13,7 @@ import {
 } from '../../../services/position';
 import type { PartnerStore } from '../../../types/membership';
 
-/** What fills the page: the stores, or why there are none. "noPosition" also until the first answer. */
+/** The content of the page: the stores, or why there are none. "noPosition" also until the first response. */
 type Page = PartnerStore[] | 'noPosition' | 'failed';
 
 export function usePartnerStores() {
@@ -32,7 +32,7 @@ export function usePartnerStores() {
       known.current = { nextPage: nextPage + 1, stores: [...stores, ...more] };
       setPage(known.current.stores.filter(({ distmt }) => distmt));
     } catch {
-      // The stores that have come stay in view.
+      // Stores that are already loaded stay visible.
       setPage(shown => (Array.isArray(shown) ? shown : fault));
     }
   }, []);
@@ -40,14 +40,14 @@ export function usePartnerStores() {
   useEffect(() => {
     getItem('@Saluvia: user_ic').then(id => setClientId(Number.parseInt(id ?? '', 10) || 0));
     requestPosition().then(load);
-    // Back from the system's settings, the position may be allowed.
+    // When the user returns from the system's settings, the position may be allowed.
     const subscription = AppState.addEventListener('change', state => state === 'active' && load());
     return () => subscription.remove();
   }, [load]);
 
   return {
     page,
-    /** A company's employees pick their orders up at its points. */
+    /** Employees of a company pick up their orders at its collection points. */
     title: clientId ? 'Pontos de Coleta' : 'Farmácias',
     load,
     authorize: async () => {

@@ -18,7 +18,7 @@ type Props = {
   onPressNext: (person: RefundPerson) => void;
 };
 
-/** Chooses for whom a medicine is: the user, who comes first, or somebody of the family. */
+/** Asks whom a medicine is for: the user, who is listed first, or a family member. */
 export function ManageDependents({ title, buttonLabel = 'Anexar Comprovante', onPressNext }: Props) {
   const { value: people, hasFailed, reload } = useLoad(getRefundDependents);
   const [chosen, setChosen] = useState<number | undefined>(0);

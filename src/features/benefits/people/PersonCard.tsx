@@ -9,7 +9,7 @@ import { maskCpf } from '../../../utils/masks';
 
 type Props = { person: RefundPerson; isUser: boolean; isChosen: boolean; onPress: () => void };
 
-/** A person to choose; who has an account also sees the balance. */
+/** A person to choose; their balance is shown if they have an account. */
 export function PersonCard({ person, isUser, isChosen, onPress }: Props) {
   const kind = isUser ? 'Usuário' : 'Dependente';
   return (

@@ -17,7 +17,7 @@ import { usePrescriptionPicker } from '../../prescriptions/shared/usePrescriptio
 import { areSmallEnough } from './areSmallEnough';
 
 type Props = {
-  /** The owner keeps it, so that it is still there after a failure or a step back. */
+  /** The caller holds the invoice, so that it isn't lost after a failure or a step back. */
   invoice?: PrescriptionFile;
   onChange: (invoice?: PrescriptionFile) => void;
   onGetReceipt: () => void;

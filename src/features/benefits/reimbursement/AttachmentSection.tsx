@@ -14,11 +14,11 @@ type Props = {
   isPrescription?: boolean;
   /** Shown while there is no file. */
   error?: string;
-  /** Stands above what attaches. */
+  /** Shown above the buttons that attach files. */
   children?: ReactNode;
 };
 
-/** One kind of papers: those that are attached, and the way to attach more. */
+/** The attached files of one kind, with the buttons to attach more. */
 export function AttachmentSection({
   title,
   files,

@@ -10,7 +10,7 @@ import { FileFault } from './FileFault';
 import { useRefundContext } from './RefundContext';
 import { BottomBar, Title } from './stepParts';
 
-/** The other papers of a reimbursement: prescriptions and an identity document. */
+/** The step of a reimbursement for the prescriptions and the identity document. */
 export function AttachmentsScreen({ navigation }: ScreenProps<'AttachmentsScreen'>) {
   const state = useRefundContext();
   const { invoice, prescriptions, documents } = state;

@@ -20,7 +20,7 @@ const reopen = async () => {
   return (await screen.findByLabelText('Banco')).props.value;
 };
 
-test('saved data that couldn’t be read are read when the form opens again, and what was typed wins', async () => {
+test('saved data that couldn’t be loaded are loaded when the form reopens, but don’t replace typed data', async () => {
   await setItem('@Saluvia: user_id', '112');
   services.current.state.pixKeys[112] = { nm_bank: 'Banco Azul', pix_key: 'ana@saluvia.test', tp_pix_key: 1 };
   services.current.addFault({ service: 'drugstore', path: 'store/pix-info', times: 1 });

@@ -37,7 +37,7 @@ const fieldsOf = ({ bank_client_name, bank_name, pix_key, pix_key_type }: Payout
   },
 ];
 
-/** Where the reimbursement is paid to; sends the request. */
+/** The form for the account that receives the reimbursement; its button sends the request. */
 export function BankForm() {
   const { userData, setUserData, getUserPixInfo, error, ...request } = useRefundContext();
   const { isLoading } = useLoad(getUserPixInfo);

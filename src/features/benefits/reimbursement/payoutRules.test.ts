@@ -12,7 +12,7 @@ test.each([
   ['phone', '(11) 9123-4567', '11 91234567', 'key'],
   ['aleatoria', 'a'.repeat(32), 'a'.repeat(32), undefined],
   ['aleatoria', '123e4567-e89b-12d3-a456-426614174000', '123e4567-e89b-12d3-a456-426614174000', 'key'],
-])('the %s key %s goes out as %s', (kind, pix_key, sent, fault) => {
+])('the %s key %s is sent as %s', (kind, pix_key, sent, fault) => {
   expect(removeMask(pix_key, kind)).toBe(sent);
   expect(faultOf({ ...filled, pix_key, pix_key_type: typeOf(kind) })).toBe(fault);
 });
@@ -25,7 +25,7 @@ test.each([
   expect(faultOf({ ...filled, pix_key_type: typeOf('email'), ...fields })).toBe(fault);
 });
 
-test('what was saved fills the form, its kind as a number or a text', () => {
+test('saved data fill the form, whether the type of the key is a number or a text', () => {
   const saved = { nm_bank_client: 'Ana', nm_bank: 'Banco', pix_key: '11 912345678' };
   expect(savedPayout({ ...saved, tp_pix_key: '3' })).toMatchObject({
     pix_key: '11 912345678',

@@ -1,7 +1,7 @@
 import type { PixInfo } from '../../../types/benefits';
 import { validateCPF, validateEmail, validTel } from '../../../utils/validators';
 
-/** Where the money is paid to, as typed. */
+/** The account that receives the money, as typed. */
 export type Payout = {
   bank_client_name: string;
   bank_name: string;
@@ -12,7 +12,7 @@ export type Payout = {
 type PixKeyType = {
   value: string;
   name: string;
-  /** Its number for the services. */
+  /** The number of this type in requests. */
   apiType: 1 | 2 | 3 | 4;
   isValid: (key: string) => boolean;
 };
@@ -23,24 +23,24 @@ export const pixKeyTypes: PixKeyType[] = [
   { value: 'email', name: 'E-mail', apiType: 1, isValid: validateEmail },
   { value: 'cpf', name: 'CPF', apiType: 2, isValid: validateCPF },
   { value: 'phone', name: 'Número de Celular', apiType: 3, isValid: validTel },
-  // The services take it without its hyphens only.
+  // The services accept this key only without its hyphens.
   { value: 'aleatoria', name: 'Chave Aleatória', apiType: 4, isValid: key => key.length === 32 },
 ];
 
-/** The key as the services take it. The blank in "11 912345678" belongs there. */
+/** The key in the format of the services, which expect the blank in "11 912345678". */
 export function removeMask(key: string, kind?: string) {
   if (kind === 'cpf') return key.replaceAll('.', '').replace('-', '');
   if (kind === 'phone') return key.replace('(', '').replace(')', '').replace('-', '');
   return key.trim();
 }
 
-/** "key": only the key itself is wrong or missing, "data" anything else. */
+/** Returns "key" for a key that doesn't fit its type, "data" for a missing field, and undefined if all is valid. */
 export function faultOf({ bank_client_name, bank_name, pix_key, pix_key_type }: Payout) {
   if (pix_key_type && !pix_key_type.isValid(pix_key)) return 'key';
   return bank_client_name && bank_name && pix_key && pix_key_type ? undefined : 'data';
 }
 
-/** What was saved with an earlier request; nothing when there was none. */
+/** The data saved with an earlier request; undefined if there was none. */
 export function savedPayout({ nm_bank_client, nm_bank, pix_key, tp_pix_key }: PixInfo): Payout | undefined {
   if (!pix_key) return undefined;
   return {

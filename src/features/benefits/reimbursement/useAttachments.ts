@@ -2,7 +2,7 @@ import { useState } from 'react';
 import type { PrescriptionFile } from '../../../types/cart';
 import { areSmallEnough } from '../receipt/areSmallEnough';
 
-/** The papers of a request. */
+/** The files attached to a reimbursement. */
 export function useAttachments() {
   const [invoice, setInvoice] = useState<PrescriptionFile>();
   const [files, setFiles] = useState({
@@ -11,7 +11,7 @@ export function useAttachments() {
   });
   const [fileFault, setFileFault] = useState<'sizeError' | 'genericError'>();
 
-  /** All of them or none: nobody finds out later that one is missing. */
+  /** Adds all files or none, so that none is missing without the user noticing. */
   const addTo = (kind: keyof typeof files) => async (batch: PrescriptionFile[]) => {
     const fits = await areSmallEnough(batch).catch(() => undefined);
     if (fits) setFiles(now => ({ ...now, [kind]: [...now[kind], ...batch] }));

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { getPixInfo } from '../../../services/benefits';
 import { emptyPayout, type Payout, savedPayout } from './payoutRules';
 
-/** Where the reimbursement is paid to: as typed, or as the last one was, which the form reads each time it opens. */
+/** The account that receives the reimbursement: as typed, or else the last one, loaded each time the form opens. */
 export function usePayout() {
   const [saved, setSaved] = useState<Payout>();
   const [typed, setUserData] = useState<Payout>();

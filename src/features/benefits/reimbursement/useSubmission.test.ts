@@ -29,7 +29,7 @@ const sent = (path: string) => services.current.requests.filter(each => each.pat
 const asked = () => sent('/store/refund-request').map(({ body }) => body as Record<string, unknown>);
 const lastAlert = () => jest.mocked(showAlert).mock.lastCall?.[1];
 
-/** Answers what presses the form's button. */
+/** Opens the form and returns a function that presses its button. */
 const openForm = (fields = {}) => {
   let submit: () => unknown = () => undefined;
   openScreen(
@@ -47,7 +47,7 @@ beforeEach(async () => {
   await setItem('@Saluvia: user_id', '112');
 });
 
-test('a request goes out with all its papers, and ends in the wallet', async () => {
+test('a request is sent with all its files, and then the wallet opens', async () => {
   await openForm()();
   expect(asked()).toEqual([
     {
@@ -72,7 +72,7 @@ test('a request goes out with all its papers, and ends in the wallet', async () 
   expect(lastAlert()).toMatch(/^Reembolso solicitado com sucesso/);
 });
 
-test('with a file that isn’t stored nothing is asked for, and the next try sends only that one', async () => {
+test('if a file can’t be stored, no request is sent, and the next try uploads only that file', async () => {
   services.current.addFault({ service: 'salu', path: '/upload-file', times: 1 });
   const submit = openForm();
   await submit();
@@ -84,16 +84,16 @@ test('with a file that isn’t stored nothing is asked for, and the next try sen
   expect(asked()).toHaveLength(1);
 });
 
-test('a request whose answer is lost is found, not sent again', async () => {
+test('a request whose response is lost is found, not sent again', async () => {
   services.current.addFault({ service: 'drugstore', path: 'store/refund-request', late: true, times: 1 });
   await openForm()();
   expect(asked()).toHaveLength(1);
   expect(lastAlert()).toMatch(/^Reembolso solicitado com sucesso/);
 });
 
-test('another request than the one that has arrived meanwhile goes out once its user says that it is another', async () => {
+test('after a request without a response, a different one is sent once the user confirms that it is different', async () => {
   services.current.addFault({ service: 'drugstore', path: 'store/refund-request', late: true, times: 1 });
-  // Read before the request, but not after it.
+  // The list of requests can be loaded before the request, but not after it.
   services.current.addFault({ service: 'drugstore', path: 'store/refund-requests', delayMs: 1, times: 1 });
   services.current.addFault({ service: 'drugstore', path: 'store/refund-requests', times: 1 });
   await openForm()();
@@ -108,7 +108,7 @@ test('another request than the one that has arrived meanwhile goes out once its 
   expect(asked()[1].pix_key).toBe('11 977770022');
 });
 
-test('the report of a refusal tells neither key nor bank nor files', async () => {
+test('the error report of a refusal contains neither the key, nor the bank, nor the files', async () => {
   services.current.addFault({
     service: 'drugstore',
     path: 'store/refund-request',

@@ -42,7 +42,7 @@ export function useSubmission({ employee, invoice, prescriptions, documents, use
     return address;
   };
 
-  /** Fails unless every file is stored: nothing may be asked for with a part of its papers. */
+  /** Throws unless every file is stored, because a request must not be sent with only some of its files. */
   const storeFiles = async (receipt: PrescriptionFile, document: PrescriptionFile) => {
     const [receipt_url, document_url, ...urls] = await Promise.all([
       store(receipt, 'invoice-{hash}', 'request-refunds'),
@@ -109,12 +109,12 @@ export function useSubmission({ employee, invoice, prescriptions, documents, use
     handleSubmit,
     error,
     phase,
-    /** Another request than this one is on its way. */
+    /** True while a request is being sent that this form didn't start. */
     isAnotherUnderWay: Boolean(phase) && !isOwn,
   };
 }
 
-/** The reports say nothing of the key, the bank and the files. */
+/** Shows an alert and reports the error, without the key, the bank and the files. */
 function tellFault(cause: unknown) {
   const { message } = cause as Error;
   if (cause instanceof Refusal) {

@@ -8,11 +8,11 @@ import { SmallDivisor } from './ListOfFiles';
 
 type Props = {
   data: RequestItem[];
-  /** The medicines have to be paid back. */
+  /** True if the user has to pay these medicines back. */
   hasPendentValues?: boolean;
 };
 
-/** The medicines that the team allowed, or those that it turned down. */
+/** The authorised medicines of a request, or the rejected ones. */
 export function ListOfEans({ data, hasPendentValues = false }: Props) {
   const s = data.length > 1 ? 's' : '';
   return (

@@ -10,7 +10,7 @@ type Props = FileGroup & { onPress: (file: RequestFile) => void };
 
 const PDF = 1;
 
-/** The files of one kind. A digital invoice is no file: it is looked up. */
+/** The files of one kind. A digital invoice isn't a file: its link opens a web page. */
 export function ListOfFiles({ items, label, url, onPress }: Props) {
   return (
     <View>
@@ -56,6 +56,6 @@ export const SmallDivisor = () => <View width="100%" height={1} bg={appTheme.gra
 const styles = StyleSheet.create({
   link: { paddingVertical: 10, textDecorationLine: 'underline' },
   strip: { maxWidth: '65%' },
-  /** The first file stands at the right edge. */
+  /** Reversed, so that the first file is at the right edge. */
   pictures: { flexGrow: 1, flexDirection: 'row-reverse' },
 });

@@ -13,7 +13,7 @@ type Props = {
   flex?: number;
 };
 
-/** How a request goes on; the stage that it has reached stands out. */
+/** Explains the steps of a request, and highlights the current one. */
 export function ProcessSteps({ open, onClose, steps, currentStatus, flex = 0.7 }: Props) {
   const status = Number.parseInt(String(currentStatus), 10);
   return (

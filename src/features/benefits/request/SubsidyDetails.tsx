@@ -28,7 +28,7 @@ const FREE_TEXT = 99;
 const textOf = ({ refund_message_id, ds_message, tp_prescription }: StatusMessage) =>
   String((Number(refund_message_id) === FREE_TEXT ? ds_message : tp_prescription) ?? '');
 
-/** One request, as the list that it was opened from knows it. */
+/** The details of one request, with the data from the list in which it was opened. */
 export function SubsidyDetails({ navigation, route: { params: row } }: ScreenProps<'SubsidyDetails'>) {
   const [file, setFile] = useState<RequestFile>();
   const [isExplaining, setExplaining] = useState(false);

@@ -6,6 +6,6 @@ test.each([
   ['javascript:alert("http")', settings.INVOICE_LOOKUP_URL],
   ['javascript:open("https://nota.test/a")', 'https://nota.test/a'],
   ['35270112345678000190', settings.INVOICE_LOOKUP_URL],
-])('%s', (text, address) => {
+])('%s opens %s', (text, address) => {
   expect(invoiceAddress(text)).toBe(address);
 });

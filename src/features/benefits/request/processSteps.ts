@@ -2,7 +2,7 @@ import { appTheme } from '../../../components/theme';
 
 type Step = { title: string; description: string };
 
-/** The stages of a request. `id` is the status that a stage stands for; below zero, none. */
+/** A step of a request. `id` is the status that it explains, or a negative number if it has none. */
 export type ProcessStep = Step & { id: number; children?: (Step & { id: number; color: string })[] };
 
 export const pixSteps: ProcessStep[] = [

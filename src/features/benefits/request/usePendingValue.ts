@@ -4,7 +4,7 @@ import { getPendingValueCode } from '../../../services/benefits';
 import { Refusal } from '../../../services/replies';
 import { useOneAtATime } from '../../../utils/useOneAtATime';
 
-/** The Pix code by which the user pays back what the subsidy didn't cover, or why there is none. */
+/** The Pix code for paying back what the subsidy didn't cover, or the reason why there is none. */
 export function usePendingValue(requestId: number) {
   const sheet = useRef<SheetHandle>(null);
   const [answer, setAnswer] = useState<{ code?: string; failure?: string }>({});

@@ -13,13 +13,13 @@ const FAMILY_LIMIT =
   'O Limite financeiro é [b]compartilhado[b] pelo grupo familiar e [b]renovado no 1º dia do mês[b]. Este é o [b]valor máximo[b] mensal que pode ser utilizado para as compras de medicamentos no benefício para aplicação de [b]subsídio e/ou desconto em folha[b], conforme as regras de cobertura do plano.';
 
 type Props = {
-  /** On the home, where the cards open the wallet. */
+  /** True on the home, where the cards open the wallet. */
   home?: boolean;
-  /** Told while a request loads that one of the buttons opens. */
+  /** Called with true while one of the buttons loads a request, and with false afterwards. */
   setLoading?: (isLoading: boolean) => void;
 };
 
-/** The balances of a company's employee, with what they can be spent on. Without any it draws nothing. */
+/** The balances of a company's employee, with buttons for spending them; not shown if there are none. */
 export function SubsidyInfo({ home = false, setLoading }: Props) {
   const store = useAppSelector(state => state.store);
   const user = useAppSelector(state => state.user);

@@ -5,7 +5,7 @@ import type { AppNavigation } from '../../../types/navigation';
 import type { Numeric } from '../../../types/values';
 import { requestToExtractDTO } from '../requestRows';
 
-/** Opens a request above the wallet, unless the person has gone elsewhere while it was loading. */
+/** Loads a request and opens it above the wallet, unless `isWanted` returns false by then. */
 export async function fetchSubsidyRequest(
   id: Numeric,
   navigation: Pick<AppNavigation, 'navigate'>,

@@ -15,7 +15,7 @@ type Props = {
   showButton?: boolean;
 };
 
-/** What is left of one balance. The eye hides the amounts of them all from who looks over the shoulder. */
+/** Shows one balance. The eye button hides the amounts of all balances from people nearby. */
 export function BalanceBox({ balance, showButton = true }: Props) {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
@@ -24,7 +24,7 @@ export function BalanceBox({ balance, showButton = true }: Props) {
   return (
     <View row minHeight={120} mr="10px" bg={appTheme.background_smooth} borderRadius={10} overflow="hidden">
       {showButton && (
-        // Beside the eye, not around it: a button can't hold another one.
+        // This button doesn't enclose the eye button, because buttons can't be nested.
         <TouchableOpacity
           accessibilityLabel={`${name}: abrir a carteira`}
           style={StyleSheet.absoluteFill}

@@ -7,10 +7,10 @@ import { useBalanceActions } from './useBalanceActions';
 
 type Props = { balance: SubsidyBalance; setLoading?: (isLoading: boolean) => void };
 
-/** What the balance in view can be spent on. */
+/** The buttons for spending the shown balance. */
 export function SubsidyOptions({ balance, setLoading }: Props) {
   const actions = useBalanceActions(balance, setLoading);
-  // With large letters the row takes another line.
+  // With large letters the buttons wrap onto another line.
   const minWidth = useWordWidth(70);
   return (
     <View row flexWrap="wrap" justifyContent="center" px="10px" mt="15px" gap={6}>

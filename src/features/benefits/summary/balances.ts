@@ -23,7 +23,7 @@ type Settings = Pick<
 >;
 type Rights = Pick<UserRecord, 'st_buy_in_store' | 'st_refund_service'>;
 
-/** What an employee has to spend, and on what. */
+/** The balances of an employee, with the options for spending each. */
 export function subsidyBalances(store: Settings, user: Rights): SubsidyBalance[] {
   const { vl_refund_limit = 0, limit_discount = 0 } = store;
   const balances: SubsidyBalance[] = [];

@@ -11,7 +11,7 @@ type Row = SubsidyActivityRow & { buttons?: RowButton[] };
 
 type Props<Entry> = {
   title: string;
-  /** Missing when it couldn't be loaded. */
+  /** Undefined if it couldn't be loaded. */
   list?: Entry[];
   rowOf: (entry: Entry) => Row;
   onPressRow: (entry: Entry) => void;
@@ -76,7 +76,7 @@ export function ActivityList<Entry>({
 }
 
 function ActivityRow({ row, onPress }: { row: Row; onPress: () => void }) {
-  // With large letters the state goes below the name.
+  // With large letters the status wraps below the name.
   const minWidth = useWordWidth(100);
   return (
     <View style={styles.row}>

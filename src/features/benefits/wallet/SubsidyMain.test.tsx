@@ -22,7 +22,7 @@ const open = async (user: { id: number }, storeId: number | null = 501) => {
   openScreen(SubsidyMain, { others: ['SubsidyDetails'] });
 };
 
-test('the extract shows the month that was chosen last, whichever arrives last', async () => {
+test('the extract shows the month chosen last, even if an earlier one arrives later', async () => {
   await open({ id: 112 });
   const choose = async (place: 'first' | 'last') => {
     fireEvent.press(await screen.findByText(/^Filtro:/));
@@ -34,19 +34,19 @@ test('the extract shows the month that was chosen last, whichever arrives last',
   await choose('last');
   await choose('first');
   await act(() => services.current.settled());
-  // Yesterday's purchase stands among the requests, too.
+  // Yesterday's purchase is also listed among the requests.
   expect(screen.getAllByText('R$ 62,50')).toHaveLength(2);
 });
 
-test('a request that has to be paid back opens by itself, and the carts learn of it', async () => {
+test('a request that has to be paid back opens by itself, and the user’s record is loaded again', async () => {
   await open({ id: 114 });
   await until(() => jest.mocked(getUserDataFromServer).mock.calls.length === 1);
-  // The wallet lies below another page.
+  // The wallet is hidden below the request's page.
   await screen.findByText('Histórico', { includeHiddenElements: true });
   await until(() => !screen.queryByText('Histórico'));
 });
 
-test('who comes by a link waits for the store, and may try again to load the months', async () => {
+test('a wallet opened by a link waits for the store, and can load the months again after a failure', async () => {
   services.current.addFault({ service: 'drugstore', path: 'store/user-invoice-periods', times: 1 });
   await open({ id: 112 }, null);
   const extract = () => services.current.requests.some(({ path }) => path === '/store/user-invoice');

@@ -70,7 +70,7 @@ export function SubsidyMain({ navigation }: ScreenProps<'SubsidyMain'>) {
 
 type NoticeProps = { isLoading: boolean; hasFailed: boolean; reload: () => void };
 
-/** Why there is no month to choose. */
+/** Explains why there is no month to choose. */
 function MonthsNotice({ isLoading, hasFailed, reload }: NoticeProps) {
   if (isLoading) return <ActivityIndicator accessibilityLabel="Carregando" />;
   if (!hasFailed) return <Text center>Ainda não há meses para escolher.</Text>;

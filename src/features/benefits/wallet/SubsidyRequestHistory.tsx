@@ -9,7 +9,7 @@ import { ActivityList } from './ActivityList';
 
 const load = async () => requestToExtractDTO(await getSubsidyRequests(null));
 
-/** Everything that the user ever asked the benefit for. */
+/** All requests that the user has ever made to the benefit. */
 export function SubsidyRequestHistory({ navigation }: ScreenProps<'SubsidyRequestHistory'>) {
   const { value, isLoading, hasFailed, reload } = useFocusLoad(load);
   useAfterChange('benefit', reload);

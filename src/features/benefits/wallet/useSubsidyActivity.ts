@@ -23,7 +23,7 @@ const SHOWN_REQUESTS = 2;
 const loadRequests = async () => requestToExtractDTO(await getSubsidyRequests(null, SHOWN_REQUESTS));
 const loadMonths = async () => intervalsToFilter(await getTransactionIntervals());
 
-/** Loads the balances, which belong to a store: whoever comes by a link is here before it was found. */
+/** Loads the balances, which belong to a store. A link may open the wallet before the store is known. */
 function useBalances() {
   const dispatch = useAppDispatch();
   const { loading, error } = useAppSelector(state => state.store);
@@ -40,7 +40,7 @@ function useBalances() {
   return { load, isLoading: isAwaited || loading, hasFailed: Boolean(error) };
 }
 
-/** What the wallet shows: loaded each time it comes to the front, and missing where that failed. */
+/** The data of the wallet, loaded each time that it is shown; undefined where that failed. */
 export function useSubsidyActivity() {
   const navigation = useNavigation();
   const store = useAppSelector(state => state.store);
@@ -48,15 +48,15 @@ export function useSubsidyActivity() {
   const balances = useBalances();
   const requests = useFocusLoad(loadRequests);
   const months = useFocusLoad(loadMonths);
-  /** The extract that is looked at, of the first month until another one is chosen; a new one loads again. */
+  /** The shown extract, of the first month until the user chooses another. Each new object loads it again. */
   const [view, setView] = useState<{ filter?: Filter }>();
   const extract = useLoad(async () => {
-    // Without a month the service answers with the first one of the list.
+    // Without a month the service returns the first one of the list.
     const { month, year } = (view?.filter ?? defaultFilter).value;
     return view && (await getTransactionHistory(month, year));
   }, view);
   const [isOpening, setOpening] = useState(false);
-  /** What the person asks for later, such as another month, takes nothing else away. */
+  /** True after the first load: later ones, such as of another month, don't replace the page with a spinner. */
   const [isReady, setReady] = useState(false);
   const begin = useCallback(() => {
     setReady(false);
@@ -75,7 +75,7 @@ export function useSubsidyActivity() {
   const onReady = useEffectEvent(() => {
     setReady(true);
     const invalid = Number(store.refund_request_invalidate_id) || 0;
-    // Carts go by the user's record.
+    // The cart reads the request's id from the user's record.
     if (!store.error && invalid !== (Number(user.refund_request_invalidate_id) || 0)) getUserDataFromServer();
     const row = rows?.find(({ id }) => Number(id) === invalid);
     if (row && navigation.isFocused()) navigation.navigate('SubsidyDetails', row);
