@@ -34,7 +34,7 @@ export function usePrescriptionForm({ modal, requestId, showPrescriptionBuyerFor
 
   const fail = (name: typeof fault) => {
     setFault(name);
-    // The page, which shows the fault, may have been closed.
+    // The page shows the fault, but the user may have closed it.
     if (!modal.isOpen()) {
       showAlert('Saluvia', 'Não foi possível enviar a sua receita. Abra as receitas e tente novamente.');
     }

@@ -22,7 +22,7 @@ export function usePartnerStores() {
   const [clientId, setClientId] = useState(0);
 
   const load = useCallback(async () => {
-    // Loads may overlap: each goes on from what was known when it began, so that no page is appended twice.
+    // Loads may overlap: each continues from the stores known when it began, so that no page is appended twice.
     const { nextPage, stores } = known.current;
     let fault: Page = 'noPosition';
     try {

@@ -22,7 +22,7 @@ test.each<[Coupon, string]>([
   [{ coupon_type: 'E', coupon_destination: 'E' }, 'Cupom de isenção da taxa de entrega para exames'],
   [{ coupon_type: 'S', coupon_destination: 'I' }, 'Cupom de isenção da taxa de serviço para vacinas'],
   [gifts, 'Cupom de brinde!'],
-])('%j is called on its card: %s', (coupon, title) => {
+])('%j has this title on its card: %s', (coupon, title) => {
   expect(cardTitle(coupon)).toBe(title);
 });
 

@@ -18,11 +18,11 @@ type Props = {
   usePixInfo?: boolean;
   /** How wide the Pix texts are. */
   width?: `${number}%`;
-  /** Chooses the entry. */
+  /** Called when the entry is pressed; without it the entry is only shown. */
   onPress?: () => void;
 } & ({ isCreditCard: true; item: SavedCard } | { isCreditCard?: false; item: PaymentMethodOption });
 
-/** One saved card or way of paying. */
+/** One saved card or other payment method. */
 export function CreditCardView({
   selectedCard,
   usePixText = true,

@@ -36,7 +36,7 @@ type Props = {
   totalForInstallment?: number;
   /** Called once with the function that opens or closes the list of payment methods. */
   chooseCard?: (open: (isOpen: boolean) => void) => void;
-  /** Called with true when a card is chosen, and with false after its instalments: no other window may open between. */
+  /** Called with true when a card is chosen, and with false after the window for its instalments: others have to wait. */
   onOffer?: (isOffering: boolean) => void;
   at_appointments_cart?: boolean;
 };

@@ -16,7 +16,7 @@ test.each([
   else expect(screen.queryByText('Cupom')).toBeNull();
 });
 
-test('a masked number shows its last digits, and both words for a brand find its picture', () => {
+test('a masked number shows its last digits, and both names of a brand have its picture', () => {
   expect(formatCreditCardNumber('XXXX-XXXX-XXXX-1111')).toBe('···· 1111');
   expect([formatCreditCardNumber('4111'), formatCreditCardNumber(undefined)]).toEqual(['4111', '']);
   expect(brandPicture('MASTER')).toBe(brandPicture('Mastercard'));

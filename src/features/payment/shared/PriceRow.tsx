@@ -60,7 +60,7 @@ export function PriceRow({
       mx={noMargin ? 0 : '20px'}
       mt={horizontalMargin ? '10px' : 0}
     >
-      {/* Without `flexGrow`: a phone wraps nothing beside the only child that both grows and shrinks. */}
+      {/* Without `flexGrow`, because phones don't wrap a row whose only flexible child both grows and shrinks. */}
       <View row alignItems="center" flexShrink={1} gap={8} mr="10px">
         <Text bold={big} middle={big} color={color ?? usual} {...texts} style={{ flexShrink: 1 }}>
           {label}
