@@ -33,7 +33,7 @@ export async function fetchPresentation(
   return { ...reply, data: { ...reply.data, dd: readList<ProductDetail>(reply.data?.dd).map(withParts) } };
 }
 
-/** The presentations with a bar code, at the partner; none when the catalogue doesn't know the code. */
+/** The presentations with this bar code, at the partner; an empty list if the catalogue doesn't know the code. */
 export async function fetchByBarcode(
   ean: string,
   partnerId: Numeric | null | undefined,

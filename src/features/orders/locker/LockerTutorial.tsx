@@ -66,7 +66,7 @@ export function LockerTutorial({ isOpen, skip, otherLocker }: Props) {
     <SafeAreaModal
       visible={isOpen}
       animationType="fade"
-      // The order opens the locker's instructions by itself.
+      // Stays above the locker's instructions, which the order opens by itself.
       overOthers
       accessibilityLabel="Como deixar a receita no locker"
       onRequestClose={isExplaining ? finish : skip}
