@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import type { Order as OrderRecord } from '../src/types/orders';
 import { PaymentType } from '../src/types/payment';
 import { findProduct } from './catalogue';
@@ -71,7 +72,15 @@ const past: Record<string, number[]> = { 2: [1], 18: [1, 2], 5: [1, 2], 6: [1, 2
 export const hashOf = ({ id, status_id }: Order) => `${id}-${status_id}`;
 
 /** Everything that a screen may ask of an order. */
-export function recordOf({ user_id, created, movedAt: _, items: __, evaluation, ...order }: Order) {
+export function recordOf({
+  user_id,
+  created,
+  movedAt: _,
+  items: __,
+  evaluation,
+  expected_delivery = dayjs(created).add(3, 'day').format('YYYY-MM-DD'),
+  ...order
+}: Order) {
   const whole: Order = { user_id, created, items: __, ...order };
   const status = statusOf(order.status_id);
   const payment = Number(order.brand_tp_payment_id ?? 3);
@@ -103,9 +112,8 @@ export function recordOf({ user_id, created, movedAt: _, items: __, evaluation, 
     st_ret: isFinished(whole) ? 0 : 1,
     st_show_footer:
       isFinished(whole) || order.status_id === '18' || (order.status_id === '2' && isPickedUp(whole)),
-    ds_delivery_date: isFinished(whole)
-      ? ''
-      : new Date(Date.parse(created) + 3 * 86_400_000).toLocaleDateString('pt-BR'),
+    ds_delivery_date:
+      isFinished(whole) || !expected_delivery ? '' : dayjs(expected_delivery).format('DD/MM/YYYY'),
     itens: lines,
     vl_total: (products + fee).toFixed(2),
     vl_service_fee: '1.99',

@@ -1,6 +1,7 @@
 import { benefitOf } from './benefits';
 import { findProduct, productsOf } from './catalogue';
 import type { Order } from './data/orders';
+import { pickUpPoints } from './data/places';
 import { findOrder, isCompounded } from './orders';
 import { done, type Handler, refused } from './routes';
 import { repeatOrder } from './scheduledPurchases';
@@ -81,6 +82,16 @@ function refusalOf(state: State, body: Body, items: Item[], order: Order) {
   return null;
 }
 
+/** Where the order goes, in the words that its buyer chose it by. */
+function placeOf(body: Body) {
+  if (body.tp_req !== 'P') {
+    const postcode = body.address_cep?.replace(/^(\d{5})(\d{3})$/, '$1-$2');
+    return { end: body.address, full_address: `${body.address}, ${postcode}` };
+  }
+  const point = pickUpPoints.find(({ id }) => id === Number(body.is));
+  return point && { store: point.nm, end: point.end, full_address: point.end };
+}
+
 /**
  * Refuses a second copy of an order, which has the same `request_user_hash`, also if the first response was lost.
  * Balances and coupon are used only once the order is stored.
@@ -109,6 +120,8 @@ export const placeOrder: Handler = (state, { body }) => {
     request_user_hash: body.request_user_hash,
     ...(body.request_type_id === 7 && { request_workflow_id: 2 }),
     tp_req: body.tp_req,
+    ...placeOf(body),
+    expected_delivery: body.expected_delivery,
     partner_id: body.pid,
     brand_tp_payment_id: body.tp_pgto,
     nm_tp_pg: paymentNames[body.tp_pgto],

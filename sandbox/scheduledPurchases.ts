@@ -69,6 +69,7 @@ export function repeatOrder(state: State, order: Order, day: number, cardId: str
         quantidade: quantity,
       })),
       vl_effective_purchase: String(order.vl_total),
+      address: order.end,
       credit_brand: card?.data.brand,
       credit_card_number: card?.data.display_number,
     }),

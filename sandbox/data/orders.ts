@@ -15,6 +15,8 @@ export type Order = Partial<OrderRecord> & {
   /** When the order got its status, in milliseconds. Without this it never moves on by itself. */
   movedAt?: number;
   items: { ia: number; quantity: number }[];
+  /** The day that the buyer was told, YYYY-MM-DD; null for a compounded medicine. */
+  expected_delivery?: string | null;
   prescriptions: { url: string; st_digital_pdf: 0 | 1 }[];
   evaluation?: { rate: number; comment: string };
   /** The mark that the application sent with the purchase, by which a second copy is recognised. */
