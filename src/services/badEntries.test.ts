@@ -36,7 +36,13 @@ import { getBula } from './leaflets';
 import { getMemberCard } from './memberCard';
 import { fetchHowItWorks, fetchPartnerStores, findEmployee } from './membership';
 import { fetchChangedOrder, getCompoundedPartners } from './orderChanges';
-import { fetchCancelReasons, fetchItemsToBuyAgain, fetchPurchases, getLastOrders, readOrder } from './orders';
+import {
+  fetchCancelReasons,
+  fetchItemsToBuyAgain,
+  fetchPurchaseList,
+  getLastOrders,
+  readOrder,
+} from './orders';
 import { searchCompanies } from './partnerLeads';
 import { fetchPaymentMethods, fetchSavedCards } from './payments';
 import { fetchStoreInfo } from './pharmacyStores';
@@ -162,7 +168,7 @@ test.each<[string, () => Promise<unknown>]>([
   ['requests to the benefit', asEmployee(() => getSubsidyRequests(null))],
   ['the extract', asEmployee(getTransactionHistory)],
   ['the extract’s months', asEmployee(getTransactionIntervals)],
-  ['the list of orders', asBuyer(() => fetchPurchases('A'))],
+  ['the list of orders', asBuyer(() => fetchPurchaseList('A'))],
   ['an order', asBuyer(() => readOrder(5129))],
   ['reasons to cancel', asBuyer(fetchCancelReasons)],
   ['what is bought again', asBuyer(() => fetchItemsToBuyAgain(5106, 1, 'SP'))],

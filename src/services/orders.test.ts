@@ -2,7 +2,7 @@ import { setItem } from '../platform/keyValueStore';
 import { localServices } from '../testing/localServices';
 import { fetchChangedOrder, getCompoundedPartners } from './orderChanges';
 import { fetchPaymentInfo } from './orderPayments';
-import { fetchCancelReasons, fetchPurchases, readOrder } from './orders';
+import { fetchCancelReasons, fetchPurchaseList, fetchPurchases, readOrder } from './orders';
 
 const services = localServices();
 const fail = (service: string, path: string, body: unknown) =>
@@ -11,7 +11,7 @@ const fail = (service: string, path: string, body: unknown) =>
 beforeEach(() => setItem('@Saluvia: user_id', '108'));
 
 test('one bad entry hides neither its order nor the others', async () => {
-  const [known] = await fetchPurchases('A');
+  const [known] = await fetchPurchaseList('A');
   const broken = {
     ...known,
     itens: [null, { id: 1, qtd: 1 }],
@@ -20,7 +20,7 @@ test('one bad entry hides neither its order nor the others', async () => {
   };
   fail('api', 'usuario/order', { st: 0, dd: [null, broken] });
   const read = { id: known.id, itens: [{ id: 1, qtd: 1 }], statuses: [{ id: 2 }], reverse_itens: null };
-  expect(await fetchPurchases('A')).toEqual([expect.objectContaining(read)]);
+  expect(await fetchPurchaseList('A')).toEqual([expect.objectContaining(read)]);
   expect(await readOrder(known.id)).toMatchObject(read);
 });
 
@@ -37,6 +37,18 @@ test('prices and quantities of a changed order are numbers, also when they come 
       item_options: [{ id: 1, vl: 10, vl_origin: 12.5, qtd: 2, json_pbm: [{ q: 3, v: 8 }] }],
     },
   ]);
+});
+
+test.each([
+  ['a refusal with orders', { st: 1, ms: 'Aviso', dd: [{ id: 7 }] }, [{ id: 7 }], 'fails'],
+  ['orders alone', { dd: [{ id: 7 }] }, [{ id: 7 }], [{ id: 7 }]],
+  ['a refusal without orders', { st: 1, ms: 'Nenhum pedido' }, [], 'fails'],
+  ['neither orders nor a yes', { dd: null }, [], 'fails'],
+  ['the page of a network', '<html>Entre na rede do hotel</html>', 'fails', 'fails'],
+])('%s: what is listed, and what an unanswered order is looked for in', async (_, body, listed, sure) => {
+  fail('api', 'usuario/order', body);
+  expect(await fetchPurchaseList('A').catch(() => 'fails')).toEqual(listed);
+  expect(await fetchPurchases().catch(() => 'fails')).toEqual(sure);
 });
 
 const page = '<html>Entre na rede do hotel</html>';

@@ -51,8 +51,7 @@ const COMPOUNDED = 7;
 /** A in progress, F finished, Z compounded medicines. */
 export type PurchaseListType = 'A' | 'F' | 'Z';
 
-/** One of the lists, or all orders. */
-export async function fetchPurchases(type?: PurchaseListType): Promise<Order[]> {
+async function askForOrders(type?: PurchaseListType): Promise<unknown> {
   const { data } = await MainApi.get('/usuario/order', {
     params: {
       iu: await getUserId(),
@@ -63,7 +62,17 @@ export async function fetchPurchases(type?: PurchaseListType): Promise<Order[]> 
       ...(type === 'Z' && { request_type_id: COMPOUNDED }),
     },
   });
-  return readOrders(readRecords(data));
+  return data;
+}
+
+/** All orders of the user. Fails unless the service says that the list is right: an order missing here may be sent again. */
+export const fetchPurchases = async () => readOrders(readRecords(await askForOrders()));
+
+/** One of the lists to look at. Shows what orders the reply holds, whatever else it says. */
+export async function fetchPurchaseList(type: PurchaseListType): Promise<Order[]> {
+  const reply = await askForOrders(type);
+  if (!reply || typeof reply !== 'object') throw new Error('The reply can’t be read');
+  return readOrders((reply as { dd?: unknown }).dd);
 }
 
 /** Moves an order to another status. `byUser`: the user says that it was received. Fails when refused. */

@@ -1,13 +1,13 @@
 import { useEffect } from 'react';
 import { useAfterChange } from '../../../services/changes';
-import { fetchPurchases, type PurchaseListType } from '../../../services/orders';
+import { fetchPurchaseList, type PurchaseListType } from '../../../services/orders';
 import type { AppNavigation } from '../../../types/navigation';
 import { useLoad } from '../../../utils/useLoad';
 import { ORDERS } from '../shared/changeOrder';
 
 /** A list of orders, reloaded each time its screen gets the focus, and after each change of an order. */
 export function useMyPurchases(type: PurchaseListType, host: AppNavigation) {
-  const { value, hasFailed, isLoading, reload } = useLoad(() => fetchPurchases(type));
+  const { value, hasFailed, isLoading, reload } = useLoad(() => fetchPurchaseList(type));
   // Not during the first load: the event of the screen's first focus would load the list a second time.
   const isFirst = isLoading && !value;
   useEffect(() => (isFirst ? undefined : host.addListener('focus', reload)), [isFirst, host, reload]);
