@@ -93,11 +93,12 @@ function Content({ cancel, ...props }: Omit<Props, 'reference' | 'onClose'> & { 
 }
 
 const styles = StyleSheet.create({
-  form: { flexGrow: 1, padding: 20, backgroundColor: appTheme.background },
+  // At the sides just so much that the longest hint fits on a small phone.
+  form: { flexGrow: 1, paddingVertical: 20, paddingHorizontal: 12, backgroundColor: appTheme.background },
   answer: {
     minHeight: 44,
     marginTop: 20,
-    paddingHorizontal: 12,
+    paddingHorizontal: 10,
     borderRadius: 10,
     color: appTheme.black,
     backgroundColor: appTheme.white,

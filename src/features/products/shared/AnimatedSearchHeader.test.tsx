@@ -37,6 +37,24 @@ test.each([
   },
 );
 
+test('the logo is there again as soon as scrolling back brings it into view', () => {
+  act(() => void store.dispatch(UserActions.setUser({ st_show_logo_in_app: 1 })));
+  const scrollOffset = new Animated.Value(0);
+  render(
+    <Provider store={store}>
+      <NavigationContainer>
+        <AnimatedSearchHeader showLogo scrollOffset={scrollOffset} />
+      </NavigationContainer>
+    </Provider>,
+  );
+  const seen = [0, 163, 161].map(offset => {
+    act(() => scrollOffset.setValue(offset));
+    const [, placeAndLogo] = screen.UNSAFE_getAllByType(Animated.View);
+    return StyleSheet.flatten(placeAndLogo.props.style).visibility;
+  });
+  expect(seen).toEqual([undefined, 'hidden', undefined]);
+});
+
 test('after scrolling down, the search stays visible below the status bar', () => {
   const scrollOffset = new Animated.Value(0);
   render(

@@ -67,6 +67,8 @@ export function AnimatedSearchHeader({
   const [end, noteEnd] = useHeaderRoom(PLACE_HEIGHT + logoHeight);
 
   const isBlue = useIsScrolledPast(scrollOffset, end - logoHeight, end);
+  /** The place and the logo, which come back into view before the band turns white. */
+  const areAway = useIsScrolledPast(scrollOffset, end, end);
   useStatusBar(color ?? (isBlue ? appTheme.blue : undefined));
 
   const follow = <Value extends string | number>(from: Value, to: Value, start = 0) =>
@@ -89,7 +91,7 @@ export function AnimatedSearchHeader({
       {animate && (
         <Animated.View
           onLayout={({ nativeEvent }) => noteEnd(nativeEvent.layout.height - statusBarHeight)}
-          style={[{ opacity: follow(1, 0) ?? 1 }, isBlue && outOfReach]}
+          style={[{ opacity: follow(1, 0) ?? 1 }, areAway && outOfReach]}
         >
           <DeliveryAddressHeader color={color} onBack={onBack} />
           {hasLogo && (
