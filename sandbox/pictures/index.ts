@@ -7,10 +7,11 @@ import { productPicture } from './products';
 const frame = (content: string, width = 300, height = 300) =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" width="${width}" height="${height}">${content}</svg>`;
 
+/** The name fits in wider letters, too: a picture only has the fonts that are installed. */
 const logo = (name: string, colour: string, mark: string) => () =>
   frame(
     `<rect width="400" height="200" fill="#fff"/><g transform="translate(30 55)" fill="${colour}">${mark}</g>
-<text x="140" y="114" fill="${colour}" font-family="Montserrat, Arial, sans-serif" font-weight="700" font-size="${Math.min(40, 420 / name.length)}">${name}</text>`,
+<text x="140" y="114" fill="${colour}" font-family="Montserrat, Arial, sans-serif" font-weight="700" font-size="${Math.min(40, 380 / name.length)}">${name}</text>`,
     400,
     200,
   );
@@ -58,7 +59,7 @@ const fixed: Record<string, () => string> = {
       `<rect width="320" height="465" fill="#148ac3"/><circle cx="160" cy="170" r="95" fill="#fff" opacity=".2"/>
 <g transform="translate(82 92) scale(6.5)">${icon('syringe').replace(/width="96" height="96"/, 'width="24" height="24"')}</g>
 <g fill="#fff" font-family="Montserrat, Arial, sans-serif" font-weight="700" text-anchor="middle"><text x="160" y="330" font-size="30">Vacina da gripe</text>
-<text x="160" y="372" font-size="20">Agende em casa ou na clínica</text></g>`,
+<text x="160" y="372" font-size="17">Agende em casa ou na clínica</text></g>`,
       320,
       465,
     ),
