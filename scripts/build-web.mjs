@@ -6,8 +6,8 @@ import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, w
 import { tmpdir } from 'node:os';
 import { join, relative, resolve } from 'node:path';
 import { fileURLToPath } from 'node:url';
-import { parseArgs } from 'node:util';
-import { atEnd, install, root } from './lib/install.mjs';
+import { atEnd, install, readOptions, root } from './lib/install.mjs';
+import { withoutNodeWarning } from './lib/nodeWarning.mjs';
 
 const sources = [
   'src',
@@ -61,7 +61,7 @@ export function exportBundle(platform, out, { dev = false, project = root } = {}
   child.stdout.on('data', text => (output += text));
   child.stderr.on('data', text => (output += text));
   atEnd(() => child.kill('SIGKILL'));
-  return new Promise(done => child.on('close', code => done({ code, output })));
+  return new Promise(done => child.on('close', code => done({ code, output: withoutNodeWarning(output) })));
 }
 
 /** Returns the folder of the build. Throws with the bundler's output if the sources don't build. */
@@ -75,6 +75,11 @@ export async function buildWeb({ out = 'dist/web', dev = false } = {}) {
   console.log('Building the application for the browser…');
   // Builds in another folder and then renames it: until then, a server keeps serving the old build.
   const fresh = `${folder}.${process.pid}`;
+  try {
+    mkdirSync(fresh, { recursive: true });
+  } catch (error) {
+    throw new Error(`The build can't be written to ${folder}: ${error.message}`);
+  }
   const bundling = exportBundle('web', fresh, { dev });
   // Runs after `exportBundle` has ended the bundler, which could otherwise write into the folder again.
   atEnd(() => rmSync(fresh, { recursive: true, force: true, maxRetries: 5 }));
@@ -94,9 +99,9 @@ export async function buildWeb({ out = 'dist/web', dev = false } = {}) {
 }
 
 if (process.argv[1] === fileURLToPath(import.meta.url)) {
-  const { values } = parseArgs({ options: { out: { type: 'string' }, dev: { type: 'boolean' } } });
+  const options = readOptions({ out: { type: 'string' }, dev: { type: 'boolean' } });
   await install();
-  buildWeb(values).then(console.log, error => {
+  buildWeb(options).then(console.log, error => {
     console.error(error.message);
     process.exit(1);
   });

@@ -2,12 +2,11 @@
 //   node scripts/dev.mjs [--port N]
 import { spawn } from 'node:child_process';
 import { join } from 'node:path';
-import { parseArgs } from 'node:util';
-import { install, root } from './lib/install.mjs';
+import { install, readOptions, root } from './lib/install.mjs';
+import { withoutNodeWarning } from './lib/nodeWarning.mjs';
 import { startServices } from './lib/services.mjs';
 
-const { values } = parseArgs({ options: { port: { type: 'string', default: '8090' } } });
-const port = Number(values.port);
+const port = Number(readOptions({ port: { type: 'string', default: '8090' } }).port);
 
 await install();
 const { url, accounts } = await startServices(port);
@@ -17,10 +16,11 @@ const expo = spawn(
   [join(root, 'node_modules', 'expo', 'bin', 'cli'), 'start', '--web', '--port', String(port + 1)],
   {
     cwd: root,
-    stdio: 'inherit',
+    stdio: ['inherit', 'inherit', 'pipe'],
     env: { ...process.env, EXPO_OFFLINE: '1', EXPO_PUBLIC_SERVICES_ORIGIN: url },
   },
 );
+expo.stderr.on('data', text => process.stderr.write(withoutNodeWarning(String(text))));
 // Passes signals on, and ends only after the framework's server has shut down.
 for (const signal of ['SIGINT', 'SIGTERM'])
   process.removeAllListeners(signal).on(signal, () => expo.kill(signal));

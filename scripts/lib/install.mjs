@@ -4,6 +4,7 @@ import { spawn } from 'node:child_process';
 import { existsSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
+import { parseArgs } from 'node:util';
 
 export const root = join(dirname(fileURLToPath(import.meta.url)), '..', '..');
 
@@ -11,6 +12,18 @@ export const root = join(dirname(fileURLToPath(import.meta.url)), '..', '..');
 export function giveUp(message) {
   console.error(`\n${message}\n`);
   process.exit(1);
+}
+
+/** The options that the command was started with. Ends it when there are others. */
+export function readOptions(options) {
+  try {
+    return parseArgs({ options }).values;
+  } catch (error) {
+    const known = Object.keys(options).map(name => `--${name}`);
+    giveUp(
+      `${error.message.split('. ')[0]}: the options are ${known.join(', ')}, and npm needs "--" before them, as in: npm start -- --port 8101`,
+    );
+  }
 }
 
 /** Calls `takeBack` when the command ends, also by Ctrl+C, to undo what is half done. */
