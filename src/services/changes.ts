@@ -130,7 +130,10 @@ export async function lookFor<Found>(
 }
 
 type Change<Prepared> = {
-  /** The matter, such as "order 5101". All changes of an order share this name, whatever screen they come from. */
+  /**
+   * The matter, such as "order 5101". All changes of an order share this name, whatever screen they come from. Lists are
+   * updated by its first words: the list of orders follows "order".
+   */
   about: string;
   /** What the user asked for; tells a repeated request from a different one. */
   contents: unknown;

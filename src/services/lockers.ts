@@ -26,7 +26,7 @@ function saoPauloTime(now: Date): string {
   return `${local}${minutes < 0 ? '-' : '+'}${hour}:${minute}`;
 }
 
-/** Sends an event of a locker's door to the operator's log. Never fails. */
+/** Sends an event of a locker's door to the operator's log. Never fails. Not in use now. */
 export function registerLockerLog(event_name: string, lock_id: Numeric): void {
   LockerLogApi.post('/v1/logs/register', {
     event_date: saoPauloTime(new Date()),

@@ -21,7 +21,7 @@ type Props = {
   isSubscriber?: boolean;
 };
 
-/** A pharmacy's price that a member of the community has reported. */
+/** A pharmacy's price that a member of the community has reported. No screen shows it now. */
 export function ColabCommunityItem({ colaboration, onPress, index, bestPriceFlag, isSubscriber }: Props) {
   const { isLiked, likes, press } = useLike(colaboration);
   const { url_img_profile, dte, nmf, pcf, usr, qtd_coment = 0 } = colaboration;

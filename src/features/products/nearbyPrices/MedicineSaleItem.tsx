@@ -19,7 +19,7 @@ type Props = {
 
 const priceText = (price: string | undefined) => (readAmount(price) ? `R$ ${price}` : 'R$ -');
 
-/** A pharmacy's offer, with the button that adds it to the cart. */
+/** A pharmacy's offer, with the button that adds it to the cart. No screen shows it now. */
 export function MedicineSaleItem({ medicine, addCart, isSubscriber, index, bestPriceFlag }: Props) {
   const { fab, nmf, pc, custo, pcf } = medicine;
   const isReduced = Math.floor(readAmount(pc)) > Math.floor(readAmount(custo));
