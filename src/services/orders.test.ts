@@ -43,9 +43,9 @@ test.each([
   ['a refusal with orders', { st: 1, ms: 'Aviso', dd: [{ id: 7 }] }, [{ id: 7 }], 'fails'],
   ['orders alone', { dd: [{ id: 7 }] }, [{ id: 7 }], [{ id: 7 }]],
   ['a refusal without orders', { st: 1, ms: 'Nenhum pedido' }, [], 'fails'],
-  ['neither orders nor a yes', { dd: null }, [], 'fails'],
-  ['the page of a network', '<html>Entre na rede do hotel</html>', 'fails', 'fails'],
-])('%s: what is listed, and what an unanswered order is looked for in', async (_, body, listed, sure) => {
+  ['neither orders nor a success', { dd: null }, [], 'fails'],
+  ['the sign-in page of a network', '<html>Entre na rede do hotel</html>', 'fails', 'fails'],
+])('%s: the orders that are shown, and those among which an unanswered order is looked for', async (_, body, listed, sure) => {
   fail('api', 'usuario/order', body);
   expect(await fetchPurchaseList('A').catch(() => 'fails')).toEqual(listed);
   expect(await fetchPurchases().catch(() => 'fails')).toEqual(sure);

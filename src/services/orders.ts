@@ -8,8 +8,7 @@ import { reportError } from './errorReport';
 import { readList, readRecords, readReply, requireList, withLists } from './replies';
 import { getUserId } from './userData';
 
-/** Read anew for each request, and only as long as the session lasts: no step of a change goes on in another name. */
-/** What the user bought last. Fails without an answer. */
+/** The user's latest orders. Fails without an answer. */
 export async function getLastOrders(): Promise<LatestOrder[]> {
   const params = { user_id: await getUserId() };
   const { data } = await ScqApi.get('get-latest-orders', { params });
@@ -22,7 +21,7 @@ const readOrders = (list: unknown): Order[] =>
     withLists(order, 'itens', 'reverse_itens', 'statuses', 'prescriptions', 'delivery_modes'),
   );
 
-/** The order; nothing when the service answers without a list. Fails when it knows no such order. */
+/** The order; `undefined` if the reply has no list. Fails if the service knows no such order. */
 export async function fetchOrder(id: Numeric): Promise<Order | undefined> {
   const params = { iu: await getUserId(), id };
   const { data } = await MainApi.get('/usuario/order', { params });
@@ -32,14 +31,14 @@ export async function fetchOrder(id: Numeric): Promise<Order | undefined> {
   return order;
 }
 
-/** The same for who can't do without it: fails when it can't be read. */
+/** Like `fetchOrder`, but fails if the reply has no list. */
 export async function readOrder(id: Numeric): Promise<Order> {
   const order = await fetchOrder(id);
   if (!order) throw new Error('The reply holds no order');
   return order;
 }
 
-/** For which reasons the user may cancel an order. */
+/** The reasons that the user can choose from to cancel an order. */
 export async function fetchCancelReasons(): Promise<CancelReason[]> {
   const params = { status_id: OrderStatus.cancelled, req_type: 2, tp_action_message: 'client' };
   const { data } = await ScqApi.get('/get-order-messages/', { params });
@@ -65,17 +64,17 @@ async function askForOrders(type?: PurchaseListType): Promise<unknown> {
   return data;
 }
 
-/** All orders of the user. Fails unless the service says that the list is right: an order missing here may be sent again. */
+/** All orders of the user. Fails on a refusal or an unreadable reply: an order missing here could be placed again. */
 export const fetchPurchases = async () => readOrders(readRecords(await askForOrders()));
 
-/** One of the lists to look at. Shows what orders the reply holds, whatever else it says. */
+/** The orders of one list, to show them. Returns all orders in the reply, even if it reports an error. */
 export async function fetchPurchaseList(type: PurchaseListType): Promise<Order[]> {
   const reply = await askForOrders(type);
   if (!reply || typeof reply !== 'object') throw new Error('The reply can’t be read');
   return readOrders((reply as { dd?: unknown }).dd);
 }
 
-/** Moves an order to another status. `byUser`: the user says that it was received. Fails when refused. */
+/** Moves an order to another status. `byUser`: the user confirms that they received it. Fails if refused. */
 export async function changeOrderStatus(id: Numeric, st: Numeric, { byUser = false } = {}) {
   const iu = await getUserId();
   const body = { iu, id, st, ...(byUser && { st_status: 1 }) };
@@ -94,7 +93,7 @@ export interface Cancellation {
 /** Why an order is cancelled or refused. */
 export type ActionMessage = { id: number; tx_note: string | null };
 
-/** Asks once; the answer says whether it was done. */
+/** Requests a cancellation once. The reply says whether it was made. */
 export async function requestCancellation(
   id: Numeric,
   { messages, st_pix_refund, pix, name }: Cancellation,
@@ -113,7 +112,7 @@ export async function requestCancellation(
   return data ?? {};
 }
 
-/** The last ten orders of compounded medicines; none when they can't be loaded. */
+/** The latest ten orders of compounded medicines; an empty list if they can't be loaded. */
 export async function getManipulatedOrders(userId: Numeric | null): Promise<Order[]> {
   const params = { iu: userId, request_type_id: COMPOUNDED, pg: 1, tpg: 10 };
   try {
@@ -131,7 +130,7 @@ export interface OrderReply {
   message?: { description?: string } | null;
 }
 
-/** How many of a product the company pays in a month. */
+/** How many units of a product the company pays in a month. */
 export type ItemLimit = { nm: string; quantity_limit: Numeric; exceeded_limit?: Flag };
 
 export interface OrderRefusal {
@@ -139,10 +138,10 @@ export interface OrderRefusal {
   rule?: ItemLimit[];
 }
 
-/** Unlike other writes an order can be sent again, since the service knows it by its mark. */
+/** Shorter than for other changes: an order can be sent again, since the service recognises it by its mark. */
 const orderTimeoutMs = 60_000;
 
-/** Sends an order. A failure doesn't say that there is none. */
+/** Sends an order. Even if this fails, the order may have been placed. */
 export async function postOrder(order: object): Promise<OrderReply> {
   return (await ScqApi.post('pedido', order, { timeout: orderTimeoutMs })).data ?? {};
 }
@@ -156,7 +155,7 @@ export const reportBrokenPurchase = async (purchase: object) =>
     msg: JSON.stringify(purchase),
   });
 
-/** What is still sold of an order, by the partner and in the state. Fails without an answer. */
+/** The items of an order that the partner still sells in the state. Fails without an answer. */
 export async function fetchItemsToBuyAgain(id: number, pid: number | undefined, uf: string | undefined) {
   const [iu, is] = await Promise.all([getUserId(), getItem('@Saluvia: id_store')]);
   const params = { iu, id, pid, is, uf };
