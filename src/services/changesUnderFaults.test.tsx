@@ -5,7 +5,7 @@
 import type { Fault } from '../../sandbox/control';
 import { treatments } from '../../sandbox/data/treatments';
 import { pixCode } from '../../sandbox/refunds';
-import { pay, settleEarlier } from '../features/benefits/pharmacy/pixPayments';
+import { pay, startPayment } from '../features/benefits/pharmacy/pixPayments';
 import { pixKeyTypes } from '../features/benefits/reimbursement/payoutRules';
 import { useSubmission } from '../features/benefits/reimbursement/useSubmission';
 import { book } from '../features/bookings/checkout/book';
@@ -18,7 +18,6 @@ import { setItem } from '../platform/keyValueStore';
 import { chance, oneOf } from '../testing/dice';
 import { localServices } from '../testing/localServices';
 import { openScreen } from '../testing/openScreen';
-import { sendPixData } from './benefits';
 import { fetchOffers } from './bookings';
 import { changing } from './clients';
 import { endSession } from './session';
@@ -137,10 +136,8 @@ const matters: Record<string, Matter> = {
       return async () => {
         // Until it is paid, the pharmacy shows a new code each time.
         const code = pixCode(62.5, 'FARMACIA', `${userId} ${++codes}`);
-        const earlier = await settleEarlier(code);
-        if (earlier) return typeof earlier === 'object' && earlier.isPaid;
-        const transaction = await sendPixData(code, { st_only_payroll_discount: 1 });
-        return isDone(await pay({ code, transaction }));
+        const payment = await startPayment(code);
+        return isDone(typeof payment === 'string' ? payment : await pay(payment));
       };
     },
     made: userId => ofUser(state().pharmacyPix, userId, ({ isPaid }) => isPaid),

@@ -1,13 +1,14 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import type { Fault } from '../../../../sandbox/control';
 import { pixCode } from '../../../../sandbox/refunds';
-import { setItem } from '../../../platform/keyValueStore';
-import { sendPixData } from '../../../services/benefits';
+import { getItem, setItem } from '../../../platform/keyValueStore';
+import { confirmPixPayment, sendPixData } from '../../../services/benefits';
 import { changing } from '../../../services/clients';
 import { endSession } from '../../../services/session';
 import { removeUserData } from '../../../services/userData';
 import { localServices } from '../../../testing/localServices';
-import { type PixPayment, pay, settleEarlier } from './pixPayments';
+import { pay, startPayment } from './pixPayments';
+import { describeUnanswered, type PixPayment } from './unansweredPix';
 
 const services = localServices();
 // So long a payment without an answer is looked for.
@@ -16,71 +17,118 @@ const code = pixCode(62.5, 'FARMACIA', 'CX1');
 /** The pharmacy has seen no money. */
 const nextCode = pixCode(62.5, 'FARMACIA', 'CX2');
 const payments = 'openfinance/pix-send-payment';
+const starts = 'openfinance/pix-start-transaction-payment';
 const requestLists = 'store/refund-requests';
+
+const signIn = (id: number) => setItem('@Saluvia: user_id', String(id));
 
 beforeEach(async () => {
   await AsyncStorage.clear();
-  await setItem('@Saluvia: user_id', '112');
+  await signIn(112);
 });
 
 const spent = () => services.current.state.benefits[7012];
-const requestRoad = async (): Promise<PixPayment> => ({
-  code,
-  requestId: 6106,
-  transaction: await sendPixData(code, { refund_request_id: 6106 }),
-});
-const payrollRoad = async (text = code): Promise<PixPayment> => ({
-  code: text,
-  transaction: await sendPixData(text, { st_only_payroll_discount: 1 }),
-});
+/** The transactions that the application has confirmed. */
+const confirmed = () =>
+  services.current.requests
+    .filter(({ path }) => path === `/${payments}`)
+    .map(({ body }) => body.transaction_pix_id);
 
-test.each([
-  ['the subsidy', requestRoad],
-  ['the payroll', payrollRoad],
-])('a payment from %s whose answer is lost counts as made', async (_, start) => {
-  const payment = await start();
+async function start(text: string, requestId?: number): Promise<PixPayment> {
+  const payment = await startPayment(text, requestId);
+  if (typeof payment === 'string') throw new Error(payment);
+  return payment;
+}
+
+/** Confirms a payment that never reaches the service. */
+async function lose(payment: PixPayment) {
+  services.current.addFault({ service: 'spq', path: payments, drop: true, times: 1 });
+  expect(await pay(payment)).toBe('unknown');
+}
+
+const roads: [string, number | undefined][] = [
+  ['the subsidy', 6106],
+  ['the payroll', undefined],
+];
+
+test.each(roads)('a payment from %s whose answer is lost counts as made', async (_, requestId) => {
+  const payment = await start(code, requestId);
   services.current.addFault({ service: 'spq', path: payments, late: true, status: 504, times: 1 });
   await expect(pay(payment)).resolves.toBe('done');
-  await expect(settleEarlier(code, payment.requestId)).resolves.toBeUndefined();
+  // Another purchase is free.
+  await expect(start(nextCode)).resolves.toMatchObject({ code: nextCode });
 });
 
-test.each([
-  ['the subsidy', requestRoad],
-  ['the payroll', payrollRoad],
-])('a code that %s may have paid starts no second payment', async (_, start) => {
-  const payment = await start();
+test.each(roads)('a code that %s may have paid starts no second payment', async (_, requestId) => {
+  const payment = await start(code, requestId);
   services.current.addFault({ service: 'spq', path: payments, late: true, drop: true, times: 1 });
   // The first read is the one before the payment.
   services.current.addFault({ service: 'drugstore', path: requestLists, delayMs: 1, times: 1 });
   services.current.addFault({ service: 'drugstore', path: requestLists, times: 3 });
   await expect(pay(payment)).resolves.toBe('unknown');
-  await expect(settleEarlier(code, payment.requestId)).resolves.toBe('unknown');
-  await expect(settleEarlier(code, payment.requestId)).resolves.toMatchObject({ isPaid: true });
+  await expect(startPayment(code, requestId)).resolves.toBe('unknown');
+  await expect(startPayment(code, requestId)).resolves.toBe('done');
 });
 
-test('a payment that never arrived is confirmed again, not begun anew', async () => {
-  const payment = await requestRoad();
-  services.current.addFault({ service: 'spq', path: payments, drop: true, times: 1 });
-  await expect(pay(payment)).resolves.toBe('unknown');
-  await expect(settleEarlier(code, 6106)).resolves.toMatchObject({
-    isPaid: false,
-    transaction: payment.transaction,
-  });
-  await expect(pay(payment)).resolves.toBe('done');
-  expect(spent().subsidyUsed).toBe(150.3);
-});
+test.each(roads)(
+  'a payment from %s that never arrived shows its payee again, and is confirmed again, not begun anew',
+  async (_, requestId) => {
+    const first = await start(code, requestId);
+    await lose(first);
+    const again = await start(code, requestId);
+    expect(again).toEqual(first);
+    await expect(pay(again)).resolves.toBe('done');
+    const id = first.transaction.transaction_pix_id;
+    expect(confirmed()).toEqual([id, id]);
+    expect([spent().subsidyUsed, spent().payrollUsed]).toEqual(requestId ? [150.3, 0] : [87.8, 62.5]);
+  },
+);
 
 test('a refused payment leaves the code free', async () => {
-  const payment = await requestRoad();
+  const payment = await start(code, 6106);
   spent().subsidyUsed = 600;
   await expect(pay(payment)).rejects.toThrow('O seu saldo não é suficiente para esta compra.');
-  await expect(settleEarlier(code, 6106)).resolves.toBeUndefined();
+  spent().subsidyUsed = 0;
+  const { transaction } = await start(code, 6106);
+  expect(transaction.transaction_pix_id).not.toBe(payment.transaction.transaction_pix_id);
 });
 
-const signOutAndIn = async () => {
+/** The pharmacy's code asks for another amount than before. */
+async function changeAmount() {
+  const data = { ...(await sendPixData(code, { st_only_payroll_discount: 1 })), vl_pix: '70.00' };
+  services.current.addFault({ service: 'spq', path: starts, body: { success: true, data }, times: 1 });
+  return data;
+}
+
+test.each([
+  ['asks for another amount', changeAmount, undefined],
+  ['is paid by something else', () => undefined, 6106],
+])('a code that now %s is a new payment', async (_, change, requestId) => {
+  const first = await start(code);
+  await lose(first);
+  const changed = await change();
+  const { transaction } = await start(code, requestId);
+  expect(transaction).toMatchObject(changed ?? {});
+  expect(transaction.transaction_pix_id).not.toBe(first.transaction.transaction_pix_id);
+});
+
+test('a code that asks for another amount waits for the former payment, which may still be made', async () => {
+  const first = await start(code);
+  services.current.addFault({ service: 'spq', path: payments, drop: true, afterMs: 500, times: 1 });
+  void pay(first);
+  await new Promise(done => setTimeout(done, 100));
+  endSession();
+  await changeAmount();
+  await expect(startPayment(code)).resolves.toBe('done');
+});
+
+const signOut = async () => {
   endSession();
   await removeUserData();
-  await setItem('@Saluvia: user_id', '112');
+};
+const signOutAndIn = async () => {
+  await signOut();
+  await signIn(112);
 };
 
 test.each<[string, Partial<Fault>, (() => unknown) | undefined]>([
@@ -90,32 +138,71 @@ test.each<[string, Partial<Fault>, (() => unknown) | undefined]>([
 ])(
   'a payment by the payroll that is made %s is told for the pharmacy’s next code',
   async (_, fault, leave) => {
-    const payment = await payrollRoad();
+    const payment = await start(code);
     services.current.addFault({ service: 'spq', path: payments, times: 1, ...fault });
     const paying = pay(payment).catch(() => 'failed');
     await new Promise(done => setTimeout(done, 100));
     if (leave) await leave();
     else expect(await paying).toBe('failed');
 
-    await expect(settleEarlier(nextCode)).resolves.toMatchObject({ isPaid: true, ...payment });
+    await expect(startPayment(nextCode)).resolves.toBe('earlier');
     // Another purchase of that amount is free now.
-    await expect(settleEarlier(nextCode)).resolves.toBeUndefined();
+    await expect(start(nextCode)).resolves.toMatchObject({ code: nextCode });
     expect(spent().payrollUsed).toBe(62.5);
   },
 );
 
-test('what was paid with the next code isn’t taken for the first one later on', async () => {
+test('after a sign-out nobody can read what was paid to whom, and the next user doesn’t wait for it', async () => {
   services.current.addFault({ service: 'spq', path: payments, drop: true, times: 1 });
-  await expect(pay(await payrollRoad())).resolves.toBe('unknown');
-  await expect(settleEarlier(nextCode)).resolves.toBeUndefined();
-  await expect(pay(await payrollRoad(nextCode))).resolves.toBe('done');
-  await expect(settleEarlier(pixCode(10, 'MERCADO', 'CX3'))).resolves.toBeUndefined();
+  void pay(await start(code));
+  await new Promise(done => setTimeout(done, 100));
+  await signOut();
+  const stored = JSON.stringify(await AsyncStorage.multiGet(await AsyncStorage.getAllKeys()));
+  expect(stored).toContain('unanswered_pix');
+  expect(stored).not.toMatch(/farmacia|62.?50?\D|12345-6|000190|Banco/i);
+
+  await signIn(113);
+  const waited = new Promise(done => setTimeout(done, 500, 'waited'));
+  expect(await Promise.race([start(nextCode), waited])).toMatchObject({ code: nextCode });
 });
 
-test('another purchase paid by the payroll doesn’t pass for one that was not made', async () => {
-  const payment = await payrollRoad();
-  services.current.addFault({ service: 'spq', path: payments, drop: true, times: 1 });
-  await expect(pay(payment)).resolves.toBe('unknown');
-  await expect(pay(await payrollRoad(pixCode(30, 'FARMACIA', 'CX3')))).resolves.toBe('done');
-  await expect(settleEarlier(code)).resolves.toMatchObject({ transaction: payment.transaction });
+test('an amount can’t be found by trying all of them', async () => {
+  const payment = await start(code);
+  const digests = [code, nextCode].map(
+    each => describeUnanswered({ ...payment, code: each }, 0).amountDigest,
+  );
+  expect(digests[0]).not.toBe(digests[1]);
+});
+
+test.each(roads)(
+  'a payment from %s that an earlier version has stored isn’t made twice',
+  async (_, requestId) => {
+    const payment = await start(code, requestId);
+    const former = { ...payment, before: ['status 6'], sentAt: Date.now() - changing.timeout };
+    await setItem('unanswered_pix: 112', JSON.stringify([former]));
+    // By the payroll there are other payments already, which don't pass for it.
+    await expect(start(nextCode, requestId)).resolves.toMatchObject({ code: nextCode });
+    expect(await getItem('unanswered_pix: 112')).not.toContain('FARMACIA');
+    await expect(start(code, requestId)).resolves.toEqual(payment);
+    await confirmPixPayment(payment.transaction);
+    await expect(startPayment(code, requestId).catch(refusal => refusal.message)).resolves.toBe(
+      requestId ? 'done' : 'Este QR Code já foi pago.',
+    );
+  },
+);
+
+test('what was paid with the next code isn’t taken for the first one later on', async () => {
+  await lose(await start(code));
+  await expect(pay(await start(nextCode))).resolves.toBe('done');
+  await expect(start(pixCode(10, 'MERCADO', 'CX3'))).resolves.toMatchObject({ requestId: undefined });
+});
+
+test.each([30, 62.5])('another purchase of R$ %d doesn’t pass for one that was not made', async amount => {
+  const first = await start(code);
+  await lose(first);
+  await expect(pay(await start(pixCode(amount, 'FARMACIA', 'CX3')))).resolves.toBe('done');
+  const again = await start(code);
+  expect(again).toEqual(first);
+  await expect(pay(again)).resolves.toBe('done');
+  expect(spent().payrollUsed).toBe(62.5 + amount);
 });

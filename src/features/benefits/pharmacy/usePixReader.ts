@@ -1,14 +1,11 @@
 import { useState } from 'react';
 import { showAlert } from '../../../platform/alert';
-import { sendPixData } from '../../../services/benefits';
 import { tellUnknown, useUnderWay } from '../../../services/changes';
 import { Refusal } from '../../../services/replies';
 import type { ScreenProps } from '../../../types/navigation';
-import { readAmount } from '../../../utils/amounts';
-import { formatMoney } from '../../../utils/formatMoney';
 import { useOneAtATime } from '../../../utils/useOneAtATime';
 import { useEndInWallet } from '../useEndInWallet';
-import { PIX_MATTER, type PixPayment, settleEarlier } from './pixPayments';
+import { PIX_MATTER, startPayment } from './pixPayments';
 
 /** Resolves once the person has closed the message. */
 const tell = (title: string, message: string) =>
@@ -16,13 +13,12 @@ const tell = (title: string, message: string) =>
     showAlert(title, message, [{ text: 'OK', onPress: () => done() }], { cancelable: false }),
   );
 
-function describePaid({ code, transaction: { vl_pix, ds_name } }: PixPayment, read: string) {
-  const payee = ds_name ? ` para ${ds_name}` : '';
-  const paid = `O pagamento de ${formatMoney(readAmount(vl_pix))}${payee} já foi feito.`;
-  return code === read
-    ? paid
-    : `${paid} Não recebemos a confirmação na hora. Se o código que você leu é de outra compra, leia-o de novo.`;
-}
+/** Nothing of an earlier payment is known but that it was made: the wallet, which opens then, shows its amount. */
+const madeTexts = {
+  done: 'O pagamento deste código já foi feito.',
+  earlier:
+    'O seu pagamento anterior, que estava sem confirmação, já foi feito. Confira o valor na sua carteira. Se o código que você leu é de outra compra, leia-o de novo.',
+};
 
 /** Looks up the payment that a pharmacy's code asks for, one code at a time. */
 export function usePixReader({ navigation, route }: ScreenProps<'BuyOnStoreReadPixQRCode'>) {
@@ -33,19 +29,19 @@ export function usePixReader({ navigation, route }: ScreenProps<'BuyOnStoreReadP
   const requestId = 'id' in route.params ? route.params.id : undefined;
 
   const start = async (code: string) => {
-    const earlier = await settleEarlier(code, requestId);
-    if (earlier === 'running') {
+    const payment = await startPayment(code, requestId);
+    if (payment === 'running') {
       return tell('Aguarde', 'O seu pagamento anterior ainda está sendo confirmado.');
     }
-    if (earlier === 'unknown') tellUnknown();
-    else if (earlier?.isPaid) await tell('Saluvia', describePaid(earlier, code));
-    if (earlier === 'unknown' || earlier?.isPaid) return endInWallet();
-    const paidBy = requestId ? { refund_request_id: requestId } : { st_only_payroll_discount: 1 as const };
-    const payment = earlier ?? { requestId, transaction: await sendPixData(code, paidBy) };
+    if (typeof payment === 'string') {
+      if (payment === 'unknown') tellUnknown();
+      else await tell('Saluvia', madeTexts[payment]);
+      return endInWallet();
+    }
     if (!navigation.isFocused()) return;
     navigation.navigate('BuyOnStoreConfirmPixTransaction', {
       data: payment.transaction,
-      id: payment.requestId,
+      id: requestId,
       code,
     });
   };
