@@ -19,3 +19,13 @@ test.each([
   await forgetExchange(1);
   expect(await findPetsWithoutPlan([])).toEqual([]);
 });
+
+test('an exchange is told for a week', async () => {
+  await noteExchange(1, 'Rex');
+  const day = 86_400_000;
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 6 * day);
+  expect(await findPetsWithoutPlan([])).toEqual(['Rex']);
+  clock.mockReturnValue(Date.now() + 2 * day);
+  expect(await findPetsWithoutPlan([])).toEqual([]);
+  clock.mockRestore();
+});
