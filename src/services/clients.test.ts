@@ -1,8 +1,9 @@
+import { readFileSync } from 'node:fs';
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { waitFor } from '@testing-library/react-native';
 import { removeItem, setItem } from '../platform/keyValueStore';
 import { localServices } from '../testing/localServices';
-import { ApiV2, DrugstoreApi, MainApi, reading } from './clients';
+import { ApiV2, changing, DrugstoreApi, MainApi, reading } from './clients';
 import { ErrorHandling, replaceQuotes } from './errorReport';
 import { reportMissingProduct } from './productReports';
 import { deleteViewedProduct, saveFavorite } from './savedProducts';
@@ -63,6 +64,13 @@ test('what can be sent again without harm ends when nobody answers', async () =>
   const sent = [reportMissingProduct('Chá'), saveFavorite(1001, true, {}), deleteViewedProduct(1)];
   await Promise.all(sent.map(each => expect(each).rejects.toMatchObject({ code: 'ECONNABORTED' })));
   reading.timeout = usual;
+});
+
+test('Android sends by itself again what only reads, and never a payment', () => {
+  const code = readFileSync('modules/guards/android/src/main/java/br/com/saluvia/guards/SendOnce.kt', 'utf8');
+  const longestRepeated = Number(code.match(/SECONDS\.toNanos\((\d+)\)/)?.[1]) * 1000;
+  expect(reading.timeout).toBeLessThanOrEqual(longestRepeated);
+  expect(changing.timeout).toBeGreaterThan(longestRepeated);
 });
 
 test('an answer to a term is sent with its number', async () => {

@@ -10,7 +10,10 @@ import { dropEarlyAnswers, repeatLastStart, sendOrTake } from './startRequests';
  */
 export const reading = { timeout: 30_000 };
 
-/** For every other change. Gateways give up before: after that no answer comes, and only the services know. */
+/**
+ * For every other change, such as a payment. Gateways give up before: after that no answer comes, and only the services
+ * know. Keep it longer than `reading`: by this time `SendOnce.kt` knows what Android must not send twice.
+ */
 export const changing = { timeout: 90_000 };
 
 declare module 'axios' {
