@@ -45,7 +45,7 @@ test.each([
   ['a refusal without orders', { st: 1, ms: 'Nenhum pedido' }, [], 'fails'],
   ['neither orders nor a success', { dd: null }, [], 'fails'],
   ['the sign-in page of a network', '<html>Entre na rede do hotel</html>', 'fails', 'fails'],
-])('%s: the orders that are shown, and those among which an unanswered order is looked for', async (_, body, listed, sure) => {
+])('%s: the orders to show, and those to find an unanswered order in', async (_, body, listed, sure) => {
   fail('api', 'usuario/order', body);
   expect(await fetchPurchaseList('A').catch(() => 'fails')).toEqual(listed);
   expect(await fetchPurchases().catch(() => 'fails')).toEqual(sure);
