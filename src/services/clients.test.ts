@@ -54,7 +54,7 @@ test('a refusal reaches the caller with its reply', async () => {
   });
 });
 
-test('what can be sent again without harm ends when nobody answers', async () => {
+test('requests that are safe to repeat time out early', async () => {
   const usual = reading.timeout;
   reading.timeout = 100;
   const slow = { delayMs: 1000 };
@@ -66,14 +66,14 @@ test('what can be sent again without harm ends when nobody answers', async () =>
   reading.timeout = usual;
 });
 
-test('Android sends by itself again what only reads, and never a payment', () => {
+test('Android’s automatic repetition covers requests that only read, and never a payment', () => {
   const code = readFileSync('modules/guards/android/src/main/java/br/com/saluvia/guards/SendOnce.kt', 'utf8');
   const longestRepeated = Number(code.match(/SECONDS\.toNanos\((\d+)\)/)?.[1]) * 1000;
   expect(reading.timeout).toBeLessThanOrEqual(longestRepeated);
   expect(changing.timeout).toBeGreaterThan(longestRepeated);
 });
 
-test('an answer to a term is sent with its number', async () => {
+test('an answer to a term is sent with the term’s id', async () => {
   await setItem('@Saluvia: user_id', '101');
   await saveAcceptTerm('allow_share_personal_id', false);
   await untilRequests(1);

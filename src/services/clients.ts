@@ -5,27 +5,27 @@ import { holdSession } from './session';
 import { dropEarlyAnswers, repeatLastStart, sendOrTake } from './startRequests';
 
 /**
- * For a POST that changes nothing, such as a search, and for what can be sent again without harm, such as a star:
- * like each GET it ends soon when nobody answers. By this time Android knows what it may repeat (`modules/guards`).
+ * For a POST that changes nothing, such as a search, or that is safe to repeat, such as saving a favourite: it times out
+ * as early as a GET. By this timeout `SendOnce.kt` recognises the requests that Android may repeat.
  */
 export const reading = { timeout: 30_000 };
 
 /**
- * For every other change, such as a payment. Gateways give up before: after that no answer comes, and only the services
- * know. Keep it longer than `reading`: by this time `SendOnce.kt` knows what Android must not send twice.
+ * For all other changes, such as a payment. Gateways time out earlier, so after this time only the services know the
+ * outcome. Keep it longer than `reading`: by this timeout `SendOnce.kt` recognises what Android must not send twice.
  */
 export const changing = { timeout: 90_000 };
 
 declare module 'axios' {
   interface AxiosRequestConfig {
-    /** Its answer comes also after its user has signed out. */
+    /** The request goes on, and gets its answer, after its user has signed out. */
     outlivesSession?: boolean;
   }
 }
 
-/** Requests belong to the session in which they were sent: once it has ended they aren't sent, nor answered. */
+/** Ties a client's requests to the session in which they are made: once it has ended, none is sent or answered. */
 function endWithSession(client: AxiosInstance) {
-  // Added last, it runs first: before anything that takes time.
+  // The interceptor added last runs first, so that it notes the session before anything that takes time.
   client.interceptors.request.use(request => {
     if (request.outlivesSession) return request;
     const hold = holdSession();
@@ -38,7 +38,7 @@ function endWithSession(client: AxiosInstance) {
 
 const clients: AxiosInstance[] = [];
 
-/** Before anything asks for them, sends the requests that a signed-in user's start needs. */
+/** Sends the requests of the last start at once, before their callers need them. */
 export const sendStartRequests = () => repeatLastStart(clients);
 
 /**
@@ -112,7 +112,7 @@ ClarifaiApi.interceptors.request.use(request => {
 });
 endWithSession(ClarifaiApi);
 
-/** The lockers' operator, an outside service, keeps a log of its doors: it gets a key of its own. */
+/** The log of locker doors, kept by their operator. An outside service, which gets its own key. */
 export const LockerLogApi = endWithSession(
   axios.create({
     baseURL: settings.LOOP_BOX_API,
