@@ -5,8 +5,8 @@ import { holdSession } from './session';
 import { dropEarlyAnswers, repeatLastStart, sendOrTake } from './startRequests';
 
 /**
- * For a POST that changes nothing, such as a search, or that is safe to repeat, such as saving a favourite: it times out
- * as early as a GET. By this timeout `SendOnce.kt` recognises the requests that Android may repeat.
+ * For a POST that changes nothing, such as a search, or that is safe to repeat, such as saving a favourite: it times
+ * out as early as a GET. By this timeout `SendOnce.kt` recognises the requests that Android may repeat.
  */
 export const reading = { timeout: 30_000 };
 
