@@ -17,7 +17,7 @@ export function verifyFullValue(plan: Priced): number | false {
   return full > planPrice(plan) && full;
 }
 
-/** The last day of the month that every month has. */
+/** The last day that every month has. */
 const LAST_BILLING_DAY = 28;
 
 /** The day of the month on which a plan signed today is charged. */
