@@ -12,15 +12,18 @@ test.each([
   ['the old plan is still listed', plans([1, 'Rex'], mia), [], ['Rex']],
   ['neither is listed', plans(mia), ['Rex'], ['Rex']],
   ['the new one is listed', plans([2, 'rex '], mia), [], []],
-])('when %s, an exchange that was begun is told rightly', async (_, signed, told, toldOnceNoneIsLeft) => {
-  await noteExchange(1, 'Rex');
-  expect(await findPetsWithoutPlan(signed)).toEqual(told);
-  expect(await findPetsWithoutPlan(plans(mia))).toEqual(toldOnceNoneIsLeft);
-  await forgetExchange(1);
-  expect(await findPetsWithoutPlan([])).toEqual([]);
-});
+])(
+  'after an exchange has begun and %s, only a pet without any plan is named',
+  async (_, signed, told, toldOnceNoneIsLeft) => {
+    await noteExchange(1, 'Rex');
+    expect(await findPetsWithoutPlan(signed)).toEqual(told);
+    expect(await findPetsWithoutPlan(plans(mia))).toEqual(toldOnceNoneIsLeft);
+    await forgetExchange(1);
+    expect(await findPetsWithoutPlan([])).toEqual([]);
+  },
+);
 
-test('an exchange is told for a week', async () => {
+test('a pet without a plan is named for a week', async () => {
   await noteExchange(1, 'Rex');
   const day = 86_400_000;
   const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 6 * day);

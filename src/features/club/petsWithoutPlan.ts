@@ -3,7 +3,7 @@ import type { ClubSignature } from '../../types/club';
 import type { Numeric } from '../../types/values';
 import { plainName } from './planRules';
 
-/** A plan that is given up for another one, and whose pet may be left with neither. */
+/** A plan that is being exchanged for another one; its pet may end up with neither. */
 type Exchange = {
   planId: string;
   petName: string;
@@ -11,10 +11,10 @@ type Exchange = {
   begunAt?: number;
 };
 
-/** Signing out erases it with the other keys of this name. */
+/** A sign-out erases all keys that begin with "@Saluvia". */
 const KEY = '@Saluvia: exchanged_plans';
 
-/** By then the user knows, or has signed a plan for the pet under another name. */
+/** How long a notice is shown. By then the user has read it, or has signed a plan for the pet under another name. */
 const WEEK_MS = 7 * 86_400_000;
 
 async function readExchanges(): Promise<Exchange[]> {
@@ -33,19 +33,19 @@ export const forgetExchange = (planId: Numeric) => forget(each => each.planId ==
 /** Ends the notice that this pet has no plan. */
 export const forgetPet = (petName: string) => forget(each => plainName(each.petName) === plainName(petName));
 
-/** Has to be noted before the plan is cancelled: the application may end before there is another one. */
+/** Must be called before the plan is cancelled, because the application may end before the new plan is signed. */
 export async function noteExchange(planId: Numeric, petName = '') {
   const exchange: Exchange = { planId: String(planId), petName, begunAt: Date.now() };
   await setItem(KEY, JSON.stringify([...(await forgetExchange(planId)), exchange]));
 }
 
-/** The names of the pets that have lost their plan in an exchange, and have no other one by now. */
+/** The names of the pets that lost their plan in an exchange and still have no other plan. */
 export async function findPetsWithoutPlan(signed: ClubSignature[]): Promise<string[]> {
   const names = new Set<string>();
   for (const { planId, petName } of await readExchanges()) {
     const plans = signed.filter(each => plainName(each.petName) === plainName(petName));
     if (!plans.length) names.add(petName);
-    // It has another one. Whoever cancels that needn't be told.
+    // The pet has its new plan. If the user cancels that one later, no warning is needed.
     else if (plans.some(({ id }) => String(id) !== planId)) await forgetExchange(planId);
   }
   return [...names];

@@ -12,9 +12,9 @@ const steps = [
   '4. Envie o comprovante da compra (cupom ou nota fiscal) para a Saluvia',
 ];
 
-/** How a purchase at a pharmacy is paid from the subsidy. */
+/** Explains how a purchase at a pharmacy is paid from the subsidy. */
 export function BuyOnStoreInfo({ navigation }: ScreenProps<'BuyOnStoreInfo'>) {
-  // The list always holds the user: an empty one wasn't loaded, and says nothing about the family.
+  // The list always contains the user, so an empty one wasn't loaded, and the family is unknown.
   const isAlone = useAppSelector(state => state.refund.refund_people.length === 1);
   return (
     <ScrollView flex={1} bg={appTheme.white} contentContainerStyle={{ flexGrow: 1, paddingBottom: 20 }}>

@@ -27,9 +27,9 @@ const sendInvoice = async (id: string) => {
 };
 
 test.each([
-  ['isn’t sent again', undefined, 1],
-  ['leaves room for the next one once it was refused', 9, 2],
-])('an invoice that was attached a moment after a fault %s', async (_, status, sent) => {
+  ['isn’t replaced by the next try', undefined, 1],
+  ['is replaced by the next try if it was refused', 9, 2],
+])('an invoice that is stored just after an error response %s', async (_, status, sent) => {
   await setItem('@Saluvia: user_id', '112');
   const path = 'store/refund-request';
   services.current.addFault({ service: 'drugstore', path, method: 'PUT', afterMs: 30, times: 1 });

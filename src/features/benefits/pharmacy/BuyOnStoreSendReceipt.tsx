@@ -14,7 +14,7 @@ import { useEndInWallet } from '../useEndInWallet';
 const NOT_STORED = 'Erro ao enviar arquivo';
 const FAILED = 'Erro ao enviar nota fiscal';
 
-/** The invoice that a request has. It waits for one in these statuses, also after the last one was refused. */
+/** The trace of a request's invoice; empty in the two statuses in which it waits for one, or for a new one. */
 async function readInvoice(id: number) {
   const [request] = await getSubsidyRequest(id);
   if (!request) throw new Error('The request is not known');
@@ -40,7 +40,7 @@ export function BuyOnStoreSendReceipt({
       ErrorHandling('ERRO AO ENVIAR ARQUIVO de Nota fiscal');
       throw new Refusal(NOT_STORED, NOT_STORED);
     }
-    // Another try needn't store it again.
+    // Keep the file's URL, so that another try doesn't upload it again.
     setInvoice({ ...file, urlS3: address });
     return address;
   };

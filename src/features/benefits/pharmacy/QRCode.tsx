@@ -12,14 +12,14 @@ import { openSettings } from '../../../platform/permissions';
 
 type Props = {
   title: string;
-  /** What was read last: whoever typed it needn't do so again for another try. */
+  /** The last code, so that a user who typed it needn't do so again for another try. */
   lastCode: string;
   onReadQRCode: (text: string) => void;
 };
 
-/** Reads QR codes with the camera, or takes the code's text where there is none. */
+/** Reads QR codes with the camera; without a camera the user types the code. */
 export function QRCode({ title, lastCode, onReadQRCode }: Props) {
-  // Behind another screen nothing is filmed.
+  // The camera is off while another screen covers this one.
   if (!useIsFocused()) return null;
   return (
     <View flex={1} bg={appTheme.black}>
@@ -39,7 +39,7 @@ export function QRCode({ title, lastCode, onReadQRCode }: Props) {
   );
 }
 
-/** Lies over the finder. */
+/** The field for a typed code, shown over the viewfinder. */
 function TypedCode({ lastCode, onSend }: { lastCode: string; onSend: (text: string) => void }) {
   const [code, setCode] = useState(lastCode);
   return (

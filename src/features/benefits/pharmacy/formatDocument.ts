@@ -1,4 +1,4 @@
-/** A payee's tax number in its usual form, with its name. */
+/** Formats a payee's tax number, and names its type, such as "CNPJ". */
 export function formatDocument(digits?: string | null): { formattedNumber: string; type: string } {
   if (!digits) return { formattedNumber: '', type: '' };
   if (digits.length === 11) {

@@ -11,10 +11,10 @@ import { pay, startPayment } from './pixPayments';
 import { describeUnanswered, type PixPayment } from './unansweredPix';
 
 const services = localServices();
-// So long a payment without an answer is looked for.
+// How long a payment without a response is looked for.
 changing.timeout = 1000;
 const code = pixCode(62.5, 'FARMACIA', 'CX1');
-/** The pharmacy has seen no money. */
+/** The code that the pharmacy shows next if it got no money. */
 const nextCode = pixCode(62.5, 'FARMACIA', 'CX2');
 const payments = 'openfinance/pix-send-payment';
 const starts = 'openfinance/pix-start-transaction-payment';
@@ -46,23 +46,23 @@ async function lose(payment: PixPayment) {
   expect(await pay(payment)).toBe('unknown');
 }
 
-const roads: [string, number | undefined][] = [
+const sources: [string, number | undefined][] = [
   ['the subsidy', 6106],
   ['the payroll', undefined],
 ];
 
-test.each(roads)('a payment from %s whose answer is lost counts as made', async (_, requestId) => {
+test.each(sources)('a payment from %s whose response is lost counts as made', async (_, requestId) => {
   const payment = await start(code, requestId);
   services.current.addFault({ service: 'spq', path: payments, late: true, status: 504, times: 1 });
   await expect(pay(payment)).resolves.toBe('done');
-  // Another purchase is free.
+  // Another purchase can be paid.
   await expect(start(nextCode)).resolves.toMatchObject({ code: nextCode });
 });
 
-test.each(roads)('a code that %s may have paid starts no second payment', async (_, requestId) => {
+test.each(sources)('a code that %s may have paid starts no second payment', async (_, requestId) => {
   const payment = await start(code, requestId);
   services.current.addFault({ service: 'spq', path: payments, late: true, drop: true, times: 1 });
-  // The first read is the one before the payment.
+  // The requests can be loaded before the payment, but not right after it.
   services.current.addFault({ service: 'drugstore', path: requestLists, delayMs: 1, times: 1 });
   services.current.addFault({ service: 'drugstore', path: requestLists, times: 3 });
   await expect(pay(payment)).resolves.toBe('unknown');
@@ -70,8 +70,8 @@ test.each(roads)('a code that %s may have paid starts no second payment', async 
   await expect(startPayment(code, requestId)).resolves.toBe('done');
 });
 
-test.each(roads)(
-  'a payment from %s that never arrived shows its payee again, and is confirmed again, not begun anew',
+test.each(sources)(
+  'a payment from %s that never arrived shows its payee again, and is confirmed again, not replaced',
   async (_, requestId) => {
     const first = await start(code, requestId);
     await lose(first);
@@ -84,7 +84,7 @@ test.each(roads)(
   },
 );
 
-test('a refused payment leaves the code free', async () => {
+test('after a refused payment its code can be paid again', async () => {
   const payment = await start(code, 6106);
   spent().subsidyUsed = 600;
   await expect(pay(payment)).rejects.toThrow('O seu saldo não é suficiente para esta compra.');
@@ -93,7 +93,7 @@ test('a refused payment leaves the code free', async () => {
   expect(transaction.transaction_pix_id).not.toBe(payment.transaction.transaction_pix_id);
 });
 
-/** The pharmacy's code asks for another amount than before. */
+/** Lets the pharmacy's code ask for another amount than before. */
 async function changeAmount() {
   const data = { ...(await sendPixData(code, { st_only_payroll_discount: 1 })), vl_pix: '70.00' };
   services.current.addFault({ service: 'spq', path: starts, body: { success: true, data }, times: 1 });
@@ -102,7 +102,7 @@ async function changeAmount() {
 
 test.each([
   ['asks for another amount', changeAmount, undefined],
-  ['is paid by something else', () => undefined, 6106],
+  ['is paid from the subsidy instead', () => undefined, 6106],
 ])('a code that now %s is a new payment', async (_, change, requestId) => {
   const first = await start(code);
   await lose(first);
@@ -132,11 +132,11 @@ const signOutAndIn = async () => {
 };
 
 test.each<[string, Partial<Fault>, (() => unknown) | undefined]>([
-  ['after a fault', { afterMs: 30 }, undefined],
-  ['while the application is started anew', { drop: true, afterMs: 400 }, endSession],
-  ['while its user signs out and in again', { drop: true, afterMs: 400 }, signOutAndIn],
+  ['after an error response', { afterMs: 30 }, undefined],
+  ['while the application restarts', { drop: true, afterMs: 400 }, endSession],
+  ['while the user signs out and in again', { drop: true, afterMs: 400 }, signOutAndIn],
 ])(
-  'a payment by the payroll that is made %s is told for the pharmacy’s next code',
+  'a payment from the payroll that is made %s is found when the pharmacy’s next code is read',
   async (_, fault, leave) => {
     const payment = await start(code);
     services.current.addFault({ service: 'spq', path: payments, times: 1, ...fault });
@@ -146,13 +146,13 @@ test.each<[string, Partial<Fault>, (() => unknown) | undefined]>([
     else expect(await paying).toBe('failed');
 
     await expect(startPayment(nextCode)).resolves.toBe('earlier');
-    // Another purchase of that amount is free now.
+    // The next purchase of the same amount can be paid now.
     await expect(start(nextCode)).resolves.toMatchObject({ code: nextCode });
     expect(spent().payrollUsed).toBe(62.5);
   },
 );
 
-test('after a sign-out nobody can read what was paid to whom, and the next user doesn’t wait for it', async () => {
+test('after a sign-out the phone stores neither amount nor payee, and the next user needn’t wait', async () => {
   services.current.addFault({ service: 'spq', path: payments, drop: true, times: 1 });
   void pay(await start(code));
   await new Promise(done => setTimeout(done, 100));
@@ -166,7 +166,7 @@ test('after a sign-out nobody can read what was paid to whom, and the next user 
   expect(await Promise.race([start(nextCode), waited])).toMatchObject({ code: nextCode });
 });
 
-test('an amount can’t be found by trying all of them', async () => {
+test('the digest of an amount also depends on the code, so that trying all amounts doesn’t reveal it', async () => {
   const payment = await start(code);
   const digests = [code, nextCode].map(
     each => describeUnanswered({ ...payment, code: each }, 0).amountDigest,
@@ -174,13 +174,13 @@ test('an amount can’t be found by trying all of them', async () => {
   expect(digests[0]).not.toBe(digests[1]);
 });
 
-test.each(roads)(
+test.each(sources)(
   'a payment from %s that an earlier version has stored isn’t made twice',
   async (_, requestId) => {
     const payment = await start(code, requestId);
     const former = { ...payment, before: ['status 6'], sentAt: Date.now() - changing.timeout };
     await setItem('unanswered_pix: 112', JSON.stringify([former]));
-    // By the payroll there are other payments already, which don't pass for it.
+    // The payroll has other payments already, which must not be taken for this one.
     await expect(start(nextCode, requestId)).resolves.toMatchObject({ code: nextCode });
     expect(await getItem('unanswered_pix: 112')).not.toContain('FARMACIA');
     await expect(start(code, requestId)).resolves.toEqual(payment);
@@ -191,18 +191,21 @@ test.each(roads)(
   },
 );
 
-test('what was paid with the next code isn’t taken for the first one later on', async () => {
+test('the payment of the next code isn’t taken for that of the first one later', async () => {
   await lose(await start(code));
   await expect(pay(await start(nextCode))).resolves.toBe('done');
   await expect(start(pixCode(10, 'MERCADO', 'CX3'))).resolves.toMatchObject({ requestId: undefined });
 });
 
-test.each([30, 62.5])('another purchase of R$ %d doesn’t pass for one that was not made', async amount => {
-  const first = await start(code);
-  await lose(first);
-  await expect(pay(await start(pixCode(amount, 'FARMACIA', 'CX3')))).resolves.toBe('done');
-  const again = await start(code);
-  expect(again).toEqual(first);
-  await expect(pay(again)).resolves.toBe('done');
-  expect(spent().payrollUsed).toBe(62.5 + amount);
-});
+test.each([30, 62.5])(
+  'another purchase of R$ %d isn’t taken for a payment that was not made',
+  async amount => {
+    const first = await start(code);
+    await lose(first);
+    await expect(pay(await start(pixCode(amount, 'FARMACIA', 'CX3')))).resolves.toBe('done');
+    const again = await start(code);
+    expect(again).toEqual(first);
+    await expect(pay(again)).resolves.toBe('done');
+    expect(spent().payrollUsed).toBe(62.5 + amount);
+  },
+);

@@ -26,10 +26,10 @@ import {
 /** All payments are one matter: while one of them is looked for or confirmed, no other begins. */
 export const PIX_MATTER = 'benefit Pix';
 
-/** Something that a payment leaves in the services' lists. The amount may be missing at first. */
+/** A record in the services that shows that a payment was made. Its amount may be missing at first. */
 type Trace = { name: string; cents?: number };
 
-/** A request that pays gets another status. The payroll gets a new request, and a new entry in the extract. */
+/** A payment changes the status of its request. One from the payroll adds a request, and an entry in the extract. */
 async function readTraces(requestId?: number): Promise<Trace[]> {
   if (requestId) {
     const [request] = await getSubsidyRequest(requestId);
@@ -49,20 +49,20 @@ async function readTraces(requestId?: number): Promise<Trace[]> {
   ];
 }
 
-/** Whether there is a new trace that has the payment's amount, or none yet. */
+/** Whether there is a new trace with the payment's amount, or without any amount yet. */
 const isMade = (now: Trace[], before: string[], isItsAmount: (cents: number) => boolean) =>
   now.some(({ name, cents }) => !before.includes(name) && (!cents || isItsAmount(cents)));
 
 /**
- * Looks for an unanswered payment until it is found or can't be made any more. Returns 'done' if it has paid the code that
- * is read now, 'earlier' if it has paid another one, and nothing if it wasn't made.
+ * Looks for an unanswered payment until it is found or can't be made any more. Returns 'done' if it has paid `code`,
+ * 'earlier' if it has paid another code, 'unknown' if the services can't tell, and undefined if it wasn't made.
  */
 async function lookForPayment(payment: UnansweredPix, code: string): Promise<Outcome | undefined> {
   const { codeDigest, amountDigest, requestId, before, sentAt } = payment;
   if (!before) return undefined;
   const isSameCode = codeDigest === digestCode(code);
-  // Only its own code tells the payment's amount. For another code every amount counts: a needless question is better
-  // than a second payment.
+  // The payment's amount can be checked only with its own code. For another code every amount counts, because a needless
+  // notice is better than a second payment.
   const isItsAmount = (cents: number) => !isSameCode || digestAmount(code, cents) === amountDigest;
   const found = await lookFor(sentAt, async () =>
     isMade(await readTraces(requestId), before, isItsAmount) ? 'made' : undefined,
@@ -74,13 +74,13 @@ async function lookForPayment(payment: UnansweredPix, code: string): Promise<Out
 }
 
 /**
- * Looks for all unanswered payments that may have been for the purchase whose code is read. A pharmacy that has seen no
- * money shows another code, and when the payroll pays, nothing else tells two purchases apart.
+ * Looks for unanswered payments that may have been for the same purchase. Their code may be another one, because a
+ * pharmacy that got no money shows a new code. For the payroll, nothing else distinguishes two purchases.
  */
 async function lookForEarlier(code: string, requestId?: number) {
   const mayBeSamePurchase = (payment: UnansweredPix) =>
     payment.codeDigest === digestCode(code) || !payment.requestId || payment.requestId === requestId;
-  // The latest first: it knew the traces of those before it.
+  // The latest first, because its `before` contains the traces of the earlier ones.
   for (const payment of (await readUnanswered()).filter(mayBeSamePurchase).reverse()) {
     const outcome = await lookForPayment(payment, code);
     if (outcome) return outcome;
@@ -88,8 +88,8 @@ async function lookForEarlier(code: string, requestId?: number) {
 }
 
 /**
- * Asks the service whom and how much a pharmacy's code wants to be paid. Returns an outcome instead if an earlier payment,
- * which may have been for the same purchase, was made, or nobody knows whether it was.
+ * Asks the service for the payee and the amount of a pharmacy's code. Returns an outcome instead if an earlier payment,
+ * which may have been for the same purchase, was made or may have been made.
  */
 export async function startPayment(code: string, requestId?: number): Promise<PixPayment | Outcome> {
   const earlier = await runAlone(PIX_MATTER, () => lookForEarlier(code, requestId));
@@ -101,12 +101,12 @@ export async function startPayment(code: string, requestId?: number): Promise<Pi
   const same = (await readUnanswered()).find(
     each => each.amountDigest === amountDigest && each.requestId === requestId,
   );
-  // The service pays a transaction once, however often it is confirmed. With the ids of the first try nothing can be paid
-  // twice, even if that one still arrives.
+  // The service pays a transaction once, however often it is confirmed. A new try therefore uses the ids of the first
+  // one, so that nothing is paid twice even if the first one still arrives.
   return same ? { ...payment, transaction: { ...payment.transaction, ...same.ids } } : payment;
 }
 
-/** Confirms a payment. Fails when it was not made. */
+/** Confirms a payment. Throws if it is refused, and after an error response, when it may still be made. */
 export const pay = (payment: PixPayment) => runAlone(PIX_MATTER, () => confirm(payment));
 
 async function confirm(payment: PixPayment): Promise<Outcome> {
@@ -134,7 +134,7 @@ async function confirm(payment: PixPayment): Promise<Outcome> {
     return outcome;
   } catch (cause) {
     if (isRefused(cause)) await forgetUnanswered(digestCode(code));
-    // A fault is an answer, and no other one is waited for: the next code that is read costs only one look.
+    // After an error response there is nothing to wait for: an older `sentAt` lets the next search look only once.
     else if (sent) await rememberUnanswered({ ...sent, sentAt: sent.sentAt - changing.timeout });
     throw cause;
   }

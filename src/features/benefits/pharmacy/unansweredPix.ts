@@ -4,28 +4,28 @@ import { getUserId } from '../../../services/userData';
 import type { PixTransaction } from '../../../types/benefits';
 import { readAmount, toCents } from '../../../utils/amounts';
 
-/** A pharmacy's code that is being paid, by a request or else by the payroll. */
+/** The payment of a pharmacy's code, from the subsidy by the request `requestId`, or else from the payroll. */
 export type PixPayment = { code: string; requestId?: number; transaction: PixTransaction };
 
 /**
- * A payment that was confirmed, and whose answer is missing. It is stored until somebody knows whether it was made, also
- * after a sign-out: its user may sign in again at the counter, and would pay twice. The next user of the phone could read
- * it there, so it names no code, amount or pharmacy.
+ * A payment that was confirmed, but got no response. It is stored until its outcome is known, even after a sign-out,
+ * because a user who signs in again at the counter might pay twice. It contains no code, amount or pharmacy, because the
+ * phone's next user could read them.
  */
 export type UnansweredPix = {
   codeDigest: string;
   amountDigest: string;
-  /** What the service recognises the payment by. */
+  /** The ids by which the service recognises the payment. */
   ids: Pick<PixTransaction, 'transaction_pix_id' | 'transaction_identification' | 'end_to_end_id'>;
   requestId?: number;
-  /** Names of the traces that are older than the payment. Without them it can't be looked for. */
+  /** Names of the traces that existed before the payment. Without them the payment can't be looked for. */
   before?: string[];
   sentAt: number;
 };
 
 export const digestCode = (code: string) => md5(code);
 
-/** Holds the code, too: whoever finds the digest of a mere amount could try all amounts. */
+/** Includes the code, because the digest of an amount alone could be found by trying all amounts. */
 export const digestAmount = (code: string, cents: number) => md5(`${cents} ${code}`);
 
 export const centsOf = ({ transaction }: PixPayment) => toCents(readAmount(transaction.vl_pix));
@@ -48,10 +48,10 @@ const MONTH_MS = 30 * 86_400_000;
 const ownKey = async () => `unanswered_pix: ${await getUserId()}`;
 const write = async (payments: UnansweredPix[]) => setItem(await ownKey(), JSON.stringify(payments));
 
-/** Earlier versions stored the whole payment. This can go a month after no phone has them any more. */
+/** The whole payment, as earlier versions stored it. Remove this a month after the last phone has been updated. */
 type FormerNote = PixPayment & { before: string[]; sentAt: number };
 
-/** By the payroll, `before` held only traces of the payment's own amount: any other payment would pass for it now. */
+/** Drops `before` for the payroll: it held only traces of one amount, so any other payment would be taken for this. */
 const withoutTexts = (note: FormerNote) =>
   describeUnanswered(note, note.sentAt, note.requestId ? note.before : undefined);
 
@@ -74,8 +74,8 @@ export async function rememberUnanswered(payment: UnansweredPix) {
 }
 
 /**
- * Forgets a payment that was made. Its trace would pass for that of every other payment by the payroll, so those are no
- * longer looked for: only their own code still brings them back.
+ * Forgets a payment that was made. Its trace could be taken for that of any other payment from the payroll, so those are
+ * no longer looked for, and are continued only when their own code is read again.
  */
 export async function settleUnanswered(codeDigest: string) {
   const others = (await readUnanswered()).filter(each => each.codeDigest !== codeDigest);

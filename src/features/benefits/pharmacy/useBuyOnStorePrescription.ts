@@ -18,7 +18,7 @@ const readPurchases = async () =>
     .filter(each => Number(each.refund_request_type_id) === 2 && !isOn(each.is_only_payroll_discount))
     .map(({ refund_request_id }) => refund_request_id);
 
-/** Asks for a purchase at a pharmacy, with its prescriptions. */
+/** Requests a purchase at a pharmacy, with its prescriptions. */
 export function useBuyOnStorePrescription(employee?: RefundPerson) {
   const endInWallet = useEndInWallet();
   const user = useAppSelector(state => state.user);
@@ -28,7 +28,7 @@ export function useBuyOnStorePrescription(employee?: RefundPerson) {
     const replies = await sendPrescriptions(prescriptions);
     if (!Array.isArray(replies)) throw new Error('The prescriptions weren’t stored');
     const files = prescriptions.map((file, place) => ({ ...file, urlS3: replies[place].data.urlS3 }));
-    // Another try needn't store them again.
+    // Keep the files' URLs, so that another try doesn't upload them again.
     setList(files);
     return JSON.stringify(files.map(({ urlS3, type }) => ({ url: urlS3, type: type === 'pdf' ? 1 : 2 })));
   };

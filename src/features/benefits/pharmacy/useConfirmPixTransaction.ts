@@ -10,7 +10,7 @@ import { PIX_MATTER, pay } from './pixPayments';
 
 const FAILED = 'Erro ao confirmar pagamento pix';
 
-/** Whom and how much the user is about to pay. */
+/** The payee and the amount of a payment, and its confirmation. */
 export function useConfirmPixTransaction({
   route: {
     params: { data, id, code },

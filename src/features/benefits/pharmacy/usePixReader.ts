@@ -7,13 +7,13 @@ import { useOneAtATime } from '../../../utils/useOneAtATime';
 import { useEndInWallet } from '../useEndInWallet';
 import { PIX_MATTER, startPayment } from './pixPayments';
 
-/** Resolves once the person has closed the message. */
+/** Shows an alert; resolves once the user has closed it. */
 const tell = (title: string, message: string) =>
   new Promise<void>(done =>
     showAlert(title, message, [{ text: 'OK', onPress: () => done() }], { cancelable: false }),
   );
 
-/** Nothing of an earlier payment is known but that it was made: the wallet, which opens then, shows its amount. */
+/** The texts don't name an earlier payment's amount, which isn't stored: the wallet, which opens next, shows it. */
 const madeTexts = {
   done: 'O pagamento deste código já foi feito.',
   earlier:
@@ -23,7 +23,7 @@ const madeTexts = {
 /** Looks up the payment that a pharmacy's code asks for, one code at a time. */
 export function usePixReader({ navigation, route }: ScreenProps<'BuyOnStoreReadPixQRCode'>) {
   const endInWallet = useEndInWallet();
-  // The camera tells the same code several times before the screen is drawn anew.
+  // The camera reports the same code several times before the screen is drawn again.
   const [loading, run] = useOneAtATime();
   const [lastCode, setLastCode] = useState('');
   const requestId = 'id' in route.params ? route.params.id : undefined;

@@ -12,7 +12,7 @@ import { Day } from './Day';
 import { type DosingForm, doseTimes, intervals, isComplete, isInvalidTime } from './dosingRules';
 import { useNewTreatment } from './useNewTreatment';
 
-/** How one medicine is to be taken. */
+/** The form for how one medicine is taken. */
 export function NewTreatment({ navigation, route }: ScreenProps<'NewTreatment'>) {
   const medicine = route.params ?? {};
   const { form, change, treatment, confirm } = useNewTreatment(medicine, navigation);
