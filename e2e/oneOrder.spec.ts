@@ -105,3 +105,26 @@ test('what is added while an order is on its way stays in the cart, also in anot
   expect(await cartOf(page)).toEqual(['Dipirona monoidratada']);
   await expect(other.getByRole('button', { name: /^Ver carrinho/ })).toContainText('1');
 });
+
+test('the same cart bought in two tabs at once makes one order', async ({ page, services, context }) => {
+  await fillCart(page);
+  const other = await context.newPage();
+  await other.goto('/');
+  await goToUseType(other);
+  await page.bringToFront();
+  await goToUseType(page);
+  // The tabs share this choice, too.
+  await page.getByRole('checkbox', { name: 'Paracetamol' }).click();
+  await expect(other.getByRole('checkbox', { name: 'Paracetamol' })).toBeChecked();
+  // The first tab reads the earlier orders before it sends its own.
+  await services.fail({ service: 'api', path: 'usuario/order', delayMs: 4000, times: 1 });
+  const reading = page.waitForRequest(/usuario\/order/);
+  await page.getByRole('button', { name: 'Finalizar compra' }).click();
+  await reading;
+  await other.getByRole('button', { name: 'Finalizar compra' }).click();
+  await expect(other.getByRole('alertdialog')).toContainText('ainda está sendo enviado');
+  await expect(page.getByText('#9001').filter({ visible: true }).first()).toBeVisible();
+  await other.getByRole('button', { name: 'OK' }).click();
+  expect(await ordersOf(page)).toHaveLength(1);
+  expect(await cartOf(other)).toEqual([]);
+});

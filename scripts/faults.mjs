@@ -1,5 +1,5 @@
 // Buys, books, asks for refunds and cancels while the local services fail at random, and then counts what was made.
-//   npm run faults                  200 purchases, and 200 other changes
+//   npm run faults                  200 purchases in one tab, 200 in two, and 200 other changes
 //   npm run faults -- 500 1234      500 of each, chosen by the random seed 1234
 import { spawnSync } from 'node:child_process';
 import { install, root } from './lib/install.mjs';

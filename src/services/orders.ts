@@ -50,7 +50,7 @@ const COMPOUNDED = 7;
 /** A in progress, F finished, Z compounded medicines. */
 export type PurchaseListType = 'A' | 'F' | 'Z';
 
-async function askForOrders(type?: PurchaseListType): Promise<unknown> {
+async function askForOrders(type?: PurchaseListType, timeout?: number): Promise<unknown> {
   const { data } = await MainApi.get('/usuario/order', {
     params: {
       iu: await getUserId(),
@@ -60,12 +60,14 @@ async function askForOrders(type?: PurchaseListType): Promise<unknown> {
       list: true,
       ...(type === 'Z' && { request_type_id: COMPOUNDED }),
     },
+    timeout,
   });
   return data;
 }
 
 /** All orders of the user. Fails on a refusal or an unreadable reply: an order missing here could be placed again. */
-export const fetchPurchases = async () => readOrders(readRecords(await askForOrders()));
+export const fetchPurchases = async ({ timeout }: { timeout?: number } = {}) =>
+  readOrders(readRecords(await askForOrders(undefined, timeout)));
 
 /** The orders of one list, to show them. Returns all orders in the reply, even if it reports an error. */
 export async function fetchPurchaseList(type: PurchaseListType): Promise<Order[]> {

@@ -2,14 +2,27 @@
  * Identifies the session, which lasts from one sign-in or sign-out to the next. A user's pending work and remembered
  * data end with it: nothing may continue in the next user's name.
  */
-let current = {};
+let current = begin();
+
+function begin() {
+  let end = () => {};
+  const isOver = new Promise<void>(done => {
+    end = done;
+  });
+  return { end, isOver };
+}
+
+/** Resolves when the present session ends. */
+export const sessionEnd = () => current.isOver;
 
 /**
  * Ends the session and begins the next, for `logout` and each successful sign-in. A sign-in that was abandoned earlier
  * and succeeds later then can't replace the new user.
  */
 export function endSession() {
-  current = {};
+  const { end } = current;
+  current = begin();
+  end();
 }
 
 /**

@@ -94,8 +94,6 @@ export interface Purchase {
   checkLab?: boolean | number;
   hasCoverage?: boolean;
 
-  /** Runs once the order exists. */
-  eraseCard: () => unknown;
   /** Opens the page of order `id`; without an id, the list of orders. */
   openOrder?: (id?: number) => void;
 }

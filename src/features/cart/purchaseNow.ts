@@ -1,7 +1,6 @@
 import { store } from '../../store';
 import type { Purchase } from '../../types/checkout';
 import { cartContents } from './cartContents';
-import { takeAnswered } from './shared/purchaseMark';
 
 /** The cart as it is now, with the buyer's note. */
 export function purchaseNow(obs: string): Purchase {
@@ -39,6 +38,5 @@ export function purchaseNow(obs: string): Purchase {
     obs,
     checkLab: persistedCart.checkLab,
     hasCoverage: cart.hasCoverage,
-    eraseCard: () => takeAnswered(cart, contents.prescriptions?.list),
   };
 }

@@ -22,16 +22,17 @@ jest.mock('../../platform/alert', () => ({
 }));
 jest.mock('../../platform/fileStore', () => require('../../platform/fileStore.web'));
 
+/** The tab that the modules are being loaded for, or that works right now. */
+let mockTab = { isOpen: true };
 const mockStorage = new Map<string, string>();
-/** How often the application was started. An earlier start is as dead as a closed window. */
-let mockStarts = 0;
+/** Nothing that a closed tab has begun goes on. */
 jest.mock('@react-native-async-storage/async-storage', () => {
-  const start = mockStarts;
+  const tab = mockTab;
   const alive =
     <Input extends unknown[], Result>(act: (...input: Input) => Result) =>
     (...input: Input) =>
       new Promise<Result>(resolve => {
-        if (start === mockStarts) resolve(act(...input));
+        if (tab.isOpen) resolve(act(...input));
       });
   return {
     getItem: alive((key: string) => mockStorage.get(key) ?? null),
@@ -39,6 +40,30 @@ jest.mock('@react-native-async-storage/async-storage', () => {
     removeItem: alive((key: string) => void mockStorage.delete(key)),
     multiRemove: alive((keys: string[]) => keys.forEach(key => void mockStorage.delete(key))),
     getAllKeys: alive(() => [...mockStorage.keys()]),
+  };
+});
+
+/** A browser's locks: those of a closed tab are free. */
+const locks = new Map<string, { isOpen: boolean }>();
+const request = async (name: string, _options: object, work: (lock: object | null) => Promise<unknown>) => {
+  const tab = mockTab;
+  if (locks.get(name)?.isOpen) return work(null);
+  locks.set(name, tab);
+  try {
+    return await work({});
+  } finally {
+    if (locks.get(name) === tab) locks.delete(name);
+  }
+};
+Object.defineProperty(globalThis, 'navigator', { value: { locks: { request } } });
+jest.mock('../../platform/oneTab', () => {
+  const tab = mockTab;
+  const { inOneTab } = jest.requireActual('../../platform/oneTab.web');
+  return {
+    inOneTab: (...input: unknown[]) => {
+      mockTab = tab;
+      return inOneTab(...input);
+    },
   };
 });
 
@@ -55,8 +80,12 @@ async function until(isTrue: () => unknown) {
 
 let services: Sandbox;
 
+/** What each open tab does when its person goes to another one. */
+const leaveTab = new Map<object, () => Promise<unknown>>();
+
 async function startApplication() {
-  mockStarts++;
+  const tab = { isOpen: true };
+  mockTab = tab;
   jest.resetModules();
   const clients = require('../../services/clients') as typeof import('../../services/clients');
   // The faults are quick, too: nothing has to be waited for after this.
@@ -66,20 +95,21 @@ async function startApplication() {
     const { pathname } = new URL(client.defaults.baseURL ?? '');
     client.defaults.baseURL = services.url + pathname;
   }
-  const { store, persistor } = require('../../store') as typeof import('../../store');
+  const { store, persistor, catchUp } = require('../../store') as typeof import('../../store');
   await until(() => persistor.getState().bootstrapped);
   const { Creators: cart } = require('../../store/cart') as typeof import('../../store/cart');
   const { Creators: place } =
     require('../../store/persistedCart') as typeof import('../../store/persistedCart');
   const { Creators: user } = require('../../store/user') as typeof import('../../store/user');
   const { buy } = require('./shared/buy') as typeof import('./shared/buy');
-  const { beginPurchase } = require('./shared/purchaseMark') as typeof import('./shared/purchaseMark');
+  const { beginPurchase } = require('./shared/sentOrder') as typeof import('./shared/sentOrder');
   const { purchaseNow } = require('./purchaseNow') as typeof import('./purchaseNow');
   const { logout } = require('../../services/userData') as typeof import('../../services/userData');
 
   const goTo = async (address_id: number) => {
     store.dispatch(place.setDelivery({ address_id, uf: 'SP', lat: -23.5535, lng: -46.6546 }));
     await until(() => store.getState().cart.sections.length > 0 && store.getState().store.id);
+    await persistor.flush();
   };
   const enter = async (id: number) => {
     mockStorage.set('@Saluvia: user_id', String(id));
@@ -87,23 +117,35 @@ async function startApplication() {
     await goTo(3001);
   };
   await enter(Number(mockStorage.get('@Saluvia: user_id')));
+  leaveTab.set(tab, persistor.flush);
   const add = (product: Product) => {
     store.dispatch(cart.addToCart(product, true));
     // A phone that dies within a tenth of a second forgets the last tap.
-    persistor.flush();
+    return persistor.flush();
   };
   return {
+    close: () => {
+      tab.isOpen = false;
+      leaveTab.delete(tab);
+    },
+    /** Its person comes to this tab. */
+    show: async () => {
+      for (const leave of leaveTab.values()) await leave();
+      await catchUp();
+    },
     /** Signs out, and somebody in. */
     handOver: async (id: number) => {
       await logout();
+      // Nobody signs in within the tenth of a second that this would take by itself.
+      await persistor.flush();
       await enter(id);
     },
     lines: () => store.getState().cart.cart,
     add,
     /** Empties the cart, and puts these into it. */
-    fill: (ids: number[]) => {
+    fill: async (ids: number[]) => {
       store.dispatch(cart.eraseCard());
-      for (const id of ids) add(products.find(({ ia }) => ia === id) as Product);
+      for (const id of ids) await add(products.find(({ ia }) => ia === id) as Product);
     },
     goTo,
     payWith: (payment: SelectedPayment) => store.dispatch(place.setCard(payment)),
@@ -117,7 +159,6 @@ async function startApplication() {
       const terms = `${delivery?.address_id} ${my_card?.id}`;
       const purchase = purchaseNow(terms);
       const id = await buy(purchase);
-      if (id === 1) purchase.eraseCard();
       const order =
         id === 1 ? services.state.orders.at(-1) : services.state.orders.find(each => each.id === id);
       return !id || order?.client_note === terms;
@@ -158,7 +199,7 @@ const products = productsOf(1, ({ stock, isControlled }) => !stock && !isControl
   .slice(0, 4);
 
 /** Units of what was put into carts and never ordered, and of what was ordered once too often. */
-const report = {
+const emptyReport = {
   purchases: 0,
   posts: 0,
   orders: 0,
@@ -169,6 +210,7 @@ const report = {
   wrongCharges: 0,
   wrongSuccesses: 0,
 };
+let report = emptyReport;
 
 beforeAll(async () => {
   services = await startSandbox();
@@ -181,50 +223,82 @@ type Application = Awaited<ReturnType<typeof startApplication>>;
 
 /** What one person wants, and what they were shown on the way to it. */
 type Wish = { units: number[]; totals: number[]; ordersBefore: number };
-const put = ({ add }: Application, { units }: Wish) => {
+const put = async ({ show, add }: Application, { units }: Wish) => {
   const product = oneOf(products);
-  add(product);
+  await show();
   units.push(product.ia);
+  await add(product);
 };
 
-/** Presses until nothing is left in the cart, or its owner signs out. */
-async function buyInTheEnd(application: Application, wish: Wish, payments: SelectedPayment[]) {
-  let now = application;
+/** Closes a tab and opens another one in its place. */
+async function reopen(tabs: Application[], tab: Application) {
+  tab.close();
+  const opened = await startApplication();
+  tabs[tabs.indexOf(tab)] = opened;
+  return opened;
+}
+
+/** Signs out in the first tab, and somebody in. The others start anew by themselves. */
+async function handOver(tabs: Application[], id: number) {
+  const [first, ...others] = tabs;
+  for (const other of others) other.close();
+  await first.handOver(id);
+  for (const other of others) await reopen(tabs, other);
+}
+
+/**
+ * Presses until nothing is left in the cart; answers whether its owner has signed out meanwhile. With two tabs they go
+ * from one to the other.
+ */
+async function buyInTheEnd(tabs: Application[], wish: Wish, payments: SelectedPayment[]) {
   for (let presses = 0; presses < 60; presses++) {
+    let now = oneOf(tabs);
+    await now.show();
+    if (now.lines().length === 0) return false;
     wish.totals.push(now.total());
     let isSeen = false;
     mockBuysAnyway = () => {
       report.questions++;
-      isSeen = missingIn(orderedSince(wish.ordersBefore), wish.units).length < unitsOf(now.lines()).length;
+      const missing = missingIn(orderedSince(wish.ordersBefore), wish.units);
+      isSeen = missingIn(missing, unitsOf(now.lines())).length > 0;
       return !isSeen;
     };
     const pressing = now.press();
     const manner = chance();
     if (manner < 0.1) {
       await pause(chance() * 30);
-      now = await startApplication();
+      now = await reopen(tabs, now);
       await now.open();
     } else if (manner < 0.15) {
       await pause(chance() * 30);
-      if (chance() < 0.5) return { application: now, hasLeft: true };
+      if (chance() < 0.5) return true;
       // Signs out and in again, and wants the same.
       const units = unitsOf(now.lines());
-      await now.handOver(Number(mockStorage.get('@Saluvia: user_id')));
-      now.fill(units);
+      await handOver(tabs, Number(mockStorage.get('@Saluvia: user_id')));
+      now = tabs[0];
+      await now.fill(units);
       now.payWith(oneOf(payments));
       await now.open();
     } else {
-      if (manner < 0.3) now.press();
-      if (manner > 0.9) put(now, wish);
-      if (manner > 0.8) await now.open();
+      let pressingAgain: Promise<boolean> | undefined;
+      const other = oneOf(tabs);
+      if (manner < 0.3) {
+        await other.show();
+        wish.totals.push(other.total());
+        pressingAgain = other.press();
+      }
+      if (manner > 0.9) await put(other, wish);
+      if (manner > 0.8) await other.open();
       if (!(await pressing)) report.wrongSuccesses++;
-      if (isSeen) now.fill(missingIn(orderedSince(wish.ordersBefore), wish.units));
-      if (chance() < 0.1) put(now, wish);
+      await pressingAgain;
+      await now.show();
+      if (isSeen) await now.fill(missingIn(orderedSince(wish.ordersBefore), wish.units));
+      if (chance() < 0.1) await put(now, wish);
       if (chance() < 0.5) await now.open();
     }
-    if (now.lines().length === 0) return { application: now, hasLeft: false };
+    if (now.lines().length === 0) return false;
     // Nobody has told them that there is an order.
-    if (chance() < 0.3) now.fill(unitsOf(now.lines()));
+    if (chance() < 0.3) await now.fill(unitsOf(now.lines()));
     if (chance() < 0.3) now.payWith(oneOf(payments));
     if (chance() < 0.3) await now.goTo(oneOf([3001, 3003]));
   }
@@ -248,53 +322,59 @@ const missingIn = (those: number[], these: number[]) => {
   });
 };
 
-test(`${count} people get what they put into their carts, once`, async () => {
-  let application = await startApplication();
-  const { state } = services;
-  for (; report.purchases < count; report.purchases++) {
-    const [ordersBefore, benefitBefore] = [state.orders.length, { ...state.benefits[7001] }];
-    const owner = Number(mockStorage.get('@Saluvia: user_id'));
-    const wish: Wish = { units: [], totals: [], ordersBefore };
-    for (let units = 1 + Math.floor(chance() * 3); units > 0; units--) put(application, wish);
-    const own = owner === buyer ? payments : [pix];
-    application.payWith(oneOf(own));
-    await application.open();
-    services.clearFaults();
-    const strikes = Array.from({ length: Math.floor(chance() * 6) }, () => oneOf(faults));
-    for (const strike of chance() < 0.2 ? [refusal, ...strikes] : strikes) {
-      services.addFault({ service: 'scq', path: 'pedido', times: 1, ...strike });
-    }
-    if (chance() < 0.3) services.addFault({ service: 'api', path: 'usuario/order', status: 500, times: 1 });
-    const { hasLeft, ...bought } = await buyInTheEnd(application, wish, own);
-    application = bought.application;
-    if (hasLeft) {
-      report.signOuts++;
-      await application.handOver(oneOf([buyer, 104]));
-      // Long enough for what was still under way.
-      await pause(40);
-      // Whoever left comes back another day.
-      mockStorage.delete(`unanswered_order: ${owner}`);
-    }
+test.each([1, 2])(
+  `${count} people get what they put into their carts, once (tabs: %i)`,
+  async tabCount => {
+    report = { ...emptyReport };
+    const tabs = [await startApplication()];
+    if (tabCount === 2) tabs.push(await startApplication());
+    const { state } = services;
+    for (; report.purchases < count; report.purchases++) {
+      const [ordersBefore, benefitBefore] = [state.orders.length, { ...state.benefits[7001] }];
+      const owner = Number(mockStorage.get('@Saluvia: user_id'));
+      const wish: Wish = { units: [], totals: [], ordersBefore };
+      for (let units = 1 + Math.floor(chance() * 3); units > 0; units--) await put(tabs[0], wish);
+      const own = owner === buyer ? payments : [pix];
+      tabs[0].payWith(oneOf(own));
+      await tabs[0].open();
+      services.clearFaults();
+      const strikes = Array.from({ length: Math.floor(chance() * 6) }, () => oneOf(faults));
+      for (const strike of chance() < 0.2 ? [refusal, ...strikes] : strikes) {
+        services.addFault({ service: 'scq', path: 'pedido', times: 1, ...strike });
+      }
+      if (chance() < 0.3) services.addFault({ service: 'api', path: 'usuario/order', status: 500, times: 1 });
+      if (chance() < 0.3) services.addFault({ service: 'api', path: 'usuario/order', delayMs: 60, times: 2 });
+      const hasLeft = await buyInTheEnd(tabs, wish, own);
+      if (hasLeft) {
+        report.signOuts++;
+        await handOver(tabs, oneOf([buyer, 104]));
+        // Long enough for what was still under way.
+        await pause(40);
+        // Whoever left comes back another day.
+        mockStorage.delete(`unanswered_order: ${owner}`);
+      }
 
-    const orders = state.orders.slice(ordersBefore);
-    report.orders += orders.length;
-    const ordered = orderedSince(ordersBefore);
-    if (!hasLeft) report.lost += missingIn(ordered, wish.units).length;
-    report.doubled += missingIn(wish.units, ordered).length;
-    const chargeOf = (order: Order) => Number(order.vl_total) + Number(order.vl_service_fee);
-    const payroll = state.benefits[7001].payrollUsed - benefitBefore.payrollUsed;
-    const due = orders.reduce(
-      (sum, order) => sum + (order.brand_tp_payment_id === 4 ? chargeOf(order) : 0),
-      0,
-    );
-    const isRight =
-      orders.every(order => order.user_id === owner) &&
-      orders.every(order => wish.totals.some(total => Math.abs(total - chargeOf(order)) < 0.005)) &&
-      Math.abs(payroll - due) < 0.005;
-    if (!isRight) report.wrongCharges++;
-  }
-  report.posts = services.requests.filter(({ path }) => path === '/pedido').length;
-  // The test runner keeps back what is printed, and loses it where this is the last test.
-  if (process.env.PURCHASES) writeSync(1, `${JSON.stringify({ seed, ...report }, null, 2)}\n`);
-  expect(report).toMatchObject({ lost: 0, doubled: 0, wrongCharges: 0, wrongSuccesses: 0 });
-}, 600_000);
+      const orders = state.orders.slice(ordersBefore);
+      report.orders += orders.length;
+      const ordered = orderedSince(ordersBefore);
+      if (!hasLeft) report.lost += missingIn(ordered, wish.units).length;
+      report.doubled += missingIn(wish.units, ordered).length;
+      const chargeOf = (order: Order) => Number(order.vl_total) + Number(order.vl_service_fee);
+      const payroll = state.benefits[7001].payrollUsed - benefitBefore.payrollUsed;
+      const due = orders.reduce(
+        (sum, order) => sum + (order.brand_tp_payment_id === 4 ? chargeOf(order) : 0),
+        0,
+      );
+      const isRight =
+        orders.every(order => order.user_id === owner) &&
+        orders.every(order => wish.totals.some(total => Math.abs(total - chargeOf(order)) < 0.005)) &&
+        Math.abs(payroll - due) < 0.005;
+      if (!isRight) report.wrongCharges++;
+    }
+    report.posts = services.requests.filter(({ path }) => path === '/pedido').length;
+    // The test runner keeps back what is printed, and loses it where this is the last test.
+    if (process.env.PURCHASES) writeSync(1, `${JSON.stringify({ seed, tabCount, ...report }, null, 2)}\n`);
+    expect(report).toMatchObject({ lost: 0, doubled: 0, wrongCharges: 0, wrongSuccesses: 0 });
+  },
+  600_000,
+);

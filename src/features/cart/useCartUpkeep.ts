@@ -9,7 +9,7 @@ import { Creators as StoreActions } from '../../store/store';
 import type { AppNavigation } from '../../types/navigation';
 import { samePlace } from '../../utils/samePlace';
 import { buyAgain } from './buyAgain';
-import { beginPurchase } from './shared/purchaseMark';
+import { beginPurchase } from './shared/sentOrder';
 
 /**
  * Fills the cart when it is opened for an earlier order, and keeps true what the lines were added under. Answers

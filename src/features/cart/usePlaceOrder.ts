@@ -32,7 +32,6 @@ export function usePlaceOrder(navigation: AppNavigation) {
       const purchase = purchaseNow(obs);
       const orderId = await buy({ ...purchase, openOrder });
       if (!orderId) return;
-      if (orderId === DUPLICATE) purchase.eraseCard();
       const amounts = {
         total: purchase.totalPrice,
         economy: Number(purchase.total_economy) + Number(purchase.coupomValue),

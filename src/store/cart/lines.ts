@@ -30,20 +30,20 @@ export const Types = {
 } as const;
 
 /**
- * An order that may exist although it got no answer: what it holds, the mark by which the service knows it again, when
- * it last went out, and the orders that its buyer had before, where they could be read.
+ * An order that was sent: its products, the mark by which the orders service recognises it, when it was last sent (in
+ * milliseconds), and the ids of its buyer's earlier orders, unless these couldn't be read.
  */
 export type SentOrder = { units: Units[]; mark: string; sentAt: number; before?: number[] };
 
-/** What is bought, and which order went out last. */
+/** The cart's products, and the order that was sent last. */
 export interface LinesState extends CartTotals {
   cart: CartItem[];
   cartDict: CartQuantities;
-  /** When the lines last changed: 0 before the first, a text after a restart. */
+  /** When the lines last changed: 0 before the first change, a text after a restart. */
   cartTime: Date | string | 0;
-  /** The last change made a new line. */
+  /** Whether the last change added a line. */
   addedToCart: boolean;
-  /** The section that sells the lines: its position now, its id and partner. Set by the first line. */
+  /** The pharmacy section that sells the lines: its present position, id and partner. Set with the first line. */
   sectionIndexCart: number;
   sectionId: number;
   partner_id?: number;
@@ -51,16 +51,16 @@ export interface LinesState extends CartTotals {
   prescriptions: PrescriptionSet | null;
   /** The earlier order that is being bought again. */
   requestId: number | null;
-  /** The last order without an answer. It stays when the lines go, until it is known what became of it. */
+  /** The last order, until its answer is known. It stays when the cart is emptied. */
   unanswered: SentOrder | null;
-  /** Counts the carts: one that was emptied and filled again is another one, even if it looks the same. */
+  /** Goes up when the cart is emptied: filled again with the same products, it is another cart. */
   cartNumber: number;
   /** The user lets laboratories have the CPF for their discounts. */
   cpfPermissions: boolean;
   useRefund: boolean;
 }
 
-/** What goes with the last line, or with lines that are replaced. */
+/** What is reset when the cart is emptied or filled with an earlier order. */
 export const noLines = {
   cart: [],
   cartDict: {},
@@ -107,7 +107,7 @@ export const Creators = {
     type: Types.SET_CART,
     payload: { cart, cartDict, addedToCart } as Contents & { requestId?: number },
   }),
-  /** Puts the lines of an earlier order in place of the present ones. The new order will name that one. */
+  /** Replaces the lines with those of an earlier order, whose id the new order will carry. */
   buyAgain: (cart: CartItem[], requestId: number) => ({
     type: Types.SET_CART,
     payload: { cart, requestId } as Contents & { requestId?: number },
@@ -133,7 +133,7 @@ export const Creators = {
   eraseCard: () => ({ type: Types.ERASE_CART, payload: {} }),
   /** Drops only the lines and what belongs to them. */
   eraseCardData: () => ({ type: Types.ERASE_CART_DATA, payload: {} }),
-  /** Takes out what was ordered, and all that was chosen for it, where there is more in the cart. */
+  /** Takes ordered products and what was chosen for them out of a cart that holds more. */
   takeOrdered: (units: Units[], files: PrescriptionFile[] = []) => ({
     type: Types.TAKE_ORDERED,
     payload: { units: units.map(({ ia, qtd }) => ({ ia, qtd })), files },
@@ -146,7 +146,7 @@ export const Creators = {
     payload: { prescriptions },
   }),
   setRequestId: (requestId: number | null) => ({ type: Types.SET_REQUEST_ID, payload: { requestId } }),
-  /** Nothing once it is known what became of it. */
+  /** Notes an order before it is sent. Without `order`, drops the note, because the answer is known. */
   orderSent: (order?: SentOrder) => ({
     type: Types.ORDER_SENT,
     payload: { unanswered: order ?? null },

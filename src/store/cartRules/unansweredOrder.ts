@@ -1,6 +1,6 @@
 import type { Units } from './cartLine';
 
-/** Products and quantities: carts with the same ones are the same purchase. */
+/** Names the products and quantities of a cart, to compare it with another cart or an order. */
 export const contentsOf = (lines: Units[]) =>
   lines
     .map(({ ia, qtd }) => `${qtd}x${ia}`)
@@ -9,7 +9,7 @@ export const contentsOf = (lines: Units[]) =>
 
 const REMEMBERED_MS = 86_400_000;
 
-/** The last order, while it may exist although it was never answered. After a day its buyer knows. */
+/** The last order if its answer never came. After a day it is forgotten: by then its buyer knows whether it exists. */
 export const unansweredOrder = <Sent extends { sentAt: number }>({
   unanswered,
 }: {

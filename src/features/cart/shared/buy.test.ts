@@ -13,7 +13,7 @@ import { until } from '../../../testing/until';
 import type { CartItem } from '../../../types/cart';
 import type { Purchase } from '../../../types/checkout';
 import { buy } from './buy';
-import { beginPurchase, takeAnswered } from './purchaseMark';
+import { beginPurchase, listing } from './sentOrder';
 
 jest.mock('../../../platform/alert');
 jest.mock('../../../platform/fileStore', () => require('../../../platform/fileStore.web'));
@@ -57,7 +57,6 @@ async function purchase(fields: Partial<Purchase> = {}): Promise<Purchase> {
     parc: null,
     fee_percent: null,
     request_type_id: 1,
-    eraseCard: () => takeAnswered(cart),
     ...fields,
   };
 }
@@ -221,6 +220,19 @@ test('an order that the pharmacy has changed since isn’t taken for missing', a
 const hideOrders = (times = 1, fault: Partial<Fault> = { status: 500 }) =>
   services.current.addFault({ service: 'api', path: 'usuario/order', times, ...fault });
 
+test('a slow list of earlier orders doesn’t hold up a purchase', async () => {
+  listing.timeout = 50;
+  hideOrders(1, { delayMs: 1000 });
+  const start = Date.now();
+  expect(await buy(await purchase())).toBe(newOrders()[0].id);
+  expect(Date.now() - start).toBeLessThan(900);
+  listing.timeout = 10_000;
+});
+
+test('an answer that makes no sense leaves it open whether there is an order', async () => {
+  await leaveUnanswered({ late: true, body: { errors: [{ error: 5 }] } });
+});
+
 test('a refusal says nothing about the order that went out before', async () => {
   await leaveUnanswered();
   hideOrders();
@@ -339,7 +351,7 @@ test('an order keeps its mark over all its tries, also when its buyer begins ano
 });
 
 const prescriptions = { list: [{ id: 'photo.jpg', urlS3: 'http://photo', st_digital_pdf: 0 as const }] };
-const request = { request_type: 'manipulado' as const, prescriptions, eraseCard: () => undefined };
+const request = { request_type: 'manipulado' as const, prescriptions };
 
 test('a compounded request without an answer is known again, unless its buyer has changed it', async () => {
   fail({ ...lost, times: 4 });

@@ -4,93 +4,106 @@ import { fetchPurchases } from '../../../services/orders';
 import { catchUp, store } from '../../../store';
 import type { SentOrder } from '../../../store/cart/lines';
 import type { Units } from '../../../store/cartRules/cartLine';
-import { contentsOf, unansweredOrder } from '../../../store/cartRules/unansweredOrder';
+import { contentsOf } from '../../../store/cartRules/unansweredOrder';
 import type { Purchase } from '../../../types/checkout';
 import type { Order } from '../../../types/orders';
 import { isCancelled } from '../../orders/shared/cancelOrder';
-import { noteOrder, takeOrdered } from './purchaseMark';
+import { notedOrder, noteOrder, takeFromCart } from './sentOrder';
 
-/** The ids of all orders; nothing when they can't be read. */
-export const ordersNow = () =>
-  fetchPurchases()
-    .then(orders => orders.map(({ id }) => id))
-    .catch(() => undefined);
+/** Whether the cart's order may be sent; otherwise its buyer has been told why not. */
+export const mayBeSent = async (purchase: Purchase): Promise<boolean> =>
+  (await isAsConfirmed(purchase)) &&
+  (await isEarlierSettled(purchase)) &&
+  // The buyer may have changed the cart while the earlier order was looked for.
+  (await isAsConfirmed(purchase));
 
-/** Gifts may stand beside what was in the cart. */
-const has = ({ itens }: Order, units: Units[]) =>
-  units.every(({ ia, qtd }) =>
-    itens?.some(item => Number(item.ia) === Number(ia) && Number(item.qtd) === qtd),
-  );
-
-/** The newest order that can be the one that was sent. `waits`: until it can't arrive any more. */
-async function find({ units, before, sentAt }: SentOrder, waits: boolean) {
-  let alike: Order[] = [];
-  const found = await lookFor(waits ? sentAt : 0, async () => {
-    const orders = (await fetchPurchases()).filter(({ id }) => !before?.includes(id));
-    alike = orders.filter(order => has(order, units)).sort((one, other) => other.id - one.id);
-    if (before && orders.length && !alike.length) throw new Error('The pharmacy may have changed the order');
-    // An older one may look like it, and the last one still be on its way.
-    return before && alike[0];
-  });
-  return found === 'missing' && alike[0] ? alike[0] : found;
-}
-
-/**
- * Whether the cart's order may go out; if not, its buyer has been told. The last one may exist although it got no
- * answer, and what it holds would come twice: it is looked for first. `exists`: the orders service has it.
- */
-export async function mayGoOut(purchase: Purchase, exists = false): Promise<boolean> {
+/** The cart may have changed in another tab since its buyer confirmed the order. */
+async function isAsConfirmed(purchase: Purchase): Promise<boolean> {
   await catchUp();
-  const { cart } = store.getState();
-  const contents = contentsOf(purchase.cart);
-  // In another tab, or while the last order was waited for.
-  if (!exists && contentsOf(cart.cart) !== contents) {
-    const text =
-      'O seu carrinho mudou, e o pedido não foi enviado. Confira os produtos antes de finalizar a compra.';
-    showAlert('Saluvia', text);
-    return false;
-  }
-  const sent = unansweredOrder(cart);
-  if (!sent) return !exists;
-  // With its mark the same order isn't made twice.
-  const isRepeated = !exists && contentsOf(sent.units) === contents;
-  // Where the orders before it aren't known, any older one may look like it.
-  if (isRepeated && !sent.before) return true;
-  const found = await find(sent, !isRepeated && !exists);
-  await catchUp();
-  // Another tab has settled it meanwhile, or sent it once more.
-  if (unansweredOrder(store.getState().cart)?.sentAt !== sent.sentAt) return mayGoOut(purchase, exists);
-  const order = typeof found === 'object' ? found : undefined;
-  if (!order && isRepeated) return true;
-  if (order ? isCancelled(order) : found === 'missing' && !exists) {
-    await noteOrder();
-    return mayGoOut(purchase);
-  }
-  if (!order || !sent.before) return askAbout(purchase, order);
-  await takeOrdered(sent.units);
-  const isMore = store.getState().cart.cart.length > 0;
+  if (contentsOf(store.getState().cart.cart) === contentsOf(purchase.cart)) return true;
   showAlert(
     'Saluvia',
-    `O seu último pedido foi registrado com o número ${order.id}, e não fizemos outro. Confira nele a entrega e o pagamento.${isMore ? ' O que está no carrinho ainda não foi pedido.' : ''}`,
-    [{ text: 'Ver pedido', onPress: () => purchase.openOrder?.(order.id) }, { text: 'OK' }],
+    'O seu carrinho mudou, e o pedido não foi enviado. Confira os produtos antes de finalizar a compra.',
   );
   return false;
 }
 
-/** The order that looks like the last one may be an older one: only its buyer can tell whether to go on. */
-const askAbout = ({ openOrder }: Purchase, order?: Order) =>
+/** An earlier order that got no answer may exist: what it holds must not be bought twice. */
+async function isEarlierSettled(purchase: Purchase): Promise<boolean> {
+  const earlier = notedOrder(purchase);
+  if (!earlier) return true;
+  const isSame = contentsOf(earlier.units) === contentsOf(purchase.cart);
+  // Without the list from before, any older order could pass for this one. Its mark keeps it from being made twice.
+  if (isSame && !earlier.before) return true;
+  const found = await findOrder(earlier, { waits: !isSame });
+  if (typeof found === 'object') return settle(purchase, earlier, found);
+  if (isSame) return true;
+  if (found === 'unknown') return askBuyer(purchase);
+  await noteOrder(purchase);
+  return true;
+}
+
+/** The service already has the earlier order. Whether a new order with the same products may be sent beside it. */
+export async function isWantedAgain(purchase: Purchase, earlier: SentOrder): Promise<boolean> {
+  const found = await findOrder(earlier, { waits: false });
+  return settle(purchase, earlier, typeof found === 'object' ? found : undefined);
+}
+
+/** Whether a new order may be sent beside `found`, which is the earlier order or looks like it. */
+async function settle(purchase: Purchase, earlier: SentOrder, found?: Order): Promise<boolean> {
+  if (found && isCancelled(found)) {
+    await noteOrder(purchase);
+    return true;
+  }
+  if (!found || !earlier.before) return askBuyer(purchase, found);
+  await catchUp();
+  takeFromCart(earlier.units);
+  await noteOrder(purchase);
+  const isMore = store.getState().cart.cart.length > 0;
+  showAlert(
+    'Saluvia',
+    `O seu último pedido foi registrado com o número ${found.id}, e não fizemos outro. Confira nele a entrega e o pagamento.${isMore ? ' O que está no carrinho ainda não foi pedido.' : ''}`,
+    [{ text: 'Ver pedido', onPress: () => purchase.openOrder?.(found.id) }, { text: 'OK' }],
+  );
+  return false;
+}
+
+/** Nobody but the buyer can tell whether `found` is the earlier order or an older one with the same products. */
+const askBuyer = (purchase: Purchase, found?: Order) =>
   new Promise<boolean>(answer => {
-    const number = order ? ` com o número ${order.id}` : '';
+    const number = found ? ` com o número ${found.id}` : '';
     const see = () => {
       answer(false);
-      openOrder?.(order?.id);
+      purchase.openOrder?.(found?.id);
     };
     showAlert(
       'Saluvia',
       `O seu último pedido ficou sem confirmação, e pode ter sido registrado${number}. Confira antes de continuar, para não comprar duas vezes.`,
       [
-        { text: order ? 'Ver pedido' : 'Ver pedidos', onPress: see },
-        { text: 'Comprar assim mesmo', onPress: () => answer(noteOrder().then(() => true)) },
+        { text: found ? 'Ver pedido' : 'Ver pedidos', onPress: see },
+        { text: 'Comprar assim mesmo', onPress: () => answer(noteOrder(purchase).then(() => true)) },
       ],
     );
   });
+
+/** An order may hold gifts beside what was in the cart. */
+const holds = ({ itens }: Order, units: Units[]) =>
+  units.every(({ ia, qtd }) =>
+    itens?.some(item => Number(item.ia) === Number(ia) && Number(item.qtd) === qtd),
+  );
+
+/**
+ * Looks for a noted order among the buyer's: the newest that came after `before` and has the same products. `waits`:
+ * looks again until the order can't arrive any more.
+ */
+async function findOrder({ units, before, sentAt }: SentOrder, { waits }: { waits: boolean }) {
+  let newest: Order | undefined;
+  const found = await lookFor(waits ? sentAt : 0, async () => {
+    const orders = (await fetchPurchases()).filter(({ id }) => !before?.includes(id));
+    [newest] = orders.filter(order => holds(order, units)).sort((one, other) => other.id - one.id);
+    if (before && orders.length > 0 && !newest) throw new Error('The pharmacy may have changed the order');
+    // Without `before`, `newest` may be an older order, while the one looked for still arrives.
+    return before && newest;
+  });
+  return found === 'missing' && newest ? newest : found;
+}

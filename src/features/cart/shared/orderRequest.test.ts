@@ -40,7 +40,6 @@ const purchase = (fields: Partial<Purchase> = {}): Purchase => ({
   parc: 1,
   fee_percent: 0,
   request_type_id: 1,
-  eraseCard: () => undefined,
   ...fields,
 });
 

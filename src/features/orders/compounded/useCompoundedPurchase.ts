@@ -71,8 +71,6 @@ export function useCompoundedPurchase({ navigation }: { navigation: AppNavigatio
       juros: 0,
       parc: installments,
       deliveryType,
-      // Does nothing, since the cart's own lines must stay.
-      eraseCard: () => undefined,
       request_type: 'manipulado',
       obs: note,
       checkLab: 1,

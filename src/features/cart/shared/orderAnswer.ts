@@ -1,0 +1,61 @@
+import { isAxiosError } from 'axios';
+import type { ItemLimit, OrderReply } from '../../../services/orders';
+import { isRefused, readList } from '../../../services/replies';
+import { isOff, isOn } from '../../../utils/amounts';
+
+/** What the orders service said of an order. */
+export type OrderAnswer =
+  | { is: 'made'; id: number; isStoreClosed: boolean }
+  /** The service had an order with this mark already, and made no other one. */
+  | { is: 'known' }
+  | {
+      /**
+       * refused: there is no order.
+       * unclear: there may be one, because the answer doesn't tell.
+       * lost: there may be one, because no answer came.
+       */
+      is: 'refused' | 'unclear' | 'lost';
+      /** For the buyer. */
+      title: string;
+      text: string;
+      /** The reply names an order without a valid number. */
+      hasBadId?: boolean;
+      /** The failure of the request. */
+      cause?: unknown;
+    };
+
+const orderFailed = 'Ocorreu um erro ao realizar o pedido. Tente novamente.';
+const orderUnknown =
+  'Tivemos um problema ao receber a confirmação de envio do seu pedido. Verifique sua lista de pedidos.';
+
+export function readAnswer({ data, errors, message }: OrderReply): OrderAnswer {
+  if (Array.isArray(errors) && errors[0]?.error === 'Pedido duplicado') return { is: 'known' };
+  const id = Number.parseInt(String(data?.requestId), 10);
+  if (id > 0) return { is: 'made', id, isStoreClosed: isOff(data?.store_open) };
+  if (id === 0) return { is: 'refused', title: 'Saluvia', text: message?.description || orderFailed };
+  // Another page with status 200, such as the sign-in of a hotel's network, gives no reason.
+  const is = errors || message?.description ? 'refused' : 'unclear';
+  if (data)
+    return { is, title: 'Saluvia', text: 'Ocorreu um erro durante o envio do pedido', hasBadId: true };
+  if (is === 'unclear') return { is, title: 'Saluvia', text: orderUnknown };
+  return { is, title: 'Erro', text: refusalText(errors) };
+}
+
+function refusalText(errors: OrderReply['errors']): string {
+  const [first, rule] = Array.isArray(errors) ? [errors[0], undefined] : [errors, errors?.rule];
+  if (!first?.error) return orderFailed;
+  if (first.error.trim() !== 'Limite de itens cobertos excedido') return first.error;
+  const exceeded = readList<ItemLimit>(rule).filter(each => isOn(each.exceeded_limit));
+  const limits = exceeded.map(({ nm, quantity_limit }) => `${nm} - limite: ${quantity_limit}`);
+  return ['Limite mensal excedido para os seguintes itens:', ...limits].join('\n\n');
+}
+
+export function readFailure(cause: unknown): OrderAnswer {
+  const response = isAxiosError<OrderReply>(cause) ? cause.response : undefined;
+  if (isRefused(cause)) {
+    const text = response?.data?.message?.description || orderFailed;
+    return { is: 'refused', title: 'Saluvia', text, cause };
+  }
+  const isLost = isAxiosError(cause) && (!response || response.status === 504);
+  return { is: isLost ? 'lost' : 'unclear', title: 'Saluvia', text: orderUnknown, cause };
+}

@@ -1,0 +1,97 @@
+import { getItem, removeItem, setItem } from '../../../platform/keyValueStore';
+import { fetchPurchases } from '../../../services/orders';
+import { perSession } from '../../../services/session';
+import { getUserId } from '../../../services/userData';
+import { catchUp, persistor, store } from '../../../store';
+import { Creators as CartActions } from '../../../store/cart';
+import type { SentOrder } from '../../../store/cart/lines';
+import { type Units, withoutUnits } from '../../../store/cartRules/cartLine';
+import { unansweredOrder } from '../../../store/cartRules/unansweredOrder';
+import type { PrescriptionFile } from '../../../types/cart';
+import type { Purchase } from '../../../types/checkout';
+
+// An order is noted before it is sent, and the note stays until its answer is known. Without an answer the order may
+// exist all the same: the next purchase finds the note, and doesn't buy the same products twice.
+
+/**
+ * Holds the mark of the next order, milliseconds since 1970. The orders service makes one order for each mark, so an
+ * order whose answer was lost can be sent again with its mark.
+ */
+const MARK_KEY = '@Saluvia: cart_timestamp';
+
+/** A copy of the cart's note: signing out empties the cart, and its buyer may sign in again and buy the same. */
+const noteKey = async () => `unanswered_order: ${await getUserId()}`;
+
+/** The cart was opened: its purchase gets a mark, and the cart the note that a sign-out has taken from it. */
+export async function beginPurchase() {
+  await catchUp();
+  const note = await getItem(await noteKey());
+  if (note && !store.getState().cart.unanswered) {
+    store.dispatch(CartActions.orderSent(JSON.parse(note)));
+    await persistor.flush();
+  }
+  // When the storage is full, the order gets its mark in `newOrder`.
+  await setItem(MARK_KEY, String(Date.now())).catch(() => undefined);
+}
+
+/** Requests for compounded medicines have a form of their own, and leave the cart alone. */
+export const isOfCart = ({ request_type }: Purchase) => request_type !== 'manipulado';
+
+/**
+ * How long a purchase waits for the list of earlier orders. Without the list the order is sent all the same; if its
+ * answer is lost, the next purchase may have to ask the buyer whether that order exists.
+ */
+export const listing = { timeout: 10_000 };
+
+/** The ids of all the buyer's orders, or `undefined` if the service fails or is slow. */
+const fetchOrderIds = () =>
+  fetchPurchases(listing)
+    .then(orders => orders.map(({ id }) => id))
+    .catch(() => undefined);
+
+/** An order that was never sent. The list of earlier orders is read now, because later it could hold this order too. */
+export async function newOrder(purchase: Purchase): Promise<Omit<SentOrder, 'sentAt'>> {
+  const units = purchase.cart.map(({ ia, qtd }) => ({ ia, qtd }));
+  const newMark = String(Date.now());
+  if (!isOfCart(purchase)) return { units, mark: newMark };
+  return { units, mark: (await getItem(MARK_KEY)) || newMark, before: await fetchOrderIds() };
+}
+
+/** The notes of compounded requests. */
+const requests = perSession(() => new Map<string, SentOrder | undefined>());
+
+/** With other files, another place or another text it is another request, which the pharmacies have to get as well. */
+const contentsOfRequest = ({ prescriptions, delivery, deliveryType, obs }: Purchase) =>
+  JSON.stringify([
+    prescriptions?.list.map(({ id }) => id),
+    delivery.id,
+    delivery.address_id,
+    deliveryType?.id,
+    obs,
+  ]);
+
+/** The noted order that has no answer yet: the cart's last one, or the same compounded request. */
+export const notedOrder = (purchase: Purchase) =>
+  isOfCart(purchase) ? unansweredOrder(store.getState().cart) : requests().get(contentsOfRequest(purchase));
+
+/** Notes an order that is about to be sent. Without `order`, drops the note. */
+export async function noteOrder(purchase: Purchase, order?: SentOrder) {
+  if (!isOfCart(purchase)) {
+    requests().set(contentsOfRequest(purchase), order);
+    return;
+  }
+  store.dispatch(CartActions.orderSent(order));
+  const key = await noteKey();
+  await (order ? setItem(key, JSON.stringify(order)).catch(() => undefined) : removeItem(key));
+  // The noted order uses the mark. With the same mark the service would take the next order for this one.
+  await removeItem(MARK_KEY);
+  await persistor.flush();
+}
+
+/** Takes ordered products out of the cart, and what was chosen for them. */
+export function takeFromCart(units: Units[], files?: PrescriptionFile[]) {
+  const { cart } = store.getState().cart;
+  if (!cart.some(({ ia }) => units.some(unit => unit.ia === ia))) return;
+  const isEmptied = withoutUnits(cart, units).length === 0;
+  store.dispatch(isEmptied ? CartActions.eraseCard() : CartActions.takeOrdered(units, files));
+}
