@@ -2,6 +2,7 @@
 // twice, leave the cart, add a product, fill it anew, change place and payment, start the application anew or sign out.
 // `npm run faults` does the same with more purchases.
 
+import { EventEmitter } from 'node:events';
 import { writeSync } from 'node:fs';
 import type { AlertButton } from 'react-native';
 import { productsOf } from '../../../sandbox/catalogue';
@@ -66,6 +67,9 @@ jest.mock('../../platform/oneTab', () => {
     },
   };
 });
+
+// Each start loads an HTTP client of its own, and all of them listen on the same few connections.
+EventEmitter.defaultMaxListeners = 0;
 
 const count = Number(process.env.PURCHASES ?? 12);
 
