@@ -1,4 +1,5 @@
 import { act, screen } from '@testing-library/react-native';
+import type { AxiosResponse } from 'axios';
 // biome-ignore lint/style/noRestrictedImports: the person in front of the phone presses its buttons
 import { Alert } from 'react-native';
 import { copyText } from './platform/clipboard';
@@ -9,6 +10,7 @@ import { pickPdfs, pickPhoto } from './platform/pickFiles';
 import { readPosition } from './platform/position';
 import { share } from './platform/share';
 import { installUpdate } from './platform/updates';
+import * as clients from './services/clients';
 import { localServices } from './testing/localServices';
 import { openHome, SLOW_MS } from './testing/openHome';
 import type { RouteName } from './types/navigation';
@@ -27,6 +29,7 @@ const screens: [RouteName, string, params?: object][] = [
   ['UserMenus', 'Editar conta'],
   ['MyProfile', 'Informe seu nome:'],
   ['MySettings', 'Notificações por E-mail'],
+  ['ScheduledPurchases', 'Próximas Entregas'],
   ['MyCards', 'Adicionar novo cartão de crédito'],
   ['Scanner', 'Aponte para o\nCÓDIGO DE BARRAS\ndo produto.'],
   ['MyTreatments', 'Adicionar Medicamento'],
@@ -46,22 +49,53 @@ const screens: [RouteName, string, params?: object][] = [
   ['TrackingCode', 'Objeto saiu para entrega', { trackingCode: 'AA123456789BR' }],
 ];
 
-test('the main screens open', async () => {
-  const warn = jest.spyOn(console, 'warn').mockImplementation();
-  // Hides the test renderer's errors about native views. Real errors are also reported to the services.
-  jest.spyOn(console, 'error').mockImplementation();
-  const navigation = await openHome(101);
-  const failures: string[] = [];
-  for (const [name, text, params] of screens) {
-    act(() => navigation.navigate(name, params));
-    await screen.findAllByText(text, {}, { timeout: SLOW_MS }).catch(() => failures.push(name));
-    act(() => navigation.navigate('Home'));
+/** Fields that are `null` in every reply of the second round. */
+const emptyFields = [
+  'label',
+  'tx_juros',
+  'brand',
+  'display_number',
+  'credit_brand',
+  'dt_next_purchase',
+  'cp',
+];
+let nulls: string[] = [];
+
+beforeAll(() => {
+  for (const client of Object.values(clients)) {
+    if (!('interceptors' in client)) continue;
+    client.interceptors.response.use((reply: AxiosResponse) => {
+      const text = JSON.stringify(reply.data, (field, value) => (nulls.includes(field) ? null : value));
+      return text ? { ...reply, data: JSON.parse(text) } : reply;
+    });
   }
-  const errors = services.current.requests.filter(({ path }) => path === '/error');
-  expect([failures, errors.map(({ body }) => body.message)]).toEqual([[], []]);
-  // Without its provider the keyboard library does nothing but print this warning.
-  expect(warn).not.toHaveBeenCalledWith(expect.stringContaining('inside of `KeyboardProvider`'));
-}, 300_000);
+});
+
+test.each([
+  ['with everything', []],
+  ['with fields that are null', emptyFields],
+])(
+  'the main screens open %s',
+  async (_, missing) => {
+    nulls = missing;
+    const warn = jest.spyOn(console, 'warn').mockImplementation();
+    // Hides the test renderer's errors about native views. Real errors are also reported to the services.
+    jest.spyOn(console, 'error').mockImplementation();
+    const navigation = await openHome(101);
+    const failures: string[] = [];
+    for (const [name, text, params] of screens) {
+      act(() => navigation.navigate(name, params));
+      await screen.findAllByText(text, {}, { timeout: SLOW_MS }).catch(() => failures.push(name));
+      if (screen.queryAllByText(/\bnull\b/).length) failures.push(`${name} says null`);
+      act(() => navigation.navigate('Home'));
+    }
+    const errors = services.current.requests.filter(({ path }) => path === '/error');
+    expect([failures, errors.map(({ body }) => body.message)]).toEqual([[], []]);
+    // Without its provider the keyboard library does nothing but print this warning.
+    expect(warn).not.toHaveBeenCalledWith(expect.stringContaining('inside of `KeyboardProvider`'));
+  },
+  300_000,
+);
 
 test.each<[string, () => unknown]>([
   ['copies a text', () => copyText('AA123')],

@@ -56,8 +56,18 @@ export async function fetchClubRegions(): Promise<ClubRegion[]> {
   return data?.success === false ? [] : requireList(readReply(data));
 }
 
+/** The price comes twice: as it is shown, and as it is ordered. */
+const withPrice = (plan: ClubPlan): ClubPlan => ({
+  ...plan,
+  productValue: plan.productValue ?? plan.product_value,
+  product_value: plan.product_value ?? plan.productValue,
+});
+
+/** Without those that have no price: they would be signed for nothing. */
 export const fetchClubPlans = async (partnerId: Numeric, place: ClubPlace) =>
-  requireList<ClubPlan>(dataOf(await ClubApi.get(`/partner/products/${partnerId}`, query(place))));
+  requireList<ClubPlan>(dataOf(await ClubApi.get(`/partner/products/${partnerId}`, query(place))))
+    .map(withPrice)
+    .filter(({ productValue }) => productValue != null);
 
 export const fetchClubPlan = async (plan: ClubPlan) =>
   recordOf<ClubPlan>(await ClubApi.get(`/partner/product/${plan.id}`, query(plan)));

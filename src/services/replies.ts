@@ -58,10 +58,17 @@ export function readRecords<Entry>(reply: unknown): Entry[] {
   return readList(st === undefined && Array.isArray(dd) ? dd : readReply(reply));
 }
 
-/** A copy of the record, with entries that aren't records removed from the given list fields. */
+/**
+ * A copy of the record, with entries that aren't records removed from the given list fields. A `null` list counts as
+ * missing.
+ */
 export const withLists = <Entry extends object>(record: Entry, ...fields: (keyof Entry)[]): Entry => ({
   ...record,
-  ...Object.fromEntries(fields.filter(field => record[field]).map(field => [field, readList(record[field])])),
+  ...Object.fromEntries(
+    fields
+      .filter(field => record[field] !== undefined)
+      .map(field => [field, record[field] ? readList(record[field]) : undefined]),
+  ),
 });
 
 const NO_CONNECTION = 'Ops! Aparentemente você está sem conexão com a internet.';

@@ -18,6 +18,7 @@ test.each([
   ['[B]x[B]', '[B]x[B]'],
   ['a|b', 'a|b'],
   ['[b]x|Next|y[b]', '*x*'],
+  [null, undefined],
 ])('%s is shown as %s', (markup, expected) => {
   const text = render(<ApiText text={markup} />).toJSON() as unknown as Drawn;
   expect(read(text)).toBe(expected);

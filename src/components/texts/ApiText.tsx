@@ -3,7 +3,7 @@ import { Text, type TextProps } from '../uiKit';
 
 type Props = Omit<TextProps, 'children'> & {
   /** "[b]" opens and closes a bold piece; a bold piece "label|Route" is a link. */
-  text: string;
+  text: string | null | undefined;
   boldProps?: TextProps;
   /** Opens a screen by its route name. */
   navigate?: (route: string) => void;
@@ -31,7 +31,7 @@ export function ApiText({ text, color, boldProps, navigate, ...rest }: Props) {
   };
   return (
     <Text color={color} {...rest}>
-      {text.split('[b]').map(draw)}
+      {text?.split('[b]').map(draw)}
     </Text>
   );
 }

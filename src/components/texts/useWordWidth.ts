@@ -13,8 +13,8 @@ export function useWordWidth(width: number) {
 const LETTER_WIDTH = 0.66;
 
 /** The approximate width of the longest word in a text that comes from a service. */
-export function useLongestWord(text: string, size: number) {
+export function useLongestWord(text: string | null | undefined, size: number) {
   const { fontScale } = useWindowDimensions();
-  const letters = Math.max(...text.split(' ').map(({ length }) => length));
+  const letters = Math.max(...(text ?? '').split(' ').map(({ length }) => length));
   return letters * LETTER_WIDTH * size * fontScale;
 }

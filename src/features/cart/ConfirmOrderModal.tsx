@@ -137,9 +137,11 @@ function Items({ lines, onToggle }: { lines: CartItem[]; onToggle: () => void })
           </TouchableOpacity>
         )}
       </View>
-      {(isExpanded ? lines : lines.slice(0, 1)).map(({ id, nm, cc = '', qtd }) => (
+      {(isExpanded ? lines : lines.slice(0, 1)).map(({ id, nm, cc, qtd }) => (
         <View key={id} row gap={10}>
-          <Text flex={1}>{`• ${nm}  ${cc.length <= LONGEST_PRESENTATION ? withoutGaps(cc) : ''}`}</Text>
+          <Text
+            flex={1}
+          >{`• ${nm}  ${(cc ?? '').length <= LONGEST_PRESENTATION ? withoutGaps(cc) : ''}`}</Text>
           <Text>{`x${qtd}`}</Text>
         </View>
       ))}

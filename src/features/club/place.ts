@@ -1,5 +1,6 @@
 import type { ClubPlace } from '../../services/club';
 import type { SaluClubeState } from '../../store/saluClube';
+import type { ClubPlan } from '../../types/club';
 import type { DeliveryChoice } from '../../types/delivery';
 
 /** The place whose plans are offered: the one chosen on the club's screens, or else the delivery place. */
@@ -11,8 +12,8 @@ export function resolveClubLocation(delivery: DeliveryChoice | null, chosen: Sal
 }
 
 /** "Campinas-SP", or the state alone. */
-export const locationInfo = ({ nameCity, uf }: { nameCity?: string; uf: string }) =>
-  nameCity ? `${nameCity}-${uf}` : uf;
+export const locationInfo = ({ nameCity, uf }: Pick<ClubPlan, 'nameCity' | 'uf'>) =>
+  [nameCity, uf].filter(Boolean).join('-');
 
 /** An order's fields for the delivery place: an address, or the store of a pick-up point. */
 export const orderPlace = (delivery: DeliveryChoice | null) =>

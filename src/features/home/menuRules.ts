@@ -6,13 +6,14 @@ import { isOn } from '../../utils/amounts';
 import { getLatestAppVersion } from '../../utils/dates';
 
 /** Whether the tile is for this version and platform. `min_version` is required; a platform's flag has to be exactly true. */
-function isForThisVersion({ min_version, max_version, ios, android }: MenuTile) {
+function isForThisVersion({ id, min_version, max_version, ios, android }: MenuTile) {
   const version = Number(getLatestAppVersion());
   const flag = Platform.OS === 'ios' ? ios : android;
   return (
+    Boolean(id) &&
     Number(min_version) <= version &&
     (!max_version || max_version >= version) &&
-    (flag === undefined || flag === true)
+    (flag ?? true) === true
   );
 }
 

@@ -17,6 +17,8 @@ test.each<[Partial<MenuTile>, boolean]>([
   [{ max_version: 0 }, true],
   [{ android: true, ios: false }, true],
   [{ android: 1 as never }, false],
+  [{ android: null as never }, true],
+  [{ id: null as never }, false],
   [{ id: 'open-category_2' }, true],
   [{ id: 'open-category_3' }, false],
   [{ id: 'open-section_2' }, true],

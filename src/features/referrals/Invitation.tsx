@@ -67,7 +67,7 @@ function Campaign({
     >
       <Row
         text={code_user}
-        label={`Copiar o código ${code_user}`}
+        label={`Copiar o código ${code_user ?? ''}`}
         icon="content-copy"
         onPress={() => copyToClipboard(code_user)}
       />

@@ -27,7 +27,7 @@ export function SpecialProductList() {
 
 const withCardFields = (treatment: SpecialProduct): SpecialProduct & CardFields => ({
   ...treatment,
-  nome_medicamento: `Tipo: ${treatment.nm_product}`,
+  nome_medicamento: treatment.nm_product ? `Tipo: ${treatment.nm_product}` : '',
   ap: treatment.ds_product ?? '',
   img_prod: settings.RESEARCH_PARTNER_LOGO_URL,
 });

@@ -23,7 +23,9 @@ export type EnrolmentForm = {
 
 export const formatSpecialPartnerNucleos = (centres: SpecialPartnerNucleo[]): CentreOption[] =>
   centres.map(centre => ({
-    name: `${centre.cidade} - ${centre.estado}, ${centre.logradouro}, ${centre.numero}`,
+    name: [[centre.cidade, centre.estado].filter(Boolean).join(' - '), centre.logradouro, centre.numero]
+      .filter(Boolean)
+      .join(', '),
     value: centre.nucleo_id,
     ...centre,
   }));

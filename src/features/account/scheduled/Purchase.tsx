@@ -13,9 +13,10 @@ type Props = {
 };
 
 const itemText = ({ nm, concentracao, quantidade }: ScheduledPurchase['purchase_items'][number]) =>
-  `·${nm} ${concentracao ? `- ${concentracao}` : Number(quantidade) > 1 ? `- ${quantidade}und` : ''}`;
+  `·${nm ?? 'Produto'} ${concentracao ? `- ${concentracao}` : Number(quantidade) > 1 ? `- ${quantidade}und` : ''}`;
 
 export function Purchase({ purchase, cancel, changeCard }: Props) {
+  const { dt_next_purchase, dt_scheduled_purchase, vl_effective_purchase } = purchase;
   const place = purchase.address || purchase.delivery_place;
   const confirmCancel = () =>
     showAlert('Saluvia', 'Deseja realmente cancelar este agendamento?', [
@@ -24,16 +25,20 @@ export function Purchase({ purchase, cancel, changeCard }: Props) {
     ]);
   return (
     <View style={styles.entry}>
-      <Text bold accessibilityRole="header">{`Entrega para dia ${purchase.dt_next_purchase}`}</Text>
-      <Text mb={10}>{`Compra programada em ${purchase.dt_scheduled_purchase}`}</Text>
+      <Text bold accessibilityRole="header">
+        {dt_next_purchase ? `Entrega para dia ${dt_next_purchase}` : 'Próxima entrega'}
+      </Text>
+      <Text mb={10}>{!!dt_scheduled_purchase && `Compra programada em ${dt_scheduled_purchase}`}</Text>
       {purchase.purchase_items.map((item, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: an item has no id, and may come twice
         <Text key={index}>{itemText(item)}</Text>
       ))}
-      <Text mt={10}>
-        <Text bold>Valor total:</Text>
-        {` R$ ${String(purchase.vl_effective_purchase).replace('.', ',')}`}
-      </Text>
+      {!!vl_effective_purchase && (
+        <Text mt={10}>
+          <Text bold>Valor total:</Text>
+          {` R$ ${String(vl_effective_purchase).replace('.', ',')}`}
+        </Text>
+      )}
       <PaymentMethod purchase={purchase} changeCard={changeCard} />
       {!!place && (
         <View mt={10}>

@@ -3,7 +3,8 @@ import type { Employee, EmployeeSubscriptionRequest, SubscriptionPayment } from 
 import { isOn } from '../../../utils/amounts';
 import { isValidCard } from '../../payment/shared/cardForm';
 
-export const writtenCpf = (cpf = '') => cpf.replace(/^(\d{3})(\d{3})(\d{3})(\d{2})$/, '$1.$2.$3-$4');
+export const writtenCpf = (cpf?: string | null) =>
+  (cpf ?? '').replace(/^(\d{3})(\d{3})(\d{3})(\d{2})$/, '$1.$2.$3-$4');
 export const isWrittenCpf = (cpf: string) => /^\d{3}\.\d{3}\.\d{3}-\d{2}$/.test(cpf);
 
 /** The payment method of the subscription: the user's choice, or else the service's suggestion. */

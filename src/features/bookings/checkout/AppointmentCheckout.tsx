@@ -27,7 +27,7 @@ export const AppointmentCheckout = ({ professional, schedule, installments, ...s
       ['Especialidade:', professional.speciality],
       ['Tipo de Atendimento:', 'Videoconferência'],
       ['Duração da Sessão:', !!professional.session_duration && `${professional.session_duration} minutos`],
-      ['Data/Hora da Consulta:', `${schedule.date_f} ${schedule.time_f}`, 'below'],
+      ['Data/Hora da Consulta:', [schedule.date_f, schedule.time_f].filter(Boolean).join(' '), 'below'],
     ]}
   />
 );

@@ -30,7 +30,7 @@ export const ProfessionalItem = ({ professional, day, schedule, onPress, onPress
     <ScrollView
       horizontal
       accessibilityRole="radiogroup"
-      accessibilityLabel={`${day}, ${professional.name}`}
+      accessibilityLabel={[day, professional.name].filter(Boolean).join(', ')}
       showsHorizontalScrollIndicator={false}
       contentContainerStyle={styles.hours}
     >

@@ -89,7 +89,7 @@ export function ProfessionalModal({
               <View key={description_day} gap={10}>
                 <Text>{description_day}</Text>
                 <HourGrid
-                  label={`${description_day}, ${professional.name}`}
+                  label={[description_day, professional.name].filter(Boolean).join(', ')}
                   slots={owner.availables_time}
                   isChosen={slot => isChosen(slot, owner, schedule)}
                   onPress={slot => onPressHour(slot, owner)}

@@ -45,7 +45,7 @@ export function OfferDetails({ kind, itemId }: { kind: OfferKind; itemId: number
       </Text>
       {kind === 'vaccine' && <Text center>{countVacancies(available_times)}</Text>}
       <HourGrid
-        label={`${description_day}, ${offer.lab_name}`}
+        label={[description_day, offer.lab_name].filter(Boolean).join(', ')}
         slots={kind === 'vaccine' ? oncePerHour(available_times) : available_times}
         isChosen={({ offerId, dt_time }) =>
           offerId === choice?.schedule.offerId && dt_time === choice.schedule.dt_time

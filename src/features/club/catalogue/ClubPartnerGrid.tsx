@@ -23,7 +23,7 @@ export const ClubPartnerGrid = ({ partnerData, onPressDetail, HeaderComponent }:
         <View key={partner.id} style={styles.half}>
           <DefaultContainer
             style={styles.card}
-            accessibilityLabel={`Ver ${partner.partnerName}`}
+            accessibilityLabel={`Ver ${partner.partnerName ?? 'parceiro'}`}
             onPress={() => onPressDetail(partner)}
           >
             <View style={styles.logo}>

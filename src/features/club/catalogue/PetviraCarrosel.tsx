@@ -46,7 +46,7 @@ type SlideProps = Opener & { item: ClubPartner; isCopy: boolean };
 const BackgroundImage = ({ item, onPressDetail, isCopy }: SlideProps) => (
   <TouchableOpacity
     focusable={!isCopy}
-    accessibilityLabel={`Ver ${item.partnerName}`}
+    accessibilityLabel={`Ver ${item.partnerName ?? 'parceiro'}`}
     onPress={() => onPressDetail(item)}
   >
     <ImageBackground source={{ uri: item.bannerUrl }} style={styles.banner}>

@@ -109,3 +109,17 @@ test('an exchange is finished even if the user signs out, and shows no alert to 
   await act(() => services.current.settled());
   expect(showAlert).not.toHaveBeenCalled();
 });
+
+test('a plan is offered at the price it has, and not without one', async () => {
+  const data = [
+    { ...plan, productValue: null },
+    { ...plan, productValue: null, product_value: null },
+  ];
+  services.current.addFault({
+    service: 'saluclube',
+    path: 'partner/products/1',
+    status: 200,
+    body: { data },
+  });
+  expect(await fetchClubPlans(1, {})).toEqual([{ ...plan, productValue: plan.product_value }]);
+});

@@ -6,9 +6,9 @@ import { openAddress } from '../../../platform/openAddress';
 import { type Block, readPlanText } from './planText';
 
 /** The terms of a plan, written in HTML by the partner. */
-export const PlanDescription = ({ html = '' }: { html?: string }) => (
+export const PlanDescription = ({ html }: { html?: string | null }) => (
   <View mt="10px">
-    {readPlanText(html).map((block, place) => (
+    {readPlanText(html ?? '').map((block, place) => (
       // biome-ignore lint/suspicious/noArrayIndexKey: the text is fixed, and two blocks may hold the same
       <Paragraph key={place} {...block} />
     ))}

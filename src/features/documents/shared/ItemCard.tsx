@@ -30,7 +30,8 @@ export function ItemCard({
     LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
     setOpen(!isOpen);
   };
-  const { id, title, description = '' } = itemCard;
+  const { id, title } = itemCard;
+  const description = itemCard.description ?? '';
   const entries = typeof description === 'string' ? [{ id: 0, description }] : description;
   return (
     <View>

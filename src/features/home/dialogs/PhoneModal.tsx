@@ -16,8 +16,8 @@ const tellFailure = () =>
   );
 
 /** Asks the user to confirm the telephone number. */
-export function PhoneModal({ open, onRequestClose, oldPhone = '' }: Props) {
-  const [phone, setPhone] = useState(oldPhone);
+export function PhoneModal({ open, onRequestClose, oldPhone }: Props) {
+  const [phone, setPhone] = useState(oldPhone ?? '');
   const [isSending, run] = useOneAtATime();
   const isWrong = !validPhone(phone);
 

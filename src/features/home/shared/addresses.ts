@@ -7,7 +7,7 @@ export function webAddress(address = ''): string | undefined {
 }
 
 /** Fills in the user's id and position; 0 for unknown values. */
-export function fillAddress(template = ''): string {
+export function fillAddress(template: string | null | undefined): string {
   const { user, location } = store.getState();
   const values = {
     '[user_id]': user.id,
@@ -16,6 +16,6 @@ export function fillAddress(template = ''): string {
   };
   return Object.entries(values).reduce(
     (address, [placeholder, value]) => address.replace(placeholder, encodeURIComponent(value)),
-    template,
+    template ?? '',
   );
 }

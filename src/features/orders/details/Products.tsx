@@ -14,7 +14,7 @@ export function Products({ order }: { order: Order }) {
           <View style={quantity}>
             <Text mediumTiny>{item.qtd}</Text>
           </View>
-          <Text flex={1} numberOfLines={2}>{`${item.nm} ${item.ap ?? ''}`}</Text>
+          <Text flex={1} numberOfLines={2}>{`${item.nm ?? 'Produto'} ${item.ap ?? ''}`}</Text>
           <Text right>{formatMoney(priceOf(item, order))}</Text>
         </View>
       ))}

@@ -99,7 +99,7 @@ export const ProductCard = memo(function ProductCard({ item, generics, isB2b = t
       {isB2b && offer.canAdd && add && (
         <TouchableOpacity
           accessibilityRole="button"
-          accessibilityLabel={`Adicionar ${productName(item)} ao carrinho`}
+          accessibilityLabel={`Adicionar ${productName(item) ?? 'produto'} ao carrinho`}
           onPress={() => add(item)}
           hitSlop={6}
           style={styles.add}

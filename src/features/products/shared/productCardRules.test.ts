@@ -88,6 +88,7 @@ test.each([
   ['-1', ''],
   ['\u001d-1 -1', ''],
   [undefined, ''],
+  [null, ''],
   ['Comprimido -1', 'Comprimido'],
   ['0,5-1 mg', '0,5-1 mg'],
   ['5-10 mg', '5-10 mg'],

@@ -95,8 +95,8 @@ export function plainPrice({ custo, justo }: AnyProduct): string {
  * Removes the marks of missing parts from a strength or form: the services write "-1", sometimes after a control character.
  * A range such as "0,5-1 mg" stays.
  */
-export const withoutGaps = (text = '') =>
-  text
+export const withoutGaps = (text?: string | null) =>
+  (text ?? '')
     .replaceAll('\u001d', '')
     .replace(/(^|\D)-1(?![\d.,])/g, '$1')
     .trim();

@@ -43,7 +43,7 @@ export function Treatment({ item, onPress, onPressOptions }: Props) {
         </View>
       </TouchableOpacity>
       <TouchableOpacity
-        accessibilityLabel={`Opções de ${name}`}
+        accessibilityLabel={`Opções de ${name ?? 'tratamento'}`}
         onPress={onPressOptions}
         style={styles.options}
       >
@@ -61,7 +61,8 @@ const SingleMedicine = ({ medicine }: { medicine?: MedicineSchedule }) => (
 );
 
 /** The times as the service sends them, with seconds. The invisible spaces allow line breaks only between two times. */
-const times = ({ arr_hours_range }: MedicineSchedule) => String(arr_hours_range).replaceAll(',', ',\u200b');
+const times = ({ arr_hours_range }: MedicineSchedule) =>
+  String(arr_hours_range ?? '').replaceAll(',', ',\u200b');
 
 const styles = StyleSheet.create({
   card: {
