@@ -41,7 +41,7 @@ export function Card(props: ScreenProps<'Card'>) {
 
 type Note = { obs: string; setObs: (note: string) => void };
 
-/** Follows every change of the cart. The page around the blocks that show it isn't drawn again for one. */
+/** Provides the cart's contents. When they change, only the blocks that use them are drawn again, not the whole page. */
 const Contents = ({ children, ...note }: Note & { children: ReactNode }) => (
   <CartContext value={{ ...useCartContents(), ...note }}>{children}</CartContext>
 );
@@ -144,7 +144,7 @@ type UpToDateProps = {
   children: ReactNode;
 };
 
-/** Shows the cart once all that it was filled with is known to hold. */
+/** Shows the cart once its prices and delivery are up to date, and until then a loading view or a failure. */
 function UpToDate({ isOrdering, isSlow, orderNow, navigation, children }: UpToDateProps) {
   const isFetching = useCartUpkeep(orderNow, navigation);
   const sections = usePlaceSections();
@@ -167,7 +167,7 @@ function UpToDate({ isOrdering, isSlow, orderNow, navigation, children }: UpToDa
           onRetry={sections.load}
         />
       )}
-      {/* Hidden, not taken away: after a refused order the buyer is where they were. */}
+      {/* Only hidden, so that after a refused order the buyer finds the page as it was. */}
       <View style={[styles.content, (isWaiting || isFailed) && { display: 'none' }]}>{children}</View>
     </>
   );
@@ -181,7 +181,7 @@ function MainButton({ isFirstStep, ...button }: ButtonProps) {
   return <GradientButton {...button} text={text} style={styles.button} />;
 }
 
-/** An order empties the cart too; where it was sent from, it opens the next screen itself. */
+/** Closes the cart once it is empty. Not after an order, because `usePlaceOrder` then opens the order's page. */
 function useCloseWhenEmpty(navigation: ScreenProps<'Card'>['navigation'], isOrdering: boolean) {
   const count = useAppSelector(state => state.cart.cart.length);
   const lastCount = useRef(count);
@@ -194,7 +194,7 @@ function useCloseWhenEmpty(navigation: ScreenProps<'Card'>['navigation'], isOrde
 }
 
 const styles = StyleSheet.create({
-  /** As the loading view that follows at once. */
+  /** The colour of the loading view, which appears right after the header. */
   screen: { flex: 1, backgroundColor: appTheme.white },
   content: { flex: 1, backgroundColor: appTheme.background_smooth },
   footer: { backgroundColor: appTheme.white, ...shadowStyle },

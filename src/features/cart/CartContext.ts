@@ -4,7 +4,7 @@ import type { CartContents } from './cartContents';
 /** `obs` is the buyer's note to the pharmacy. */
 type Value = CartContents & { obs: string; setObs: (note: string) => void };
 
-/** What the cart screen tells the blocks of its two steps. */
+/** The cart's contents, for the blocks of the cart screen's two steps. */
 export const CartContext = createContext<Value | null>(null);
 
 export function useCartContext(): Value {

@@ -21,7 +21,7 @@ const dismissable = {
   closeOnPressMask: true,
 };
 
-/** What the checks before buying have to say or ask, one at a time. */
+/** The dialogs that the checks before an order open, one at a time. */
 export function CartDialogs({ question, ask, press, open }: Props) {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
@@ -94,7 +94,7 @@ export function CartDialogs({ question, ask, press, open }: Props) {
       },
     },
   };
-  // A sheet tells that it is gone a little late: by then the next question may stand.
+  // A sheet calls `onClose` after its animation. The next question, which may be open by then, has to stay.
   const closed = (name: string) => () => question === name && close();
   return (
     <>

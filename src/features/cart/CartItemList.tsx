@@ -17,7 +17,7 @@ export function CartItemList({ cartData, gifts }: { cartData: CartItem[]; gifts:
   const shares = subsidyShares(cartData, productSubsidy, cart.coupon, isDependent);
   return [...cartData, ...gifts].map((item, index) => (
     <Line
-      // A gift may be one of the products that are being bought.
+      // A gift can have the same `ia` as a product in the cart.
       key={index < cartData.length ? item.ia : `gift ${index}`}
       item={item}
       index={index}

@@ -10,7 +10,7 @@ import { useCartContext } from './CartContext';
 const invitation =
   'Faça seu pedido na Saluvia e economize até 90% na compra de medicamentos e produtos de saúde.';
 
-/** Sends somebody a link that fills their cart with the same products. */
+/** Shares a link that fills the receiver's cart with the same products. */
 export function CartShareButton() {
   const { cartData, deliveryType, sections, sectionIndex } = useCartContext();
   const [isBusy, run] = useOneAtATime();
@@ -22,11 +22,11 @@ export function CartShareButton() {
         deliveryType?.partner_id,
         sections[sectionIndex]?.request_type_id,
       );
-      // The link is in the text already.
+      // The text already has a link: " " keeps `shareContent` from adding the application's.
       if (link) await shareContent(`${invitation}\n\n${link}\n`, ' ');
       else showAlert('Saluvia', 'Ocorreu um erro ao realizar o compartilhamento do carrinho.');
     } catch {
-      // Without a connection nothing was shared, and the button is there to be pressed again.
+      // Without a connection nothing is shared, and the user can press the button again.
     }
   };
 

@@ -8,7 +8,7 @@ import { cashFor } from '../../store/cartRules/payment';
 import { PriceRow } from '../payment/shared/PriceRow';
 import { useCartContext } from './CartContext';
 
-/** The total, above the main button; a press shows what it is made of. */
+/** The total, above the main button. A press opens the list of amounts that it consists of. */
 export function CartTotalsRow() {
   const sheet = useRef<SheetHandle>(null);
   const { total } = useCartContext();

@@ -24,7 +24,7 @@ type Props = {
 
 const cardName = ({ data }: SavedCard) => `Cartão de crédito ${data.display_number?.slice(-9) ?? ''}`;
 
-/** The whole order once more, before it is sent. */
+/** Shows the whole order, and asks for a confirmation before it is sent. */
 export function ConfirmOrderModal({ reference, onPress }: Props) {
   const { cartData, total } = useCartContext();
   const [sheet, attachSheet] = useOwnHandle(reference);
@@ -110,7 +110,7 @@ function Payment() {
   );
 }
 
-/** Longer texts name the whole pack and would push the quantity aside. */
+/** In characters. A longer `cc` describes the whole pack and would push the quantity aside. */
 const LONGEST_PRESENTATION = 8;
 
 function Items({ lines, onToggle }: { lines: CartItem[]; onToggle: () => void }) {

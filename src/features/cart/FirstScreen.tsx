@@ -11,12 +11,12 @@ import { DeliveryPlaceBox } from './shared/DeliveryPlaceBox';
 type Opener = (open: boolean) => void;
 
 type Props = {
-  /** Each is handed the way to open its card's window. */
+  /** Both are called with the function that opens the window of their block. */
   prescriptionsRef?: (open: Opener) => void;
   chooseLocation: (open: Opener) => void;
 };
 
-/** What is bought, with which prescriptions, and where it goes. */
+/** Step one of the cart: its products, their prescriptions, and the delivery. */
 export function FirstScreen({ prescriptionsRef = () => undefined, chooseLocation }: Props) {
   const navigation = useNavigation();
   const { cartData, presentProducts, store, subsidyValue, takesPrescriptions } = useCartContext();

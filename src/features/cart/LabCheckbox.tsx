@@ -5,7 +5,7 @@ import { Text, TouchableOpacity, View } from '../../components/uiKit';
 import { useAppDispatch, useAppSelector } from '../../store';
 import { Creators as PersistedCartActions } from '../../store/persistedCart';
 
-/** Whether the buyer takes an equivalent of another laboratory. Only medicines have one. */
+/** Asks whether the buyer accepts an equivalent from another laboratory. Shown only for medicines: nothing else has one. */
 export function LabCheckbox() {
   const dispatch = useAppDispatch();
   const hasMedicine = useAppSelector(state => state.cart.hasMedicine);

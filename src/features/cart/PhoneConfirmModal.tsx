@@ -12,7 +12,7 @@ type Props = {
   onConfirm: () => void;
 };
 
-/** With its area code and signs: "(11) 2345-6789". */
+/** In characters, with area code and punctuation: "(11) 2345-6789". */
 const SHORTEST_PHONE = 14;
 
 /** Asks for the telephone number that every order needs. */

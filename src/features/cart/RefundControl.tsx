@@ -8,7 +8,7 @@ import type { Numeric } from '../../types/values';
 import { isOn } from '../../utils/amounts';
 import { RefundControlView } from './shared/RefundControlView';
 
-/** Whether the company pays a part of the line, and for whom it is. Red until that is said. */
+/** Switches the subsidy of a line on and off, and asks for whom the product is. Red as long as that is missing. */
 export function RefundControl({ item, index }: { item: CartItem; index: number }) {
   const dispatch = useAppDispatch();
   const people = useAppSelector(state => state.refund.refund_people);

@@ -15,11 +15,11 @@ const written = (date: Date) => dayjs(date).format('DD/MM/YYYY');
 
 type Props = {
   isVisible: boolean;
-  /** No other window stands or is about to come. */
+  /** False while another window is open or about to open. */
   mayExplain: boolean;
 };
 
-/** Has the same order repeated every month. Only a saved card can pay for that. */
+/** Lets the buyer repeat the order every month, which only a saved card can pay for. */
 export function ScheduledPurchaseCard({ isVisible, mayExplain }: Props) {
   const dispatch = useAppDispatch();
   const { isScheduled, scheduledPeriod, scheduledDay } = useAppSelector(state => state.cart);

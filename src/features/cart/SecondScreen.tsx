@@ -14,7 +14,7 @@ import { SubsidyInfo } from './SubsidyInfo';
 import { CartCouponCard } from './shared/CartCouponCard';
 import { TitleBig } from './shared/cartStyles';
 
-/** `paymentRef` is handed the way to open the choice of the payment. */
+/** Step two of the cart: payment, coupon and notes. `paymentRef` is called with the function that opens the payments. */
 export function SecondScreen({ paymentRef }: { paymentRef?: (open: (open: boolean) => void) => void }) {
   const cart = useCartContext();
   const { myPayment, user } = cart;

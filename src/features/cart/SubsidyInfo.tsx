@@ -6,7 +6,7 @@ import { PriceRow } from '../payment/shared/PriceRow';
 import { useCartContext } from './CartContext';
 import { CardView, TitleBig } from './shared/cartStyles';
 
-/** What the purchase takes of the company's balance, and what there is. */
+/** How much of the benefit's balance the purchase uses, and the balance itself. */
 export function SubsidyInfo() {
   const { store, user, totalSubsidyValue, subsidyValue, total, myPayment, deliveryType, cartTotal, coupon } =
     useCartContext();

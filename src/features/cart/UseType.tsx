@@ -15,7 +15,7 @@ import { withoutGaps } from '../products/shared/productCardRules';
 
 type Props = { onGoBack: () => void; onConfirm: () => void };
 
-/** The buyer marks what is for their own use. The marks are kept in the lines, and go with the order. */
+/** Asks which products are for the buyer's own use. The answers are stored in the cart's lines and sent with the order. */
 export function UseType({ onGoBack, onConfirm }: Props) {
   const dispatch = useAppDispatch();
   const { cart, cartDict, refrigerationNeeded } = useAppSelector(state => state.cart);
@@ -35,7 +35,7 @@ export function UseType({ onGoBack, onConfirm }: Props) {
   const warnOrOrder = () => (refrigerationNeeded ? setWarnsOfCold(true) : order());
   const finish = () => {
     if (cart.some(line => line.st_personal)) return warnOrOrder();
-    // A double tap asks once.
+    // `run` keeps a double tap from asking twice.
     run(async () => {
       const isConfirmed = await new Promise(answer =>
         showAlert('Saluvia', 'Você confirma que nenhum produto da lista é para seu uso pessoal?', [

@@ -10,7 +10,7 @@ import { Creators as AppActions } from '../../store/app';
 import { useOneAtATime } from '../../utils/useOneAtATime';
 import { validPhone } from '../../utils/validators';
 
-/** Asks once whether notices may come by WhatsApp. The home notes that it is due. */
+/** Asks whether notices may come by WhatsApp. The home sets `openWppModal` when the services want to know. */
 export function WppModal() {
   const dispatch = useAppDispatch();
   const isDue = useAppSelector(state => state.app.openWppModal);

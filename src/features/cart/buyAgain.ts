@@ -12,8 +12,8 @@ const sellerNow = () => {
 };
 
 /**
- * Fills the cart with the products of an earlier order that are still sold, in place of its lines, and tells the
- * buyer what is missing. Answers whether it did; otherwise the cart is as it was. `isWanted`: the buyer still waits.
+ * Replaces the cart's lines with the products of an earlier order that are still sold, and tells the buyer if some are
+ * missing. Returns false if the cart was left unchanged. `isWanted`: whether the buyer is still waiting.
  */
 export async function buyAgain(orderId: number, isWanted: () => boolean): Promise<boolean> {
   try {
@@ -21,7 +21,7 @@ export async function buyAgain(orderId: number, isWanted: () => boolean): Promis
     const uf = store.getState().persistedCart.delivery?.uf;
     const { items, isComplete } = await fetchItemsToBuyAgain(orderId, seller, uf);
     if (!isWanted()) return false;
-    // Another pharmacy serves the place now: it has other products and prices.
+    // Another pharmacy was chosen meanwhile, which has other products and prices.
     if (sellerNow() !== seller) return buyAgain(orderId, isWanted);
     const { user, refund } = store.getState();
     if (items.length === 0) {

@@ -4,11 +4,11 @@ import { isOn } from '../../utils/amounts';
 
 type State = Pick<RootState, 'cart' | 'persistedCart' | 'store' | 'user'>;
 
-/** What the cart screen shows, checks and orders: one reading of the store for all three. */
+/** The values that the cart screen shows, checks and orders, read here for all three so that they never differ. */
 export function cartContents({ cart, persistedCart, store, user }: State) {
   const myPayment = persistedCart.my_card;
   const isCardPayment = Boolean(myPayment?.data);
-  // The number of installments outlives a change to another way of paying.
+  // `installments` keeps the number chosen for a card when the buyer changes to another payment.
   const paysInParts = isCardPayment && (cart.installments ?? 0) > 1;
   const interestRate_redux = paysInParts ? (cart.interestRate_redux ?? 0) : 0;
   const totals = buyLogic({
@@ -39,13 +39,13 @@ export function cartContents({ cart, persistedCart, store, user }: State) {
     sectionIndex: cart.sectionIndex,
     delivery: persistedCart.delivery,
     myPayment,
-    /** Interest of each installment, 0 unless a card pays in several. */
+    /** Interest of each installment; 0 unless a card pays in several installments. */
     interestRate_redux,
     store,
     user,
     /** The buyer has to, or may, attach prescriptions. */
     takesPrescriptions,
-    /** What was attached for another purchase stays out of this one, and so does a buyer whose files are gone. */
+    /** Null if this purchase takes no prescriptions or has no files: then the data of their buyer aren't sent either. */
     prescriptions: takesPrescriptions && cart.prescriptions?.list.length ? cart.prescriptions : null,
   };
 }

@@ -8,16 +8,16 @@ import { formatMoney } from '../../utils/formatMoney';
 import { settings } from '../../utils/settings';
 import { subsidyInUseText } from '../../utils/texts';
 
-/** What keeps the buyer from going on: exactly one of a dialog, a message, an alert or something to be filled in. */
+/** Why the buyer can't go on yet: the dialog, message or alert that says so, or what has to be filled in first. */
 export interface Stop {
   dialog?: 'deliveryPayment' | 'pendingPayments' | 'controlled' | 'thermolabile' | 'distance';
-  /** For the general message sheet, and its height. */
+  /** Text of the application's message sheet; `size` is the sheet's height. */
   message?: string | string[];
   size?: string;
-  /** The message is about the lines, at the top of step one. */
+  /** Also scrolls to the cart's lines, which the message is about. */
   showsLines?: boolean;
   alert?: string;
-  /** At once, or with an alert once that is answered. */
+  /** What opens: at once, or after the buyer has closed the alert. */
   opens?: 'places' | 'payments' | 'prescriptions' | 'phone' | 'confirmation';
 }
 
@@ -117,7 +117,7 @@ const nothingIsOwed =
   press =>
     press.user.refund_request_invalidate_id && isInUse(press) && { dialog: 'pendingPayments' };
 
-/** What the lines need. A coupon, another tab or the pharmacy may change it after step one. */
+/** Checked in both steps, because a coupon, another tab or the pharmacy may change what the lines need after step one. */
 const linesCanGo: Check[] = [
   subsidyIsFree,
   subsidyHasPeople,
@@ -126,7 +126,7 @@ const linesCanGo: Check[] = [
   refrigeratedCanGo,
 ];
 
-/** What stands before step two. `verifiedDistance`: the buyer knows that the place is far away. */
+/** The first reason against going on to step two. `verifiedDistance`: the buyer has confirmed a place that is far away. */
 export const checkFirstStep = (press: Press, { verifiedDistance = false } = {}) =>
   firstStop(
     [
@@ -154,7 +154,10 @@ const payrollIsForMedicines: Check = ({ persistedCart, cart, store }) =>
 
 const placeIsChosen: Check = ({ persistedCart }) => !persistedCart.delivery && { opens: 'places' };
 
-/** An order that was sent and not answered may have used the balance. It is looked for before this one goes out. */
+/**
+ * Whether the payment covers the order. A payroll balance that is too low passes while an earlier order has no answer:
+ * that order may have used the balance, and `buy` looks for it before it sends this one.
+ */
 const coversOrder = (press: Press) =>
   isPaymentEnough(orderOf(press)) ||
   (isPayroll(press.persistedCart.my_card) && unansweredOrder(press.cart) !== undefined);
@@ -162,7 +165,7 @@ const coversOrder = (press: Press) =>
 const paymentIsChosen: Check = press => needsPayment(press) && !coversOrder(press) && { opens: 'payments' };
 
 const installmentsAreLargeEnough: Check = ({ cart, persistedCart, store, totals }) => {
-  // The number of installments outlives a change to another way of paying.
+  // `installments` keeps the number chosen for a card when the buyer changes to another payment.
   const count = persistedCart.my_card?.data ? (cart.installments ?? 1) : 1;
   const least = readAmount(store.vl_min_parcela);
   return (
@@ -180,7 +183,7 @@ const scheduleIsFilledIn: Check = ({ cart }) =>
     alert: 'Preencha os campos de compra programada para concluir o seu pedido',
   };
 
-/** The minimum of a coupon takes the place of a higher one of the pharmacy. */
+/** The pharmacy's minimum applies, unless the coupon has a lower one. */
 const minimumIsReached: Check = ({ cart, store }) => {
   const ofCoupon = readAmount(cart.coupon?.min_price);
   const ofStore = readAmount(store.vl_min_purchase);
@@ -207,7 +210,7 @@ const expressIsOpen: Check = ({ cart }) =>
       'Não é possível finalizar a compra com entrega rápida por que a loja está fechada. Selecione outro tipo de entrega.',
   };
 
-/** Accounts that only show the application may not buy. A build without their ids has none. */
+/** Demonstration accounts can't buy. They are recognised by ids in the settings, which a build may lack. */
 const isRealBuyer: Check = ({ cart, user }) => {
   const { DEMONSTRATION_PARTNER_ID: partner, DEMONSTRATION_COMPANY_ID: company } = settings;
   return (
@@ -219,8 +222,8 @@ const isRealBuyer: Check = ({ cart, user }) => {
 };
 
 /**
- * What stands before the order. `phone`: the stored number. `confirmed`: the buyer has seen the order and agreed;
- * everything before that is checked again.
+ * The first reason against sending the order. `phone`: the stored number. `confirmed`: the buyer has agreed to the order
+ * in the confirmation sheet; all other checks run again after that.
  */
 export const checkSecondStep = (
   press: Press,
@@ -249,7 +252,6 @@ export const checkSecondStep = (
     press,
   );
 
-/** The cart's main button says what pressing it will do. */
 export function mainButtonText(press: Press, isFirstStep: boolean) {
   const { persistedCart } = press;
   if (isFirstStep) return 'Próximo';

@@ -4,7 +4,7 @@ import type { RefundPerson } from '../../types/user';
 import type { Flag } from '../../types/values';
 import { isOn, readAmount } from '../../utils/amounts';
 
-/** The items as lines of the cart, subsidised as if they were added now. */
+/** Turns the items of an order into cart lines, with the subsidy that they would get if they were added now. */
 export const orderAgainItems = (
   items: OrderedItem[],
   isDependent: Flag | undefined,

@@ -12,16 +12,16 @@ function periodLabel(months: number): string {
     .join(' e ');
 }
 
-/** For how many months an order can be repeated; 0 is without end. */
+/** For how many months an order can be repeated; 0 for no end. */
 export const periods = Array.from({ length: LONGEST_MONTHS + 1 }, (_, months) => ({
   value: months,
   name: periodLabel(months),
 }));
 
-/** Every month has these days. */
+/** The days of the month to choose from: those that every month has. */
 export const days = Array.from({ length: 28 }, (_, place) => place + 1);
 
-/** The day offered first: today's, when every month has it. */
+/** The day chosen at first: today's, or the 1st if not every month has that day. */
 export const firstDay = (today: Date) => (today.getDate() <= 28 ? today.getDate() : 1);
 
 /** The given day of the next month. */

@@ -1,7 +1,6 @@
 import { useAppSelector } from '../../store';
 import { cartContents } from './cartContents';
 
-/** What the cart screen draws. */
 export function useCartContents() {
   const cart = useAppSelector(state => state.cart);
   const persistedCart = useAppSelector(state => state.persistedCart);

@@ -12,8 +12,8 @@ import { buyAgain } from './buyAgain';
 import { beginPurchase } from './shared/sentOrder';
 
 /**
- * Fills the cart when it is opened for an earlier order, and keeps true what the lines were added under. Answers
- * whether the earlier order is still being fetched.
+ * Loads again what the cart's prices and delivery depend on. If the cart was opened to repeat an earlier order (`orderNow`),
+ * fills it with that order first, and returns true until this is done.
  */
 export function useCartUpkeep(orderNow: number | undefined, navigation: AppNavigation): boolean {
   const dispatch = useAppDispatch();
@@ -21,7 +21,7 @@ export function useCartUpkeep(orderNow: number | undefined, navigation: AppNavig
   const coupon = useAppSelector(state => state.cart.coupon);
   const sectionIndexCart = useAppSelector(state => state.cart.sectionIndexCart);
   const place = useAppSelector(state => state.persistedCart.delivery);
-  /** They couldn't be read after their last change: somebody who has left the family could still be chosen. */
+  /** Loading the family members has failed: the old list may still offer somebody who has left the family. */
   const arePeopleOld = useAppSelector(state => state.refund.error !== null);
   const isFeeApart = useAppSelector(({ user, persistedCart }) => paysFeeApart(user, persistedCart.my_card));
 
@@ -53,7 +53,7 @@ export function useCartUpkeep(orderNow: number | undefined, navigation: AppNavig
 
   const lastPlace = useRef(place);
   useEffect(() => {
-    // The fees arrive as a new record of the same place: asking again for that would never end.
+    // `validateDelivery` stores the place again, with its fees. Calling it for the same place would never end.
     if (!samePlace(lastPlace.current, place)) dispatch(PersistedCartActions.validateDelivery());
     lastPlace.current = place;
   }, [place, dispatch]);

@@ -16,7 +16,7 @@ import { usePlaceOrder } from './usePlaceOrder';
 type Window = 'places' | 'payments' | 'prescriptions';
 type Opener = (open: boolean) => void;
 
-/** The dialogs and pages that the screen itself opens. */
+/** The dialogs of `CartDialogs`. */
 export type Question = NonNullable<Stop['dialog']> | 'phone' | 'useType' | 'reopen';
 
 type Page = {
@@ -25,11 +25,11 @@ type Page = {
   obs: string;
   navigation: AppNavigation;
   goToPayment: () => void;
-  /** The top of step one. */
+  /** Shows the cart's lines, at the top of step one. */
   showLines: () => void;
 };
 
-/** What the buyer agrees to with the confirmation. */
+/** What the buyer confirms, as a text to compare: products, total, payment, place and delivery type. */
 function termsNow() {
   const state = store.getState();
   const { delivery, my_card } = state.persistedCart;
@@ -38,16 +38,16 @@ function termsNow() {
   return [contentsOf(cart), toCents(cartContents(state).total), my_card?.id, ...place].join();
 }
 
-/** The press of the main button: the checks one after the other, what they ask, and in the end the order. */
+/** Handles a press of the main button: runs the checks, opens what they ask for, and finally sends the order. */
 export function useCheckout({ isFirstStep, obs, navigation, goToPayment, showLines }: Page) {
   const dispatch = useAppDispatch();
   const [question, setQuestion] = useState<Question | null>(null);
   const { isOrdering, phase, placeOrder } = usePlaceOrder(navigation);
   const confirmation = useRef<SheetHandle>(null);
   const openers = useRef<{ [window in Window]?: Opener }>({});
-  /** Opens as soon as its block is there. */
+  /** The window to open as soon as the block that it belongs to is drawn. */
   const awaited = useRef<Window>(undefined);
-  /** Another tab, or new fees, may change it before the order goes out: then the buyer is asked again. */
+  /** The confirmed terms. If another tab or new fees change them before the order is sent, the buyer is asked again. */
   const agreed = useRef('');
   const open = (window: Window) => {
     if (isFirstStep || window === 'payments') return openers.current[window]?.(true);
@@ -68,7 +68,7 @@ export function useCheckout({ isFirstStep, obs, navigation, goToPayment, showLin
     else act();
   };
 
-  /** Reads the store itself: it runs after dialogs, when what the screen was drawn with may be old. */
+  /** Reads the current state from the store: after a dialog, the values that the screen was drawn with may be outdated. */
   const press = async ({ confirmed = false, verifiedDistance = false } = {}) => {
     try {
       const state = store.getState();
@@ -81,7 +81,7 @@ export function useCheckout({ isFirstStep, obs, navigation, goToPayment, showLin
       const isAgreed = confirmed && agreed.current === termsNow();
       const stop = checkSecondStep({ ...state, totals }, { confirmed: isAgreed, phone });
       if (!stop) return await placeOrder(obs);
-      // The sheet that was confirmed goes first: its buyer has to see that it comes back.
+      // The confirmation sheet closes first, so that the buyer notices when it opens again.
       if (confirmed) await pause(400);
       show(stop);
     } catch (cause) {
@@ -90,7 +90,7 @@ export function useCheckout({ isFirstStep, obs, navigation, goToPayment, showLin
     }
   };
 
-  /** After the confirmation: only the holder of a benefit says for whom the products are. */
+  /** Called by the confirmation sheet. Dependents order at once; others first mark the products for their own use. */
   const confirm = () => {
     confirmation.current?.close();
     agreed.current = termsNow();
@@ -109,7 +109,7 @@ export function useCheckout({ isFirstStep, obs, navigation, goToPayment, showLin
     question,
     ask: setQuestion,
     open,
-    /** Takes from a block of the cart the way to open its window. */
+    /** Keeps the function with which a block of the cart opens its window. */
     register: (window: Window) => (opener: Opener) => {
       openers.current[window] = opener;
       if (awaited.current !== window) return;

@@ -11,13 +11,13 @@ import { useOneAtATime } from '../../utils/useOneAtATime';
 import { purchaseNow } from './purchaseNow';
 import { buy, PURCHASE } from './shared/buy';
 
-/** Sends the order, and opens the screen that shows what became of it. */
+/** Sends the order, and opens its page once it is made. */
 export function usePlaceOrder(navigation: AppNavigation) {
   const dispatch = useAppDispatch();
   const [isRunning, run] = useOneAtATime();
-  /** Also one that was begun before the cart was left and opened again. */
+  /** Also covers an order that was sent before the buyer left the cart and opened it again. */
   const phase = useUnderWay(PURCHASE);
-  /** Else the emptied cart would show for a moment. */
+  /** Keeps the loading view until the order's page opens. Otherwise the emptied cart would show for a moment. */
   const [isLeaving, setLeaving] = useState(false);
 
   const openOrder = (purchaseId = DUPLICATE, amounts = {}) =>

@@ -4,8 +4,8 @@ import { Creators as SearchActions } from '../../store/promotionsSearch';
 import { samePlace } from '../../utils/samePlace';
 
 /**
- * Until the sections, the store and its settings of the delivery place are there, the cart has the fees, ways of
- * delivery, balances and store of the former place, or none at all, and nobody may order with them.
+ * Tells whether the sections, the store and its settings are loaded for the chosen delivery place. Until then the cart has
+ * the fees, delivery types, balances and store of the previous place, or none at all, and can't be ordered.
  */
 export function usePlaceSections() {
   const dispatch = useAppDispatch();
@@ -17,12 +17,12 @@ export function usePlaceSections() {
   const hasStore = samePlace(storePlace, place);
   const hasSettings = hasStore && Number(settings.id) === Number(store);
   const areMissing = place !== null && !(hasSections && hasSettings);
-  // The store is looked for as soon as the sections have come, and then its settings.
+  // The store is loaded after the sections, and its settings after the store.
   const isStoreComing = hasSections && !sectionError && (hasStore ? !settings.error : !noStore);
   return {
     areMissing,
     areLoading: areMissing && (loading || isStoreComing),
-    /** Choosing the place again loads them. */
+    /** Loads everything again, by choosing the same place again. */
     load: () => {
       dispatch(SearchActions.setNoStores(false));
       dispatch(PersistedCartActions.setDelivery(place));

@@ -53,7 +53,7 @@ export interface LinesState extends CartTotals {
   requestId: number | null;
   /** The last order, until its answer is known. It stays when the cart is emptied. */
   unanswered: SentOrder | null;
-  /** Goes up when the cart is emptied: filled again with the same products, it is another cart. */
+  /** Increases when the cart is emptied, which tells a cart from a later one with the same products. */
   cartNumber: number;
   /** The user lets laboratories have the CPF for their discounts. */
   cpfPermissions: boolean;
@@ -133,7 +133,7 @@ export const Creators = {
   eraseCard: () => ({ type: Types.ERASE_CART, payload: {} }),
   /** Drops only the lines and what belongs to them. */
   eraseCardData: () => ({ type: Types.ERASE_CART_DATA, payload: {} }),
-  /** Takes ordered products and what was chosen for them out of a cart that holds more. */
+  /** Removes ordered products, and the choices made for their order, from a cart that holds other products too. */
   takeOrdered: (units: Units[], files: PrescriptionFile[] = []) => ({
     type: Types.TAKE_ORDERED,
     payload: { units: units.map(({ ia, qtd }) => ({ ia, qtd })), files },

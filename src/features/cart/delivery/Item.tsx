@@ -18,15 +18,15 @@ type Props = {
   onSelect: (item: DeliveryType) => void;
 };
 
-/** The compounded option whose price comes with the medicine's. */
+/** The `delivery_id` of the delivery of compounded medicines for which no price is shown. */
 const UNPRICED = 16;
 
 type Choice = Pick<Props, 'selected' | 'isCompounded'>;
 
-/** What the row says beside this cart. */
+/** The row's texts, and what else it shows for the current cart. */
 function describe(item: DeliveryType, { selected, isCompounded }: Choice, state: RootState) {
   const { cart, user, persistedCart } = state;
-  // The cart's subsidy pays no compounded medicine.
+  // The subsidy is for the cart's products, not for compounded medicines.
   const takesSubsidy = selected && !isCompounded;
   const companyPays = isOn(user.st_company_delivery_fee);
   const fee = feeTexts(item, {
@@ -46,7 +46,7 @@ function describe(item: DeliveryType, { selected, isCompounded }: Choice, state:
   };
 }
 
-/** One way of delivery with its time and price; left out where it doesn't suit the cart. */
+/** A delivery type with its time and price; hidden if it isn't offered for this cart. */
 export function Item({ item, selected, isCompounded = false, onSelect }: Props) {
   const { isHidden, isCharged, companyPays, before, price, free, ...row } = useAppSelector(
     state => describe(item, { selected, isCompounded }, state),

@@ -3,7 +3,7 @@ import { Creators as PersistedCartActions } from '../../../store/persistedCart';
 import { RefundControlView } from '../shared/RefundControlView';
 import { canSubsidiseDelivery } from './deliveryTypeRules';
 
-/** Whether the subsidy pays the delivery fee too, for who may choose that. */
+/** Switches the subsidy for the delivery fee on and off. Shown only to users who may choose that. */
 export function SubsidyToggle() {
   const dispatch = useAppDispatch();
   const isOffered = useAppSelector(canSubsidiseDelivery);

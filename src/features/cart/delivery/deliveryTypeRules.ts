@@ -30,7 +30,7 @@ export function warningAgainst(
 ): string | string[] | null {
   if (isOn(type.st_delivery_express) && !cart.expressOnly) return warnings.ALL_ITEMS_EXPRESS_NEEDED;
   if (isOn(type.st_delivery_in_stock) && !cart.inStockOnly) return warnings.ALL_ITEMS_IN_STOCK_NEEDED;
-  // A type that doesn't say carries everything.
+  // A delivery type without these two fields carries everything.
   if (isOff(type.st_delivery_controlled) && cart.hasControlledMedicine) {
     const names = cart.cart.filter(line => isOn(line.st_receita_obrigatoria)).map(({ nm }) => nm);
     return [...warnings.ANY_CONTROLLED_ITEM, ...names];
@@ -42,7 +42,7 @@ export function warningAgainst(
   return null;
 }
 
-/** Whether the section's list shows the type beside this cart. */
+/** Whether the delivery type is offered for a cart with these contents. */
 export function isOffered(
   type: DeliveryType,
   cart: Pick<
@@ -82,7 +82,7 @@ export function feeTexts(type: DeliveryType, { cartTotal, companyPays, subsidy }
   const isReached = minimum > 0 && toCents(cartTotal) >= toCents(minimum);
   return {
     isCharged,
-    /** Struck through. */
+    /** The full fee, shown struck through; empty if nothing is taken off it. */
     before: fee > 0 && (isReached || subsidy > 0) ? formatMoney(fee) : '',
     price: companyPays ? 'Isento' : isCharged ? formatMoney(Math.max(0, fee - subsidy)) : 'Grátis',
     free:

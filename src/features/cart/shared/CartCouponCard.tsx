@@ -14,12 +14,12 @@ import { couponTerms } from './couponTerms';
 
 type Props = { isCompounded?: boolean; cartTotal: number; subsidyValue?: number };
 
-/** The coupon that the purchase uses; a press lets the buyer take another. */
+/** The coupon that the purchase uses. A press opens the list of coupons to choose another one. */
 export function CartCouponCard({ isCompounded = false, cartTotal, subsidyValue = 0 }: Props) {
   const coupon = useAppSelector(state => state.cart.coupon);
   const [isChoosing, setChoosing] = useState(false);
   const close = () => setChoosing(false);
-  // A standing coupon is in the prices already, and a subsidy rules coupons out.
+  // The prices already include a standing coupon, and with a subsidy no coupon takes anything off the products.
   if (!coupon || isStandingCoupon(coupon) || subsidyValue > 0) return null;
 
   const isUsable = !coupon.no_coupon && cartTotal >= readAmount(coupon.min_price);

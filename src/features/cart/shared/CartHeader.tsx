@@ -5,15 +5,14 @@ import { appTheme } from '../../../components/theme';
 import { ArrowButtonHandler, Text, TouchableOpacity, View } from '../../../components/uiKit';
 
 type Props = {
-  /** Closes the cart, or leads back within it. */
+  /** Closes the cart, or goes back to its first step. */
   onPress: () => void;
-  /** Without it the cart can't be emptied now. */
+  /** Empties the cart. Without it, the button "Limpar" is missing. */
   onClean?: () => void;
-  /** The cart slides down when it closes; an earlier step lies to the left. */
+  /** Points the arrow down, for closing the cart, and not to the left, for going back a step. */
   arrowDown?: boolean;
 };
 
-/** The title bar of the cart. */
 export function CartHeader({ onPress, onClean, arrowDown = false }: Props) {
   useStatusBar();
   const paddingTop = useStatusBarHeight();
@@ -44,7 +43,7 @@ export function CartHeader({ onPress, onClean, arrowDown = false }: Props) {
 
 const styles = StyleSheet.create({
   bar: { paddingHorizontal: 15, alignItems: 'center', backgroundColor: appTheme.white },
-  /** Equally wide, so that the title stands in the middle. */
+  /** Both sides are equally wide, so that the title is centred. */
   side: { minWidth: 70, minHeight: 44, alignItems: 'flex-start', justifyContent: 'center' },
   clean: { alignSelf: 'flex-end', minHeight: 44, justifyContent: 'center' },
 });

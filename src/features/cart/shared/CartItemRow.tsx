@@ -49,7 +49,7 @@ export function CartItemRow({ item, index, subsidy = 0, useQtd = true, useOnPres
             svgProps: { width: 60, height: 60 },
           })}
         </TouchableOpacity>
-        {/* For a finger; a keyboard has the picture. */}
+        {/* For touch only: keyboards and screen readers use the picture, which does the same. */}
         <TouchableOpacity
           disabled={!press}
           onPress={press}
@@ -126,7 +126,7 @@ function LineSubsidy({ item, index }: { item: CartItem; index: number }) {
   return isPossible && !item.price_refund ? <RefundControl item={item} index={index} /> : null;
 }
 
-/** The product's page at the pharmacy that the cart buys from. */
+/** Opens the product's page, with the price of the cart's pharmacy. */
 function useProductPage(id: number) {
   const navigation = useNavigation();
   const section = useAppSelector(({ cart }) => cart.sections[cart.sectionIndexCart]);
@@ -144,6 +144,6 @@ function useProductPage(id: number) {
 
 const styles = StyleSheet.create({
   card: { marginHorizontal: 20 },
-  /** On a narrow phone the stepper goes below: words would be broken in two. */
+  /** The minimum moves the stepper to the next line on a narrow phone, where words would otherwise be broken in two. */
   texts: { flex: 1, minWidth: 120, marginHorizontal: 10 },
 });

@@ -19,20 +19,20 @@ import { CardView, TitleBig } from './cartStyles';
 import { DeliveryTypeList } from './DeliveryTypeList';
 
 type Props = {
-  /** Gets the opener of the place chooser once. */
+  /** Called once, with the function that opens the place chooser. */
   chooseLocation?: (open: (isOpen: boolean) => void) => void;
   store?: Partial<StoreInfo>;
   isCompounded?: boolean;
-  /** False leaves out the ways of delivery. */
+  /** False hides the delivery types. */
   showItems?: boolean;
-  /** A visit at home, which has a place and no way of delivery. */
+  /** `exam` and `vaccine` stand for a visit at home, which has an address but no delivery type. */
   exam?: boolean;
   examId?: Numeric;
   vaccine?: boolean;
   vaccineId?: Numeric;
 };
 
-/** Where an order goes, and how. */
+/** Shows and changes an order's delivery place and delivery type. */
 export const DeliveryPlaceBox = memo(function DeliveryPlaceBox({
   chooseLocation,
   store,

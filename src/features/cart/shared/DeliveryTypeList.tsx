@@ -8,14 +8,13 @@ import { Item } from '../delivery/Item';
 
 type Props = {
   data?: DeliveryType[] | null;
-  /** The options of a compounded medicine, which suit every cart. */
+  /** Delivery types of a compounded medicine, which are offered whatever is in the cart. */
   isCompounded?: boolean;
   selected?: DeliveryType | null;
   title?: string;
   onSelect?: (type: DeliveryType) => void;
 };
 
-/** The ways of delivery to choose from. */
 export function DeliveryTypeList({
   data,
   isCompounded = false,
@@ -42,8 +41,8 @@ export function DeliveryTypeList({
 }
 
 /**
- * Where a delivery can become free, the subsidy pays for one only if the user says so. A later choice of the user
- * stays until the minimum changes.
+ * Turns off the subsidy for the delivery fee where delivery can become free. The user can turn it on again, which holds
+ * until an amount for free delivery changes.
  */
 function useSubsidyDefault(types: DeliveryType[]) {
   const dispatch = useAppDispatch();

@@ -13,7 +13,7 @@ export const ExpressImageComponent = ({ size = 25 }: { size?: number }) => (
   />
 );
 
-/** Marks a product that can go by express delivery, and explains that; only while the section offers it. */
+/** Marks a product with express delivery; a press explains it. Hidden while the section offers no express delivery. */
 export function ExpressImage({ disabled = false, ...props }: Omit<TouchableProps, 'children'>) {
   const dispatch = useAppDispatch();
   const isOffered = useAppSelector(state => state.cart.isExpressEnable);

@@ -7,12 +7,12 @@ import { isOn } from '../../../utils/amounts';
 import { formatMoney } from '../../../utils/formatMoney';
 import { useNavigation } from '../../../utils/useNavigation';
 
-/** What the cart holds and costs, at the foot of every screen that sells; opens the cart. */
+/** The bar at the foot of every screen that sells: shows the cart's number of products and price, and opens the cart. */
 export function MyBottomCart() {
   const navigation = useNavigation();
   const count = useAppSelector(state => state.cart.cart.length);
   const hasSections = useAppSelector(state => state.cart.sections.length > 0);
-  // The products less what the company pays of them; the delivery is the cart's business.
+  // The price of the products minus their subsidy. The delivery fee is shown only in the cart itself.
   const amount = useAppSelector(
     ({ cart }) => cart.cartTotal - cart.totalSubsidyValue + cart.deliverySubsidyValue,
   );

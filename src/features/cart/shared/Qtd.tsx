@@ -5,14 +5,14 @@ import { Text, TouchableOpacity, View } from '../../../components/uiKit';
 
 type Props = {
   qtd?: number;
-  /** A gift: its quantity is the coupon's business. */
+  /** A gift, whose quantity the coupon decides. */
   present?: boolean;
   onAdd?: () => void;
   onSubstract?: () => void;
   onRemove?: () => void;
 };
 
-/** The stepper of a line. It never steps below 1: there the minus gives way to the trash. */
+/** Changes a line's quantity. At 1 a trash button, which removes the line, replaces the minus. */
 export const Qtd = ({ qtd = 1, present = false, onAdd, onSubstract, onRemove }: Props) => (
   <View row alignItems="center">
     {qtd > 1 && !present ? (

@@ -7,13 +7,13 @@ type Props = {
   enabled?: boolean;
   /** Called with the switch's new value. */
   changeValue?: (enabled: boolean) => void;
-  /** Fills the box. */
+  /** Background of the box. */
   color?: string;
   /** Shown under the switch. */
   children?: ReactNode;
 };
 
-/** Whether the company subsidy pays a part. */
+/** A switch in a coloured box that turns the company's subsidy on and off. */
 export const RefundControlView = ({
   enabled = false,
   changeValue = () => undefined,

@@ -3,7 +3,7 @@ import { saveAcceptTerm } from '../../../services/terms';
 import { useAppDispatch, useAppSelector } from '../../../store';
 import { Creators as CartActions } from '../../../store/cart';
 
-/** Asks what the cart has to know before it takes a product, and adds it as answered. */
+/** Shows the question that comes before adding a product, and adds the product according to the answer. */
 export function WarningProductMessageModal() {
   const dispatch = useAppDispatch();
   const warning = useAppSelector(state => state.cart);

@@ -12,7 +12,9 @@ import {
 } from 'react-native';
 import { appTheme } from '../../../components/theme';
 
-/** The look that the cart's blocks share: lines, payment, place, prescriptions, coupon and subsidy. */
+// The look that all blocks of the cart share: lines, payment, place, prescriptions, coupon and subsidy.
+
+/** Makes a `View` with the given look. */
 const box =
   (look: ViewStyle) =>
   ({ style, ...props }: ViewProps) => <View {...props} style={[look, style]} />;
@@ -60,5 +62,5 @@ export const SmallInfo = text({ ...medium, textAlign: 'left', marginLeft: 20, co
 const flag: ImageStyle = { width: 40, height: 25, borderRadius: 7, backgroundColor: 'red' };
 export const CardFlag = ({ style, ...props }: ImageProps) => <Image {...props} style={[flag, style]} />;
 
-/** For what lies fixed over the page, such as the footer. */
+/** For parts that stay fixed above the page, such as the footer. */
 export const shadowStyle = shadow(6, '0px 3px 4.65px rgba(52, 52, 52, 0.27)');

@@ -2,7 +2,7 @@ import type { Coupon } from '../../../types/coupons';
 import { readAmount } from '../../../utils/amounts';
 import { formatMoney } from '../../../utils/formatMoney';
 
-/** From which amount on the coupon counts, and up to which. */
+/** The coupon's minimum purchase and maximum discount, in words. */
 export function couponTerms({ coupon_type, min_price, max_price }: Coupon): string {
   const terms = `Para compras a partir de ${formatMoney(min_price)}.`;
   if (!readAmount(max_price)) return terms;

@@ -4,8 +4,8 @@ import type { Purchase } from '../../../types/checkout';
 import type { Section } from '../../../types/delivery';
 
 /**
- * Whether the date that the buyer was promised has changed since; then with the sections that tell the new one. A
- * question that fails doesn't stop the order.
+ * Checks whether the delivery date that the buyer was promised has changed. If so, `data` holds the sections with the new
+ * date. A check that fails reports no change, so that it doesn't stop the order.
  */
 export async function hasChangesInDelivery({
   delivery,
@@ -19,7 +19,7 @@ export async function hasChangesInDelivery({
   if (!promised) return unchanged;
   try {
     const data = await fetchSections(delivery, payment);
-    // The pharmacies may come in another order now.
+    // The sections may have changed their positions.
     const section = [data[sectionIndex], ...data].find(each =>
       each?.delivery_types?.some(({ id }) => id === deliveryType.id),
     );

@@ -10,7 +10,7 @@ import { isOn, readAmount, roundToCents } from '../../../utils/amounts';
 
 const COMPOUNDED_REQUEST = 7;
 
-/** Some amounts go out as texts, in the shortest form and with a comma: 12.5 as "12,5". */
+/** The service takes some amounts as texts with a comma and without trailing zeros: 12.5 as "12,5". */
 const withComma = (amount: Numeric | undefined) => String(amount ?? 0).replace('.', ',');
 
 const isEmpty = (value: unknown) => value === null || value === undefined || value === '';
@@ -108,7 +108,7 @@ function paymentFields(purchase: Purchase) {
   return { tp_pgto: PaymentType.card, payment_hash: payment.id, ...(paysInParts(purchase) && interest) };
 }
 
-/** What made the order cheaper: a coupon goes out, and is spent, only when it took something off or gave gifts. */
+/** Coupon and subsidy. A coupon is sent, and thereby used up, only if it took something off or added gifts. */
 function discount({ coupon, coupomValue, presentProducts = [], subsidyValue }: Purchase, standing: number) {
   if (isStandingCoupon(coupon)) return { coupon_id: coupon?.id, discount_value: standing };
   const isUsed = Number(coupomValue) > 0 || presentProducts.length > 0;
@@ -145,7 +145,7 @@ function prescriptionFields({ prescriptions, request_type }: Purchase) {
     ds_buyer_birth_date: buyer?.ds_buyer_birth_date ?? null,
     ...(files.length > 0 && {
       prescriptions: files.map(({ urlS3, st_digital_pdf }) => {
-        // Without its address the pharmacy would never see it.
+        // Without `urlS3` the pharmacy couldn't open the prescription.
         if (!urlS3) throw new Error('A prescription has not been uploaded');
         return { file_url: urlS3, st_digital_pdf };
       }),
@@ -153,7 +153,7 @@ function prescriptionFields({ prescriptions, request_type }: Purchase) {
   };
 }
 
-/** The delivery fee that the company doesn't let go on the payroll. */
+/** The payment of a delivery fee that the company doesn't deduct from the payroll. */
 function paidApart(purchase: Purchase, cartTotal: number) {
   const value = feePaidApart({ ...purchase, coupon: purchase.coupon, cartTotal });
   const { tp_pgto, item } = purchase.deliveryPaymentSelected ?? {};

@@ -5,7 +5,7 @@ const paymentKind = ({ payment }: Purchase) => {
   return payment.data ? 'card' : { id: payment.id, name: payment.name };
 };
 
-/** A purchase for error reports and usage events, where nobody may read who the buyer is and what they pay with. */
+/** The purchase as error reports and usage events may hold it: without the buyer's identity and payment data. */
 export const withoutPersonalData = (purchase: Purchase) => ({
   cart: purchase.cart.map(({ employee_name: _, ...line }) => line),
   delivery: {
@@ -17,7 +17,7 @@ export const withoutPersonalData = (purchase: Purchase) => ({
   payment: paymentKind(purchase),
   totalPrice: purchase.totalPrice,
   prescriptions: purchase.prescriptions?.list.map(({ type }) => type ?? 'photo') ?? null,
-  // The rest of the record has the buyer's balances.
+  // The other fields of `store` include the buyer's balances.
   store: { id: purchase.store.id },
   tax: purchase.tax,
   parc: purchase.parc,
