@@ -32,7 +32,7 @@ const openCart = () =>
     </Provider>,
   );
 
-/** A dependent's filled cart, whose order goes out with the confirmation. */
+/** Opens the confirmation of a dependent's order: dependents aren't asked for whom the products are. */
 beforeEach(async () => {
   navigation.navigate.mockClear();
   navigation.goBack.mockClear();
@@ -67,7 +67,7 @@ test('a double tap makes one order, whose screen opens in place of the emptied c
   expect(navigation.goBack).not.toHaveBeenCalled();
 });
 
-test('an order that has changed since it was confirmed is shown once more before it goes out', async () => {
+test('an order that has changed since it was confirmed has to be confirmed again', async () => {
   fireEvent.press(screen.getByText('Confirmar'));
   store.dispatch(PersistedCartActions.setCard({ id: 1, name: 'Dinheiro' }));
   await waitFor(() => expect(screen.queryByText('Confirmar')).toBeNull());
@@ -77,7 +77,7 @@ test('an order that has changed since it was confirmed is shown once more before
   await waitFor(() => expect(posts()).toHaveLength(1));
 });
 
-test('what a line has come to need since step one is asked for there, before the order goes out', async () => {
+test('a prescription that a line needs only since step one is asked for in step one, before the order is sent', async () => {
   const line = { id: 1, ia: 1001, nm: 'Paracetamol', qtd: 1, vl: 12.9, st_personal: true };
   store.dispatch(CartActions.setCart({ cart: [{ ...line, st_receita_obrigatoria: 1 }] }));
   fireEvent.press(screen.getByText('Confirmar'));
@@ -90,7 +90,7 @@ test('what a line has come to need since step one is asked for there, before the
   expect(posts()).toEqual([]);
 });
 
-test('a family that could not be read after its last change is read when the cart opens', async () => {
+test('the cart loads the family members again if loading them has failed before', async () => {
   store.dispatch(RefundActions.onErrorRefundPeople('Network Error'));
   screen.unmount();
   openCart();
@@ -116,7 +116,7 @@ test.each([
   ['ways of delivery', { service: 'apiv2', path: 'partner-v2/sections', status: 500 }],
   ['fees and balances', { service: 'api', path: 'partner/store-info', body: '<html>' }],
 ])(
-  'a new place whose %s cannot be loaded is not ordered to with those of the former one',
+  'when the %s of a new place can’t be loaded, nothing can be ordered with those of the previous place',
   async (_, fault) => {
     services.current.addFault({ ...fault, times: 1 });
     store.dispatch(PersistedCartActions.setDelivery({ type: 'pickUp', id: 602, local: 'Fábrica', uf: 'SP' }));

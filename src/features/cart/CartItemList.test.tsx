@@ -10,7 +10,7 @@ import { CartItemList } from './CartItemList';
 
 jest.mock('../../utils/useNavigation', () => ({ useNavigation: () => ({ navigate: jest.fn() }) }));
 
-/** Priced at 100; the company pays what `asked` says. */
+/** A line with the price 100, of which the company pays `asked`. */
 const line = (ia: number, asked: number, fields: Partial<CartItem> = {}): CartItem => ({
   id: ia,
   ia,

@@ -27,7 +27,7 @@ beforeEach(async () => {
   store.dispatch(CartActions.setPrescriptions({ list: [{ id: 'photo.jpg' }] }));
 });
 
-test('everything is still sold: its products replace the lines, with what belonged to them', async () => {
+test('an order whose products are all still sold replaces the cart and the choices made for it', async () => {
   expect(await buyAgain(5001, () => true)).toBe(true);
   expect(ids()).toEqual([1010, 1001, 1030, 1090]);
   const { cart } = store.getState();
@@ -40,12 +40,12 @@ test('everything is still sold: its products replace the lines, with what belong
   expect(cart.cartTotal).toBeCloseTo(cart.cart.reduce((sum, { vl, qtd }) => sum + vl * qtd, 0));
   expect(cart.totalSubsidyValue).toBeGreaterThan(0);
   expect(told()).toEqual([]);
-  // One more unit of a line from an order is two.
+  // The count of units also covers lines that came from an order.
   store.dispatch(CartActions.onAdd(0));
   expect(store.getState().cart).toMatchObject({ cart: [{ qtd: 2 }, {}, {}, {}], cartDict: { 1010: 2 } });
 });
 
-test('a part is still sold', async () => {
+test('of an order, only the products that are still sold get into the cart, and the buyer is told', async () => {
   expect(await buyAgain(5005, () => true)).toBe(true);
   expect(ids()).toEqual([1010]);
   expect(told()).toEqual([expect.stringMatching(/somente com os itens que estão disponíveis\.$/)]);
@@ -69,7 +69,7 @@ test('the answer comes after the buyer has left: the cart stays as it was, and n
   expect(told()).toEqual([]);
 });
 
-test('another pharmacy serves the place when the answer comes: it is asked what it sells', async () => {
+test('if another pharmacy is chosen during the request, the products of that one are requested', async () => {
   const buying = buyAgain(5001, () => true);
   store.dispatch(CartActions.setSection(1));
   expect(await buying).toBe(true);
@@ -141,7 +141,13 @@ test.each<
       ...nobody,
     },
   ],
-  ['no percentage and nobody', { st_refund: 1 }, 0, [], { st_coverage: 1, st_refund: 0, ...nobody }],
+  [
+    'no percentage, and no people to choose from',
+    { st_refund: 1 },
+    0,
+    [],
+    { st_coverage: 1, st_refund: 0, ...nobody },
+  ],
   [
     'no subsidy, but a benefit price',
     { vl_price_refund: 30 },

@@ -28,7 +28,7 @@ const delivery: DeliveryType = {
 
 type Changes = { [Slice in keyof Press]?: Partial<Press[Slice]> };
 
-/** A cart that goes through, with these differences. */
+/** A cart that passes all checks, with the given changes. */
 const press = (changes: Changes = {}): Press => ({
   cart: {
     ...initial.cart,
@@ -48,7 +48,7 @@ const press = (changes: Changes = {}): Press => ({
 const subsidy = { totals: { total: 40, subsidyValue: 30 } };
 const kilometre = 1 / 111.195;
 
-/** Whatever the first cart breaks is mended one by one, until nothing is left to say. */
+/** Checks a cart with many problems, and again after each of the `mends`. Returns all results. */
 function tellAll(check: (press: Press) => Stop | null, broken: Changes, mends: Changes[]) {
   const told: (Stop | null)[] = [check(press(broken))];
   let now = broken;
@@ -61,7 +61,7 @@ function tellAll(check: (press: Press) => Stop | null, broken: Changes, mends: C
   return told;
 }
 
-test('step one tells what is wrong one by one, in its order', () => {
+test('step one reports one problem at a time, in a fixed order', () => {
   const told = tellAll(
     checkFirstStep,
     {
@@ -109,7 +109,7 @@ test('step one tells what is wrong one by one, in its order', () => {
   ]);
 });
 
-test('step two does too, and asks for the confirmation before it refuses a demonstration account', () => {
+test('step two reports one problem at a time, and a demonstration account only after the confirmation', () => {
   settings.DEMONSTRATION_PARTNER_ID = '1';
   const check = (now: Press) =>
     checkSecondStep(now, { confirmed: now.location.loading, phone: now.location.error });
@@ -172,9 +172,13 @@ const controlled = [line({ st_receita_obrigatoria: 1 })];
 
 test.each<[what: string, changes: Changes, stop: Partial<Stop> | null]>([
   ['10 km away', { location: { location: { lat: 10 * kilometre, lng: 10 } } }, null],
-  ['a little more', { location: { location: { lat: 10.01 * kilometre, lng: 10 } } }, { dialog: 'distance' }],
   [
-    'delivery is free: no payment for it',
+    'just over 10 km away',
+    { location: { location: { lat: 10.01 * kilometre, lng: 10 } } },
+    { dialog: 'distance' },
+  ],
+  [
+    'a free delivery needs no payment of its own',
     {
       user: { st_not_payroll_disc_deliv_fee: 1 },
       persistedCart: { my_card: payroll },
@@ -197,13 +201,17 @@ test.each<[what: string, changes: Changes, stop: Partial<Stop> | null]>([
     },
   ],
   [
-    'a photo where only PDFs do',
+    'a photo where only PDFs are accepted',
     { cart: { cart: controlled, deliveryType: digitalOnly, prescriptions: photo } },
     {
       alert: 'Para este tipo de entrega só é permitido o envio de receita digital válida',
     },
   ],
-  ['a PDF there', { cart: { cart: controlled, deliveryType: digitalOnly, prescriptions: pdf } }, null],
+  [
+    'a PDF where only PDFs are accepted',
+    { cart: { cart: controlled, deliveryType: digitalOnly, prescriptions: pdf } },
+    null,
+  ],
   [
     'a subsidised line, in a company that asks for mandatory prescriptions only',
     {
@@ -246,7 +254,7 @@ test.each<[what: string, changes: Changes, stop: Stop, button: string]>([
     'Fazer pedido',
   ],
   [
-    'it lacks a cent',
+    'the payroll balance lacks a cent',
     { persistedCart: { my_card: payroll }, totals: { total: 80.01 } },
     {
       opens: 'payments',
@@ -254,7 +262,7 @@ test.each<[what: string, changes: Changes, stop: Stop, button: string]>([
     'Saldo insuficiente',
   ],
   [
-    'an order without an answer may have used it',
+    'an order without an answer may have used the payroll balance',
     {
       persistedCart: { my_card: payroll },
       totals: { total: 80.01 },
@@ -264,7 +272,7 @@ test.each<[what: string, changes: Changes, stop: Stop, button: string]>([
     'Fazer pedido',
   ],
   [
-    'one limit pays the subsidy too',
+    'with a single limit, the payroll balance has to cover the subsidy too',
     {
       persistedCart: { my_card: payroll },
       store: { st_single_limit: 1 },
@@ -274,7 +282,7 @@ test.each<[what: string, changes: Changes, stop: Stop, button: string]>([
     'Saldo insuficiente',
   ],
   [
-    'but not a delivery fee that is paid apart',
+    'the payroll balance needn’t pay a delivery fee that is paid separately',
     {
       persistedCart: { my_card: payroll, my_delivery_payment: { tp_pgto: 16, item: null } },
       store: { st_single_limit: 1 },
@@ -285,7 +293,7 @@ test.each<[what: string, changes: Changes, stop: Stop, button: string]>([
     'Fazer pedido',
   ],
   [
-    'change for less than the total',
+    'the buyer’s cash is less than the total',
     { persistedCart: { my_card: { id: 1, name: 'Dinheiro', change: 50 } } },
     {
       opens: 'payments',
@@ -293,7 +301,7 @@ test.each<[what: string, changes: Changes, stop: Stop, button: string]>([
     'Escolher forma de pagamento',
   ],
   [
-    'installments of the card that was chosen before',
+    'the installments of a card chosen before don’t count for Pix',
     {
       persistedCart: { my_card: { id: 16, name: 'Pix' } },
       cart: { installments: 6 },
@@ -303,7 +311,7 @@ test.each<[what: string, changes: Changes, stop: Stop, button: string]>([
     'Fazer pedido',
   ],
   [
-    "the coupon's lower minimum counts",
+    "the coupon's minimum is lower than the pharmacy's, and reached",
     { cart: { coupon }, store: { vl_min_purchase: 80 } },
     {
       opens: 'confirmation',
@@ -311,7 +319,7 @@ test.each<[what: string, changes: Changes, stop: Stop, button: string]>([
     'Fazer pedido',
   ],
   [
-    'and is not reached',
+    "the coupon's minimum isn't reached",
     { cart: { coupon, cartTotal: 40 }, store: { vl_min_purchase: 80 } },
     {
       alert: 'Para concluir o pedido com o cupom, é necessário que o valor total seja no mínimo de R$ 50,00',

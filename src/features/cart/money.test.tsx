@@ -93,9 +93,9 @@ function printed() {
 }
 
 test.each<[string, Case]>([
-  ['a card in three', { lines: [line(100)], installments: [3, 0.0199], total: 119.64 }],
+  ['a card in three installments', { lines: [line(100)], installments: [3, 0.0199], total: 119.64 }],
   [
-    'cash after a card in three',
+    'cash, chosen after a card in three installments',
     { lines: [line(100)], installments: [3, 0.0199], payment: { id: 1, name: 'Dinheiro' }, total: 112.9 },
   ],
   [

@@ -13,7 +13,7 @@ import { sellingPrice } from '../../store/cartRules/sellingPrice';
 import { chance, oneOf, seed } from '../../testing/dice';
 import type { SelectedPayment } from '../../types/payment';
 
-/** Whether a person goes on who is asked if an order is theirs, and looks at it. */
+/** Whether a buyer who is asked about an earlier order chooses "Comprar assim mesmo". */
 let mockBuysAnyway = () => true;
 jest.mock('../../platform/alert', () => ({
   showAlert: (_title: string, _text: string, buttons: AlertButton[] = []) => {
@@ -23,10 +23,10 @@ jest.mock('../../platform/alert', () => ({
 }));
 jest.mock('../../platform/fileStore', () => require('../../platform/fileStore.web'));
 
-/** The tab that the modules are being loaded for, or that works right now. */
+/** The simulated tab whose modules are being loaded, or whose code asks for a lock. */
 let mockTab = { isOpen: true };
 const mockStorage = new Map<string, string>();
-/** Nothing that a closed tab has begun goes on. */
+/** The storage never answers a closed tab, which ends whatever the tab was doing. */
 jest.mock('@react-native-async-storage/async-storage', () => {
   const tab = mockTab;
   const alive =
@@ -44,7 +44,7 @@ jest.mock('@react-native-async-storage/async-storage', () => {
   };
 });
 
-/** A browser's locks: those of a closed tab are free. */
+/** Stands in for the browser's locks, which become free when their tab is closed. */
 const locks = new Map<string, { isOpen: boolean }>();
 const request = async (name: string, _options: object, work: (lock: object | null) => Promise<unknown>) => {
   const tab = mockTab;
@@ -84,7 +84,7 @@ async function until(isTrue: () => unknown) {
 
 let services: Sandbox;
 
-/** What each open tab does when its person goes to another one. */
+/** For each open tab, the function that saves its state before the user goes to another tab. */
 const leaveTab = new Map<object, () => Promise<unknown>>();
 
 async function startApplication() {
@@ -92,7 +92,7 @@ async function startApplication() {
   mockTab = tab;
   jest.resetModules();
   const clients = require('../../services/clients') as typeof import('../../services/clients');
-  // The faults are quick, too: nothing has to be waited for after this.
+  // In milliseconds. No simulated fault lasts longer, so a purchase needn't wait longer for an earlier order.
   clients.changing.timeout = 100;
   for (const client of Object.values(clients)) {
     if (!('defaults' in client)) continue;
@@ -124,7 +124,7 @@ async function startApplication() {
   leaveTab.set(tab, persistor.flush);
   const add = (product: Product) => {
     store.dispatch(cart.addToCart(product, true));
-    // A phone that dies within a tenth of a second forgets the last tap.
+    // Saved at once. A tab closed within the tenth of a second that saving usually takes would forget the product.
     return persistor.flush();
   };
   return {
@@ -132,21 +132,21 @@ async function startApplication() {
       tab.isOpen = false;
       leaveTab.delete(tab);
     },
-    /** Its person comes to this tab. */
+    /** The user goes to this tab. */
     show: async () => {
       for (const leave of leaveTab.values()) await leave();
       await catchUp();
     },
-    /** Signs out, and somebody in. */
+    /** Signs out, and signs in the user `id`. */
     handOver: async (id: number) => {
       await logout();
-      // Nobody signs in within the tenth of a second that this would take by itself.
+      // Saving usually takes a tenth of a second. No user signs in before that.
       await persistor.flush();
       await enter(id);
     },
     lines: () => store.getState().cart.cart,
     add,
-    /** Empties the cart, and puts these into it. */
+    /** Replaces the cart's contents with the products `ids`. */
     fill: async (ids: number[]) => {
       store.dispatch(cart.eraseCard());
       for (const id of ids) await add(products.find(({ ia }) => ia === id) as Product);
@@ -157,7 +157,7 @@ async function startApplication() {
       await persistor.flush();
       await beginPurchase();
     },
-    /** Answers whether the order that a success is shown for is the one that was confirmed. */
+    /** Sends the order. Returns false if a success is reported for an order with other terms than the confirmed ones. */
     press: async () => {
       const { delivery, my_card } = store.getState().persistedCart;
       const terms = `${delivery?.address_id} ${my_card?.id}`;
@@ -188,7 +188,7 @@ const faults: Partial<Fault>[] = [
   { delayMs: 15 },
   { delayMs: 15, late: true },
 ];
-/** Only as the first answer: the service doesn't refuse what it has stored. */
+/** Only used as the first response, because the service doesn't refuse an order that it has stored. */
 const refusal = { body: { data: { requestId: 0 }, message: { description: 'Tente mais tarde' } } };
 const buyer = 101;
 const pix: SelectedPayment = { id: 16, name: 'Pix' };
@@ -197,12 +197,12 @@ const payments: SelectedPayment[] = [
   pix,
   { id: 4, name: 'Desconto em Folha' },
 ];
-/** Few, so that people buy what they have bought before. */
+/** Only a few, so that buyers often order the same products again. */
 const products = productsOf(1, ({ stock, isControlled }) => !stock && !isControlled)
   .filter(sellingPrice)
   .slice(0, 4);
 
-/** Units of what was put into carts and never ordered, and of what was ordered once too often. */
+/** `lost` counts the units that were put into carts and never ordered, `doubled` those that were ordered too often. */
 const emptyReport = {
   purchases: 0,
   posts: 0,
@@ -225,7 +225,7 @@ afterAll(() => services.close());
 
 type Application = Awaited<ReturnType<typeof startApplication>>;
 
-/** What one person wants, and what they were shown on the way to it. */
+/** The products that one buyer wants, the totals that the cart has shown, and how many orders existed before. */
 type Wish = { units: number[]; totals: number[]; ordersBefore: number };
 const put = async ({ show, add }: Application, { units }: Wish) => {
   const product = oneOf(products);
@@ -242,7 +242,7 @@ async function reopen(tabs: Application[], tab: Application) {
   return opened;
 }
 
-/** Signs out in the first tab, and somebody in. The others start anew by themselves. */
+/** Signs out in the first tab, and signs in the user `id`. The other tabs start anew, as they do in a browser. */
 async function handOver(tabs: Application[], id: number) {
   const [first, ...others] = tabs;
   for (const other of others) other.close();
@@ -251,8 +251,8 @@ async function handOver(tabs: Application[], id: number) {
 }
 
 /**
- * Presses until nothing is left in the cart; answers whether its owner has signed out meanwhile. With two tabs they go
- * from one to the other.
+ * Sends orders until the cart is empty, each time from a random tab. Returns true if the buyer signs out and doesn't come
+ * back.
  */
 async function buyInTheEnd(tabs: Application[], wish: Wish, payments: SelectedPayment[]) {
   for (let presses = 0; presses < 60; presses++) {
@@ -276,7 +276,7 @@ async function buyInTheEnd(tabs: Application[], wish: Wish, payments: SelectedPa
     } else if (manner < 0.15) {
       await pause(chance() * 30);
       if (chance() < 0.5) return true;
-      // Signs out and in again, and wants the same.
+      // The buyer signs out and in again, and wants the same products.
       const units = unitsOf(now.lines());
       await handOver(tabs, Number(mockStorage.get('@Saluvia: user_id')));
       now = tabs[0];
@@ -301,7 +301,7 @@ async function buyInTheEnd(tabs: Application[], wish: Wish, payments: SelectedPa
       if (chance() < 0.5) await now.open();
     }
     if (now.lines().length === 0) return false;
-    // Nobody has told them that there is an order.
+    // The buyer doesn't know of any order, and may fill the cart anew.
     if (chance() < 0.3) await now.fill(unitsOf(now.lines()));
     if (chance() < 0.3) now.payWith(oneOf(payments));
     if (chance() < 0.3) await now.goTo(oneOf([3001, 3003]));
@@ -316,10 +316,10 @@ const orderedSince = (count: number) =>
     .slice(count)
     .flatMap(({ items }) => unitsOf(items.map(({ ia, quantity }) => ({ ia, qtd: quantity }))));
 
-/** Those of these that are missing in those. */
-const missingIn = (those: number[], these: number[]) => {
-  const left = [...those];
-  return these.filter(each => {
+/** The `wanted` products that `found` lacks, each as often as it is missing. */
+const missingIn = (found: number[], wanted: number[]) => {
+  const left = [...found];
+  return wanted.filter(each => {
     const place = left.indexOf(each);
     if (place >= 0) left.splice(place, 1);
     return place < 0;
@@ -352,9 +352,9 @@ test.each([1, 2])(
       if (hasLeft) {
         report.signOuts++;
         await handOver(tabs, oneOf([buyer, 104]));
-        // Long enough for what was still under way.
+        // Requests that are still running end within this time.
         await pause(40);
-        // Whoever left comes back another day.
+        // The buyer comes back more than a day later, when the note of an unanswered order no longer counts.
         mockStorage.delete(`unanswered_order: ${owner}`);
       }
 
@@ -376,7 +376,7 @@ test.each([1, 2])(
       if (!isRight) report.wrongCharges++;
     }
     report.posts = services.requests.filter(({ path }) => path === '/pedido').length;
-    // The test runner keeps back what is printed, and loses it where this is the last test.
+    // Written directly, because the test runner delays printed texts, and loses those of the last test.
     if (process.env.PURCHASES) writeSync(1, `${JSON.stringify({ seed, tabCount, ...report }, null, 2)}\n`);
     expect(report).toMatchObject({ lost: 0, doubled: 0, wrongCharges: 0, wrongSuccesses: 0 });
   },

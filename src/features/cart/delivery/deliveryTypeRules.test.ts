@@ -23,7 +23,7 @@ test.each([
     /:\[b\],Clonazepam,Zolpidem$/,
   ],
   ['refrigerated', { st_delivery_thermolabile: '0' as never }, {}, /termolábeis:\[b\],Insulina$/],
-  ['a type that says nothing carries everything', {}, {}, /^null$/],
+  ['a type without restrictions carries everything', {}, {}, /^null$/],
   ['an express cart', { st_delivery_express: 1 }, { expressOnly: true }, /^null$/],
 ])('taking a delivery type: %s', (_, type, contents, text) => {
   expect(String(warningAgainst({ id: 1, ...type }, { ...cart, ...contents }))).toMatch(text);
@@ -49,7 +49,11 @@ test.each([
   ['everything in stock', { inStockOnly: true }, [2]],
   ['something to be confirmed', {}, [3]],
   ['something from the supplier', { hasVerify5: true }, [4]],
-  ['the section has no type for the supplier', { hasVerify5: true, verify5Enable: false }, [2, 3, 4]],
+  [
+    'something from the supplier, without a delivery type for it',
+    { hasVerify5: true, verify5Enable: false },
+    [2, 3, 4],
+  ],
 ])('a cart with %s', (_, contents, ids) => {
   expect(types.filter(type => isOffered(type, { ...none, ...contents })).map(({ id }) => id)).toEqual(ids);
 });

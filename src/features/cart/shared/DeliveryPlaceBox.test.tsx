@@ -32,7 +32,7 @@ beforeEach(() => {
   store.dispatch(PersistedCartActions.setSubsidyForDelivery(true));
 });
 
-test('the company pays the whole fee, however often the type is taken', () => {
+test('the company pays the whole fee, however often the delivery type is chosen', () => {
   store.dispatch(UserActions.setUser({ st_company_delivery_fee: 1 }));
   store.dispatch(CartActions.setCart({ cart: [line] }));
   show();
@@ -43,7 +43,7 @@ test('the company pays the whole fee, however often the type is taken', () => {
   }
 });
 
-test('a type that can’t carry the cart is not taken, and says what is in its way', () => {
+test('a delivery type that doesn’t allow a product can’t be chosen, and the warning names the product', () => {
   store.dispatch(CartActions.setCart({ cart: [{ ...line, st_receita_obrigatoria: 1 }] }));
   show();
   fireEvent.press(screen.getByText('Hoje'));

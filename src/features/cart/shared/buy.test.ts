@@ -84,7 +84,7 @@ test('an order is stored, and the cart is empty', async () => {
   expect(told()).toEqual([]);
 });
 
-test('a full storage keeps nobody from buying', async () => {
+test('a full storage doesn’t stop a purchase', async () => {
   jest.mocked(AsyncStorage.setItem).mockRejectedValueOnce(new Error('QuotaExceededError'));
   await beginPurchase();
   expect(await buy(await purchase())).toBe(newOrders()[0].id);
@@ -106,7 +106,7 @@ test.each<[what: string, faults: Partial<Fault>[], result: number | 'new', posts
   expect(posts().map(post => post.verify_order_duplicate)).toEqual([undefined, 1, 1, 1].slice(0, count));
 });
 
-/** The buyer's one press, after which nobody knows whether there is an order. */
+/** Buys while the service fails, so that the buyer can't tell whether there is an order. */
 async function leaveUnanswered(fault: Partial<Fault> = { late: true, status: 500 }) {
   fail(fault);
   expect(await buy(await purchase())).toBe(0);
@@ -139,7 +139,7 @@ test.each<[what: string, change: () => unknown, left: Partial<CartItem>[], field
     expect(told()).toEqual([expect.stringContaining(`registrado com o número ${id}`)]);
     expect(openOrder).toHaveBeenCalledWith(id);
     expect(store.getState().cart.cart).toMatchObject(left);
-    // What was chosen for a cart that has nothing of it stays.
+    // The installments stay if none of the cart's products were ordered.
     expect(store.getState().cart.installments).toBe(left.length === 1 ? 3 : 0);
 
     if (left.length === 0) return;
@@ -194,7 +194,7 @@ test('an order that never arrived goes out again with its mark; another one wait
   expect(posts()[2]).not.toHaveProperty('verify_order_duplicate');
 });
 
-test('who empties the cart while the last order is waited for has nothing ordered', async () => {
+test('nothing is ordered if the buyer empties the cart while an earlier order is looked for', async () => {
   await leaveUnanswered({ status: 500 });
   changing.timeout = 300;
   fill(other);
@@ -206,7 +206,7 @@ test('who empties the cart while the last order is waited for has nothing ordere
   expect(newOrders()).toEqual([]);
 });
 
-test('an order that the pharmacy has changed since isn’t taken for missing', async () => {
+test('an unanswered order that the pharmacy has changed since isn’t taken for missing', async () => {
   await leaveUnanswered();
   services.current.changeOrder({ id: newOrders()[0].id, items: [{ ia: 1010, quantity: 3 }] });
   changing.timeout = 0;
@@ -229,11 +229,11 @@ test('a slow list of earlier orders doesn’t hold up a purchase', async () => {
   listing.timeout = 10_000;
 });
 
-test('an answer that makes no sense leaves it open whether there is an order', async () => {
+test('after a response that makes no sense, the order may exist', async () => {
   await leaveUnanswered({ late: true, body: { errors: [{ error: 5 }] } });
 });
 
-test('a refusal says nothing about the order that went out before', async () => {
+test('a refused order leaves it open whether an earlier, unanswered one exists', async () => {
   await leaveUnanswered();
   hideOrders();
   fail({ body: { data: { requestId: 0 }, message: { description: 'Sem estoque' } } });
@@ -246,7 +246,7 @@ test('a refusal says nothing about the order that went out before', async () => 
 
 describe('the buyer’s orders can’t be read', () => {
   test.each([{ status: 500 }, { body: {} }])(
-    'before the order: an older one isn’t taken for it (%j)',
+    'before the order: an older order isn’t taken for this one (%j)',
     async fault => {
       const older = await buy(await purchase());
       fill(line);
@@ -260,7 +260,7 @@ describe('the buyer’s orders can’t be read', () => {
     ['the service knows it', () => undefined],
     ['other contents', () => fill({ ...line, qtd: 2 })],
   ])(
-    'before an order that arrived: its buyer decides what the one that looks like it is (%s)',
+    'before an order that arrived: the buyer decides whether an order with the same products is this one (%s)',
     async (_what, change) => {
       hideOrders();
       await leaveUnanswered();
@@ -279,7 +279,7 @@ describe('the buyer’s orders can’t be read', () => {
     },
   );
 
-  test('before an order that arrives late: an older one that looks like it isn’t shown in its place', async () => {
+  test('before an order that arrives late: an older order with the same products isn’t shown in its place', async () => {
     await buy(await purchase());
     fill(line);
     hideOrders();
@@ -291,7 +291,7 @@ describe('the buyer’s orders can’t be read', () => {
     expect(told()).toEqual([expect.stringContaining(`com o número ${newOrders()[1].id}`)]);
   });
 
-  test('after it: the same goes out again, for anything else its buyer decides', async () => {
+  test('after the order: the same products are sent again; for other products the buyer decides', async () => {
     await leaveUnanswered({ status: 500 });
     changing.timeout = 0;
     hideOrders(2);
@@ -303,7 +303,7 @@ describe('the buyer’s orders can’t be read', () => {
   });
 });
 
-test('an order that ends after an older one was put into the cart takes nothing out of it', async () => {
+test('an order that is answered after the cart was filled with an older one takes nothing out of the cart', async () => {
   fail({ status: 504, delayMs: 50 });
   const running = buy(await purchase());
   await until(() => posts().length);
@@ -312,7 +312,7 @@ test('an order that ends after an older one was put into the cart takes nothing 
   expect(store.getState().cart).toMatchObject({ cart: [{ ia: 1010 }], requestId: 5001, unanswered: null });
 });
 
-test('while an order runs its buyer hears of it; what they add meanwhile stays in the cart', async () => {
+test('while an order is being sent, a second one is refused, and products added meanwhile stay in the cart', async () => {
   fail({ delayMs: 50 });
   const first = buy(await purchase());
   expect(await buy(await purchase())).toBeUndefined();
@@ -353,7 +353,7 @@ test('an order keeps its mark over all its tries, also when its buyer begins ano
 const prescriptions = { list: [{ id: 'photo.jpg', urlS3: 'http://photo', st_digital_pdf: 0 as const }] };
 const request = { request_type: 'manipulado' as const, prescriptions };
 
-test('a compounded request without an answer is known again, unless its buyer has changed it', async () => {
+test('a compounded request without an answer is sent again with its mark, unless the buyer has changed it', async () => {
   fail({ ...lost, times: 4 });
   expect(await buy(await purchase(request))).toBe(0);
   store.dispatch(CartActions.eraseCard());

@@ -13,7 +13,7 @@ import { ExpressInfoModal } from './ExpressInfoModal';
 import { MyBottomCart } from './MyBottomCart';
 import { WarningProductMessageModal } from './WarningProductMessageModal';
 
-// Its font takes seconds to load.
+// The font of the icons takes seconds to load.
 jest.mock('../../../components/Icon', () => ({ Icon: () => null }));
 const mockNavigate = jest.fn();
 jest.mock('../../../utils/useNavigation', () => ({ useNavigation: () => ({ navigate: mockNavigate }) }));
@@ -70,7 +70,7 @@ describe('the question about a product', () => {
     expect(cart().cart).toHaveLength(1);
   });
 
-  test('that can only be refused has one way out', () => {
+  test('that can only be refused has just one button beside "Fechar"', () => {
     show(WarningProductMessageModal);
     add({ ...product, ds_alert_message: 'Fora de venda', tx_alert_message_cancel: 'Entendi' });
     expect(screen.getAllByRole('button').map(button => button.props.accessibilityLabel)).toEqual([
@@ -94,7 +94,7 @@ test('the bar counts lines and shows what the products cost after the subsidy', 
   expect(mockNavigate).toHaveBeenCalledWith('Cart');
 });
 
-test('the badge is there only where express delivery is, and explains it', () => {
+test('the badge of express delivery is shown only where that is offered, and a press explains it', () => {
   show(() => (
     <>
       <ExpressImage />
@@ -109,7 +109,7 @@ test('the badge is there only where express delivery is, and explains it', () =>
   expect(cart().hasOpenExpressModal).toBe(false);
 });
 
-test('a price follows the product that is shown, and forgets what an emptied cart had taken', () => {
+test('a price follows the product that is shown, and counts the subsidy of an emptied cart as available again', () => {
   const subsidised = { ...product, st_refund: 1, perc_co_payment_purchase: 50, preco_discount: 10 };
   const { result, rerender } = renderHook(useItemPrice, {
     wrapper: WithStore,
@@ -125,7 +125,7 @@ test('a price follows the product that is shown, and forgets what an emptied car
   expect(result.current.formattedPrice).toBe('R$ 10,00');
 });
 
-test('a delivery paid from the balance makes no product dearer: products come first', () => {
+test('the subsidy pays for products first: a subsidised delivery makes no product dearer', () => {
   const subsidised = { ...product, st_refund: 1, perc_co_payment_purchase: 50, preco_discount: 10 };
   store.dispatch(UserActions.setUser({ st_delivery_fee_with_subsidy_balance: 1 }));
   store.dispatch(StoreActions.setStoreInfo({ vl_refund_free: 25, vl_refund_limit: 100 }));

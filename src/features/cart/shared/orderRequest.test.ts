@@ -45,7 +45,7 @@ const purchase = (fields: Partial<Purchase> = {}): Purchase => ({
 
 const itemsOf = (fields: Partial<Purchase>) => JSON.parse(orderRequest(purchase(fields)).itens);
 
-test('an order brought home', () => {
+test('an order delivered to an address', () => {
   const { itens, ...body } = orderRequest(purchase({ obs: 'Portão azul', checkLab: true }));
   expect(JSON.parse(itens)).toEqual([
     {
@@ -92,7 +92,7 @@ test('an order brought home', () => {
 
 test('the subsidy is spent line by line, after its part for the delivery', () => {
   const asksTwenty = line({ ...subsidised, realValue: 30, preco_discount: 20, qtd: 2 });
-  // Without a co-payment percentage the company pays nothing of it.
+  // Without a co-payment percentage the company pays nothing of this line.
   const uncounted = line({ ...subsidised, perc_co_payment_purchase: 0, preco_discount: 1 });
   const cart = [asksTwenty, uncounted, asksTwenty, asksTwenty, line()];
   const items = itemsOf({ cart, subsidyValue: 38, vl_delivery_fee_refund: 8 });
@@ -124,7 +124,7 @@ const apart = {
 test.each<[what: string, fields: Partial<Purchase>, body: object, absent?: string[]]>([
   ['card in three installments', inThree, { delivery_fee: 10.6, parc: 3, perc_parc_fee: 2, vl_parc_fee: 6 }],
   [
-    'the same with free delivery',
+    'card in three installments, with free delivery',
     { ...inThree, deliveryType: freeFrom(12.5) },
     {
       delivery_fee: 0,
@@ -132,7 +132,7 @@ test.each<[what: string, fields: Partial<Purchase>, body: object, absent?: strin
     },
   ],
   [
-    'cash after a card in three',
+    'cash, chosen after a card in three installments',
     { ...inThree, payment: cash },
     { tp_pgto: 1, change_to: 150, delivery_fee: 10 },
     ['parc', 'payment_hash'],
@@ -187,18 +187,23 @@ test.each<[what: string, fields: Partial<Purchase>, body: object, absent?: strin
     ['vl_partner_refund'],
   ],
   [
-    'every month',
+    'an order repeated every month',
     { isScheduled: true, scheduledDay: 5, scheduledPeriod: 0 },
     { nu_day_sc: 5, nu_months_sc: 0 },
   ],
   [
-    'the delivery fee apart from the payroll',
+    'a delivery fee paid separately from the payroll discount',
     apart,
     {
       other_payments: [{ id: 1, value: 10, tp_pgto: 3, payment_hash: 'pm_1', note: 'Entrega' }],
     },
   ],
-  ['no fee, nothing apart', { ...apart, deliveryType: freeFrom(10) }, {}, ['other_payments']],
+  [
+    'a free delivery is not paid separately',
+    { ...apart, deliveryType: freeFrom(10) },
+    {},
+    ['other_payments'],
+  ],
   [
     'a compounded medicine',
     {
