@@ -9,7 +9,7 @@ import { days, firstDay } from './schedule';
 
 type Props = { selected: Numeric | null; setSelected: (day: number) => void };
 
-/** On which day of the month the purchase is repeated. */
+/** Asks on which day of the month the purchase is repeated. */
 export function DateSelector({ selected, setSelected }: Props) {
   const sheet = useRef<SheetHandle>(null);
   const { height } = useWindowDimensions();

@@ -5,7 +5,7 @@ import { periods } from './schedule';
 
 type Props = { selected: Numeric | null; selectItem: (months: number) => void };
 
-/** For how long the purchase is repeated. */
+/** Asks for how many months the purchase is repeated. */
 export function FormPicker({ selected, selectItem }: Props) {
   const months = selected === null ? undefined : Number(selected);
   return (

@@ -117,7 +117,7 @@ const nothingIsOwed =
   press =>
     press.user.refund_request_invalidate_id && isInUse(press) && { dialog: 'pendingPayments' };
 
-/** Checked in both steps, because a coupon, another tab or the pharmacy may change what the lines need after step one. */
+/** Checks of the lines, made in both steps: a coupon, another tab or the pharmacy may change the results after step one. */
 const linesCanGo: Check[] = [
   subsidyIsFree,
   subsidyHasPeople,

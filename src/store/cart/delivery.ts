@@ -29,7 +29,7 @@ export interface DeliveryState {
   deliveryTypeItems: DeliveryType[];
   /** What the section's delivery types offer. */
   isExpressEnable: boolean;
-  /** Hours. */
+  /** In hours. */
   expressDeliveryTime: number;
   isInStockEnable?: boolean;
   verify5Enable: boolean;

@@ -60,7 +60,7 @@ function movedTo(sections: Section[], state: CartState): Partial<CartState> {
   const inView = before ? Math.max(0, findSection(sections, before)) : 0;
   const ofCart = findSection(sections, { id: state.sectionId, partner_id: state.partner_id });
   return {
-    // Another pharmacy has other delivery types.
+    // The delivery types of the previous pharmacy don't apply to another one.
     ...(sections[inView]?.partner_id !== before?.partner_id && noDelivery),
     sections,
     sectionIndex: sections.length > 0 ? inView : -1,

@@ -131,7 +131,7 @@ export const Creators = {
   setCpfPermissions: (validation: boolean) => ({ type: Types.SET_CPF_PERMISSIONS, payload: { validation } }),
   /** Empties the cart and everything chosen for its purchase; the place and its sections stay. */
   eraseCard: () => ({ type: Types.ERASE_CART, payload: {} }),
-  /** Drops only the lines and what belongs to them. */
+  /** Removes only the lines, their totals and prescriptions; the choices made at checkout stay. */
   eraseCardData: () => ({ type: Types.ERASE_CART_DATA, payload: {} }),
   /** Removes ordered products, and the choices made for their order, from a cart that holds other products too. */
   takeOrdered: (units: Units[], files: PrescriptionFile[] = []) => ({
