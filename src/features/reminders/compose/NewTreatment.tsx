@@ -79,8 +79,14 @@ export function NewTreatment({ navigation, route }: ScreenProps<'NewTreatment'>)
             onChangeText={notes => change({ notes })}
           />
         </View>
+        {/* After the last question: in a fixed place it would hide, on a small phone, that there are more. */}
+        <ComponentFooter
+          label="Confirmar"
+          disabled={!isComplete(form)}
+          onPress={confirm}
+          styles={styles.footer}
+        />
       </PageScroll>
-      <ComponentFooter label="Confirmar" disabled={!isComplete(form)} onPress={confirm} />
     </View>
   );
 }
@@ -144,4 +150,6 @@ function Dosing({ form, change }: DosingProps) {
 const styles = StyleSheet.create({
   heading: { marginTop: 30, paddingBottom: 8, borderBottomWidth: 1, borderColor: appTheme.gray },
   week: { maxWidth: 400 },
+  /** As wide as those at the foot of a screen. */
+  footer: { marginHorizontal: -15 },
 });
