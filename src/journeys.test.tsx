@@ -1,9 +1,14 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import axios from 'axios';
+import { Platform } from 'react-native';
+import { App } from './App';
 import { getId } from './features/products/shared/openProduct';
+import { logout } from './services/userData';
 import { localServices } from './testing/localServices';
 import { openHome } from './testing/openHome';
 import { pressInAlert } from './testing/phoneLayers';
 import { until } from './testing/until';
+import { settings } from './utils/settings';
 
 // Whole journeys on a simulated phone, where windows, sheets and alerts can block one another: see
 // `testing/phoneLayers`.
@@ -119,3 +124,26 @@ test('a refund is asked for with photos', async () => {
   await find('Em avaliação');
   expect(sent('/store/refund-request')).toBe(1);
 }, 100_000);
+
+// An Android phone opens a browser of its own, over whatever is there.
+const onIPhones = Platform.OS === 'ios' ? test : test.skip;
+
+onIPhones(
+  "a partner's employee signs in on its own page, past the alert that announces it",
+  async () => {
+    jest.replaceProperty(settings, 'PARTNER_OPEN_ID_ISSUER', `${services.current.url}/openid`);
+    // A phone's own needs its network layer.
+    jest.spyOn(globalThis, 'fetch').mockImplementation(async (url, { method, headers, body } = {}) => {
+      const reply = await axios({ url: String(url), method, headers: { ...headers } as object, data: body });
+      return Response.json(reply.data);
+    });
+    await logout();
+    render(<App />);
+    await press('Crie sua conta', 'Orbisant Seguros', 'Próximo');
+    await find('Ok, entendi');
+    await pause();
+    await press('Ok, entendi');
+    await find('Precisamos completar seu cadastro!');
+  },
+  100_000,
+);

@@ -1,10 +1,9 @@
 import { runCodeFlow } from './openIdFlow';
-import { openSheet } from './windows';
 
 export type { OpenIdTokens } from './openIdFlow';
 
 /** Signs in at the partner company's provider, on its own page. */
-export const signInWithOpenId = () => openSheet(() => runCodeFlow('saluviaauth://oauthredirect'));
+export const signInWithOpenId = () => runCodeFlow('saluviaauth://oauthredirect');
 
 /** A phone returns the provider's answer by itself. */
 export const completeOpenIdReturn = () => false;

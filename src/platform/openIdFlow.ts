@@ -1,5 +1,6 @@
 import type { AuthRequestPromptOptions } from 'expo-auth-session';
 import { settings } from '../utils/settings';
+import { openSheet } from './windows';
 
 /** The provider's answer: who the user is, and a token that the marketplace's services can check. */
 export type OpenIdTokens = { idToken?: string; accessToken?: string };
@@ -19,7 +20,7 @@ export async function runCodeFlow(
   const request = new AuthRequest({ clientId, redirectUri, scopes: ['openid', 'profile', 'email'] });
   await request.makeAuthUrlAsync(provider);
   if (hasLeft()) throw new Error('Sign-in at the provider was left before it began');
-  const answer = await request.promptAsync(provider, options);
+  const answer = await openSheet(() => request.promptAsync(provider, options));
   if (answer.type !== 'success') throw new Error(`Sign-in at the provider ended with "${answer.type}"`);
   const { idToken, accessToken } = await exchangeCodeAsync(
     {

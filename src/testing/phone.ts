@@ -49,6 +49,14 @@ const known: { [module: string]: object } = {
     launchCameraAsync: () => overAll(photo),
     launchImageLibraryAsync: () => overAll(photo),
   },
+  ExpoWebBrowser: {
+    openAuthSessionAsync: async (page: string) => {
+      await overAll(undefined);
+      const { data } = await jest.requireActual('axios').get(page);
+      const [, link] = /href="(.+?)"/.exec(data) ?? [];
+      return { type: 'success', url: link?.replaceAll('&amp;', '&') };
+    },
+  },
   ExpoImageManipulator: {
     manipulate: () => ({
       resize() {
