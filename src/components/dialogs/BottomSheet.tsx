@@ -123,8 +123,14 @@ function Sheet({
   });
   const isWanted = useOwnScreen(phase !== 'closed');
   const [isShown, own] = useTurn(isWanted);
+  const endUnseen = useEffectEvent(() => {
+    shown.setValue(0);
+    onClose();
+  });
   useEffect(() => {
     if (isShown && phase !== 'closed') slide();
+    // Its screen went out of view meanwhile, which ends the animation before its time.
+    else if (phase === 'closing') endUnseen();
   }, [phase, isShown]);
   useEffect(() => () => shown.stopAnimation(), [shown]);
 

@@ -1,5 +1,5 @@
 import { act, screen } from '@testing-library/react-native';
-import { useEffect, useRef } from 'react';
+import { type RefObject, useEffect, useRef } from 'react';
 import { Text } from 'react-native';
 import { openScreen } from '../../testing/openScreen';
 import type { AppNavigation } from '../../types/navigation';
@@ -8,17 +8,19 @@ import { BottomSheet, type SheetHandle } from './BottomSheet';
 import { SafeAreaModal } from './SafeAreaModal';
 
 let navigation: AppNavigation;
+let sheet: RefObject<SheetHandle | null>;
+const onClose = jest.fn();
 
 function Screen() {
   navigation = useNavigation();
-  const sheet = useRef<SheetHandle>(null);
+  sheet = useRef<SheetHandle>(null);
   useEffect(() => sheet.current?.open(), []);
   return (
     <>
       <SafeAreaModal>
         <Text>Window</Text>
       </SafeAreaModal>
-      <BottomSheet ref={sheet}>
+      <BottomSheet ref={sheet} onClose={onClose}>
         <Text>Sheet</Text>
       </BottomSheet>
       <SafeAreaModal overOthers>
@@ -38,4 +40,15 @@ test('a window steps aside for another screen, and comes back with its own', () 
   expect(shown()).toEqual(['Tutorial']);
   act(() => navigation.goBack());
   expect(shown()).toEqual(['Window', 'Sheet', 'Tutorial']);
+});
+
+test('a sheet that closes as it opens another screen is gone when its own one comes back', () => {
+  openScreen(Screen, { others: ['Coupons'] });
+  act(() => {
+    sheet.current?.close();
+    navigation.navigate('Coupons');
+  });
+  act(() => navigation.goBack());
+  expect(shown()).toEqual(['Window', 'Tutorial']);
+  expect(onClose).toHaveBeenCalledTimes(1);
 });
