@@ -1,6 +1,6 @@
-import { render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
-import { SmallImage, Text, View } from './uiKit';
+import { SmallImage, Text, TouchableOpacity, View } from './uiKit';
 
 const styleOf = () => StyleSheet.flatten(screen.getByTestId('it').props.style);
 
@@ -57,4 +57,14 @@ test('the margins of SmallImage are units, and 10 on the left when not given', (
   expect(styleOf()).toMatchObject({ marginLeft: 10, marginRight: 2, width: 40 });
   render(<SmallImage testID="it" ml={0} />);
   expect(styleOf()).toMatchObject({ marginLeft: 0 });
+});
+
+test.each([
+  ['a cross', { width: 17, height: 17 }, [13.5, 13.5]],
+  ['a word', { width: 68, height: 19 }, [0, 12.5]],
+  ['a row, whose neighbours need all of their own', { width: 320, height: 60 }, [0, 0]],
+])('a finger has 44 units for %s', (_, layout, [x, y]) => {
+  render(<TouchableOpacity testID="it" />);
+  fireEvent(screen.getByTestId('it'), 'layout', { nativeEvent: { layout } });
+  expect(screen.getByTestId('it').props.hitSlop).toEqual({ left: x, right: x, top: y, bottom: y });
 });

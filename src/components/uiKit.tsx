@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import { type Ref, useState } from 'react';
 import type * as Toolkit from 'react-native';
 // Imported by name: otherwise the whole module, with its lists and animations, would load at the start.
 import {
@@ -36,10 +36,34 @@ const boxLook = (row?: boolean, depth = 0): ViewStyle => ({
   ...(depth > 0 && shadow(depth)),
 });
 
-const TOUCH_MARGIN = 10;
+/** The size that a finger needs. A control that is smaller takes presses around it, too, up to `MAX_MARGIN` away. */
+const FINGERTIP = 44;
+const MAX_MARGIN = 14;
 
-/** In browsers: how far the touch area of a small control reaches beyond it, to be as large as a fingertip (44px). */
-const touchMargin = `clamp(${-TOUCH_MARGIN}px, (100% - 44px) / 2, 0px)` as `${number}%`;
+const lacking = (size: number) => Math.min(Math.max((FINGERTIP - size) / 2, 0), MAX_MARGIN);
+
+/**
+ * How far a control's touch area reaches beyond it on phones. No further than needed: where it covers a neighbour that
+ * was drawn before, the neighbour doesn't get the press.
+ */
+function usePhoneMargin(onLayout: Toolkit.ViewProps['onLayout']): Toolkit.ViewProps | undefined {
+  const [x, setX] = useState(0);
+  const [y, setY] = useState(0);
+  return {
+    hitSlop: { left: x, right: x, top: y, bottom: y },
+    onLayout: event => {
+      const { width, height } = event.nativeEvent.layout;
+      setX(lacking(width));
+      setY(lacking(height));
+      onLayout?.(event);
+    },
+  };
+}
+
+const useMargin: typeof usePhoneMargin = Platform.OS === 'web' ? () => undefined : usePhoneMargin;
+
+/** The same in browsers, as the distance of a clear box from the control's edges. */
+const touchMargin = `clamp(${-MAX_MARGIN}px, (100% - ${FINGERTIP}px) / 2, 0px)` as `${number}%`;
 
 /** Puts the touch area of a control below neighbouring controls, too, not only below the control's own content. */
 const besideOthers = Platform.OS === 'web' && ({ zIndex: 'auto' } as unknown as ViewStyle);
@@ -49,11 +73,12 @@ export type TouchableProps = Box<Toolkit.TouchableOpacityProps> & RowProps & { r
 /** Announced as a button; a card that holds other buttons passes `accessibilityRole="none"`. */
 export function TouchableOpacity({ row, elevation, style, children, ...props }: TouchableProps) {
   const [short, rest] = takeStyles(props, boxStyles);
+  const margin = useMargin(rest.onLayout);
   return (
     <ToolkitTouchableOpacity
       accessibilityRole="button"
       {...rest}
-      hitSlop={TOUCH_MARGIN}
+      {...margin}
       style={[besideOthers, boxLook(row, elevation), short, style]}
     >
       {/* Browsers have no `hitSlop`: a clear box takes presses around the control, where no other control lies. */}

@@ -1,14 +1,8 @@
 import type { ReactNode } from 'react';
-import {
-  ActivityIndicator,
-  type StyleProp,
-  Text,
-  TouchableOpacity,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { ActivityIndicator, type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { hasHomeIndicator } from '../../platform/homeIndicator';
 import { appTheme, baseColors, baseFonts, baseStyles } from '../theme';
+import { TouchableOpacity } from '../uiKit';
 import { BrandGradient } from './BrandGradient';
 
 type Props = { label?: string; onPress?: () => void; styles?: StyleProp<ViewStyle>; disabled?: boolean };
@@ -20,7 +14,6 @@ export function ComponentFooter({ label = '', onPress, styles, disabled = false 
   return (
     <View style={[band, styles]}>
       <TouchableOpacity
-        accessibilityRole="button"
         accessibilityLabel={label}
         accessibilityState={{ disabled }}
         onPress={onPress}

@@ -91,7 +91,7 @@ test("a sheet's content ends above the system's own bar", async () => {
   const sheet = createRef<SheetHandle>();
   render(
     <SafeAreaInsetsContext.Provider value={{ top: 24, right: 0, bottom: 48, left: 0 }}>
-      <BottomSheet ref={sheet} height={220} />
+      <BottomSheet ref={sheet} height={220} closeOnDragDown={false} />
     </SafeAreaInsetsContext.Provider>,
   );
   await act(async () => sheet.current?.open());

@@ -58,6 +58,8 @@ type Phase = 'closed' | 'open' | 'closing';
 const noBars = { top: 0, bottom: 0 };
 const CLOSING_DRAG = 100;
 const CLOSING_SPEED = 0.8;
+/** Makes the grip high enough for a finger. The sheet grows by it, so that its content keeps its room. */
+const GRIP_MARGIN = 12;
 
 /**
  * A sheet that slides up from the bottom edge and is opened and closed through its handle.
@@ -111,7 +113,8 @@ function Sheet({
   const windowHeight = useWindowDimensions().height;
   /** The window reaches under the system's bars. */
   const { top, bottom } = useContext(SafeAreaInsetsContext) ?? noBars;
-  const sheetHeight = Math.min(height === undefined ? windowHeight - 100 : height + bottom, windowHeight);
+  const wantedHeight = height === undefined ? windowHeight - 100 : height + bottom;
+  const sheetHeight = Math.min(wantedHeight + (closeOnDragDown ? GRIP_MARGIN : 0), windowHeight);
   /** 0 is below the screen's edge, 1 fully open. */
   const [shown] = useState(() => new Animated.Value(0));
 
@@ -129,7 +132,7 @@ function Sheet({
   });
   useEffect(() => {
     if (isShown && phase !== 'closed') slide();
-    // Its screen went out of view meanwhile, which ends the animation before its time.
+    // Its screen went out of view, which stopped the closing animation.
     else if (phase === 'closing') endUnseen();
   }, [phase, isShown]);
   useEffect(() => () => shown.stopAnimation(), [shown]);
@@ -260,6 +263,12 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 10,
   },
   strip: { alignItems: 'center', zIndex: 1, userSelect: 'none' },
-  grip: { width: 100, height: 32, alignItems: 'center', justifyContent: 'center' },
+  grip: {
+    width: 100,
+    height: 32 + GRIP_MARGIN,
+    paddingBottom: GRIP_MARGIN,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   bar: { width: 40, height: 5, borderRadius: 5, backgroundColor: '#cccccc' },
 });

@@ -19,7 +19,7 @@ export function ServiceInfo({ title = 'Taxa de Serviço', description, color, si
   const close = () => setOpen(false);
   return (
     <>
-      <TouchableOpacity accessibilityLabel={title} onPress={() => setOpen(true)}>
+      <TouchableOpacity accessibilityLabel={title} onPress={() => setOpen(true)} style={large}>
         <InfoIcon color={color} />
       </TouchableOpacity>
       <WarningModal
@@ -40,5 +40,15 @@ export function ServiceInfo({ title = 'Taxa de Serviço', description, color, si
     </>
   );
 }
+
+/** Makes the icon 44 by 44 for a finger without moving anything. Less at the bottom: a row that follows 10 below would cover it. */
+const large = {
+  marginHorizontal: -12,
+  marginTop: -14,
+  marginBottom: -10,
+  paddingHorizontal: 12,
+  paddingTop: 14,
+  paddingBottom: 10,
+};
 
 const BigIcon = () => <InfoIcon big />;

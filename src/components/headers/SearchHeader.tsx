@@ -1,9 +1,8 @@
 import { memo, type Ref } from 'react';
 import { StyleSheet, type TextInputInstance } from 'react-native';
-import { Icon } from '../Icon';
-import { SearchBox } from '../inputs/SearchBox';
+import { ClearSearch, SearchBox } from '../inputs/SearchBox';
 import { appTheme } from '../theme';
-import { TouchableOpacity, View } from '../uiKit';
+import { View } from '../uiKit';
 import { HeaderLeft } from './HeaderLeft';
 
 type Props = {
@@ -38,11 +37,7 @@ export const SearchHeader = memo(function SearchHeader({
         onSubmitEditing={onSubmit}
         placeholder={placeholder || 'Pesquise o produto...'}
       >
-        {!!searchTerm && (
-          <TouchableOpacity onPress={eraseText} accessibilityLabel="Limpar a pesquisa">
-            <Icon family="MaterialCommunityIcons" name="close-circle" size={17} color={appTheme.gray48} />
-          </TouchableOpacity>
-        )}
+        {!!searchTerm && <ClearSearch onPress={eraseText} />}
       </SearchBox>
     </View>
   );

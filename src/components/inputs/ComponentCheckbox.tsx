@@ -1,5 +1,6 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { appTheme, baseColors } from '../theme';
+import { TouchableOpacity } from '../uiKit';
 
 type Props = { checked?: boolean; onPress?: () => void; accessibilityLabel?: string };
 
@@ -7,7 +8,6 @@ export function ComponentCheckbox({ checked = false, onPress, accessibilityLabel
   return (
     <TouchableOpacity
       style={styles.box}
-      hitSlop={10}
       onPress={onPress}
       accessibilityRole="checkbox"
       accessibilityState={{ checked }}

@@ -2,7 +2,7 @@ import { type ReactNode, type Ref, useState } from 'react';
 import { StyleSheet, TextInput, type TextInputInstance, type TextInputProps } from 'react-native';
 import { Icon } from '../Icon';
 import { appTheme } from '../theme';
-import { View, type ViewProps } from '../uiKit';
+import { TouchableOpacity, View, type ViewProps } from '../uiKit';
 
 type Props = TextInputProps & {
   ref?: Ref<TextInputInstance>;
@@ -31,14 +31,31 @@ export function SearchBox({ boxStyle, children, style, ...field }: Props) {
   );
 }
 
+/** The cross at the right end of such a field. */
+export const ClearSearch = ({ onPress }: { onPress?: () => void }) => (
+  <TouchableOpacity onPress={onPress} accessibilityLabel="Limpar a pesquisa" style={styles.clear}>
+    <Icon family="MaterialCommunityIcons" name="close-circle" size={17} color={appTheme.gray48} />
+  </TouchableOpacity>
+);
+
+/** Left and right in the field. */
+const PADDING = 15;
+
 const styles = StyleSheet.create({
   box: {
     minHeight: 44,
-    paddingHorizontal: 15,
+    paddingHorizontal: PADDING,
     borderRadius: 7,
     alignItems: 'center',
     backgroundColor: appTheme.white,
     boxShadow: '0px 1px 5px rgba(0, 0, 0, 0.3)',
+  },
+  // Large enough for a finger: reaches to the edges of the box.
+  clear: {
+    alignSelf: 'stretch',
+    justifyContent: 'center',
+    marginRight: -PADDING,
+    paddingHorizontal: PADDING,
   },
   // Replaces the browser's focus ring, which would surround only the text field.
   focused: { outlineWidth: 1, outlineStyle: 'solid', outlineColor: appTheme.blue148 },

@@ -11,6 +11,9 @@ type Props = {
   textProps?: TextProps;
 };
 
+/** The width of a switch in browsers; phones draw it somewhat wider. */
+const SWITCH_WIDTH = 40;
+
 /** A label with a switch at its end; a press on either turns the switch. */
 export const SwitchRow = ({
   label,
@@ -21,7 +24,13 @@ export const SwitchRow = ({
 }: Props) => (
   <View style={styles.row}>
     {/* Screen readers and keyboards stop only at the switch, which has the label, too. */}
-    <Pressable accessible={false} tabIndex={-1} style={styles.label} onPress={() => onValueChange(!value)}>
+    <Pressable
+      accessible={false}
+      tabIndex={-1}
+      hitSlop={{ right: 24 }}
+      style={styles.label}
+      onPress={() => onValueChange(!value)}
+    >
       <Text {...textProps}>{label}</Text>
     </Pressable>
     <Switch
@@ -37,5 +46,12 @@ export const SwitchRow = ({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  label: { flex: 1, minHeight: 44, marginRight: 10, justifyContent: 'center' },
+  label: {
+    flex: 1,
+    minHeight: 44,
+    justifyContent: 'center',
+    // Lies behind the switch, too: a press just above or below the switch turns it.
+    marginRight: -SWITCH_WIDTH,
+    paddingRight: SWITCH_WIDTH + 10,
+  },
 });

@@ -48,7 +48,7 @@ export function LastOrders({ item, onPress }: Props) {
           onPress={buyAgain}
           style={styles.more}
         >
-          <View row gap={3}>
+          <View row gap={3} style={styles.dots}>
             {[0, 1, 2].map(place => (
               <View key={place} size={4} borderRadius={2} bg={appTheme.gray48} />
             ))}
@@ -84,9 +84,15 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: appTheme.gray97,
   },
+  // High enough for a finger, without moving the dots.
   more: {
     alignSelf: 'flex-start',
-    marginTop: 10,
+    minHeight: 44,
+    marginTop: -4,
+    marginBottom: -14,
+    justifyContent: 'center',
+  },
+  dots: {
     paddingHorizontal: 10,
     paddingVertical: 6,
     borderRadius: 10,

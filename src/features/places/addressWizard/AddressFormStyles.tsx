@@ -20,6 +20,9 @@ export const formStyles = StyleSheet.create({
   content: { flexGrow: 1, padding: 20, paddingBottom: 40 },
   input: {
     padding: 0,
+    // High enough for a finger, without moving the text.
+    paddingVertical: 5,
+    marginVertical: -5,
     color: appTheme.black,
     fontFamily: appTheme.MontserratMedium,
     fontSize: 28,

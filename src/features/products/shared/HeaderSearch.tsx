@@ -1,6 +1,7 @@
 import { Animated, StyleSheet } from 'react-native';
 import { Icon } from '../../../components/Icon';
 import { BarcodeIcon } from '../../../components/illustrations/BarcodeIcon';
+import { ClearSearch } from '../../../components/inputs/SearchBox';
 import { appTheme } from '../../../components/theme';
 import { Text, TouchableOpacity, View } from '../../../components/uiKit';
 import { useNavigation } from '../../../utils/useNavigation';
@@ -44,11 +45,7 @@ export function HeaderSearch({
             {text}
           </Text>
         </TouchableOpacity>
-        {showIcon && (
-          <TouchableOpacity accessibilityLabel="Limpar a pesquisa" onPress={onPressIcon}>
-            <Icon family="MaterialCommunityIcons" name="close-circle" size={17} color={appTheme.gray48} />
-          </TouchableOpacity>
-        )}
+        {showIcon && <ClearSearch onPress={onPressIcon} />}
       </View>
       {showCodeBar && (
         <TouchableOpacity

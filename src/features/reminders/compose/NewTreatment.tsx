@@ -79,7 +79,7 @@ export function NewTreatment({ navigation, route }: ScreenProps<'NewTreatment'>)
             onChangeText={notes => change({ notes })}
           />
         </View>
-        {/* After the last question: in a fixed place it would hide, on a small phone, that there are more. */}
+        {/* Scrolls with the form: fixed below it, the button hid on small phones that more questions follow. */}
         <ComponentFooter
           label="Confirmar"
           disabled={!isComplete(form)}
