@@ -54,7 +54,7 @@ const sectionInView = ({ sections, sectionIndex }: CartState) => ({
   partner_id: sections[sectionIndex]?.partner_id,
 });
 
-/** The state with a new list of sections, in which the cart's section and the one in view may have other positions. */
+/** The state's changes for a new list of sections, in which the cart's section and the section in view may have moved. */
 function movedTo(sections: Section[], state: CartState): Partial<CartState> {
   const before = state.sections[state.sectionIndex];
   const inView = before ? Math.max(0, findSection(sections, before)) : 0;

@@ -129,7 +129,7 @@ export const Creators = {
     payload: totals,
   }),
   setCpfPermissions: (validation: boolean) => ({ type: Types.SET_CPF_PERMISSIONS, payload: { validation } }),
-  /** Empties the cart and everything chosen for its purchase; the place and its sections stay. */
+  /** Empties the cart and resets the choices made at checkout; the delivery place and its sections stay. */
   eraseCard: () => ({ type: Types.ERASE_CART, payload: {} }),
   /** Removes only the lines, their totals and prescriptions; the choices made at checkout stay. */
   eraseCardData: () => ({ type: Types.ERASE_CART_DATA, payload: {} }),
