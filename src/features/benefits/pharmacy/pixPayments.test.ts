@@ -93,6 +93,19 @@ test('after a refused payment its code can be paid again', async () => {
   expect(transaction.transaction_pix_id).not.toBe(payment.transaction.transaction_pix_id);
 });
 
+test('a payment that was under way when its second try was refused is still looked for', async () => {
+  const payment = await start(code);
+  await lose(payment);
+  const refusal = { success: false, message: { description: 'O pagamento expirou.' } };
+  services.current.addFault({ service: 'spq', path: payments, body: refusal, afterMs: 50, times: 1 });
+  await expect(pay(payment)).rejects.toThrow('O pagamento expirou.');
+  // Its ids are of no more use.
+  const { transaction } = await start(nextCode);
+  expect(transaction.transaction_pix_id).not.toBe(payment.transaction.transaction_pix_id);
+  await new Promise(done => setTimeout(done, 100));
+  await expect(startPayment(code)).resolves.toBe('done');
+});
+
 /** Lets the pharmacy's code ask for another amount than before. */
 async function changeAmount() {
   const data = { ...(await sendPixData(code, { st_only_payroll_discount: 1 })), vl_pix: '70.00' };
@@ -190,6 +203,21 @@ test.each(sources)(
     );
   },
 );
+
+test.each([
+  ['the same code', code, 'done'],
+  ['the pharmacy’s next code', nextCode, 'earlier'],
+])('a payment of %s that two tabs have started is made once', async (_, text, outcome) => {
+  const first = await start(code);
+  const second = await start(text);
+  services.current.addFault({ service: 'spq', path: payments, drop: true, afterMs: 400, times: 1 });
+  void pay(first);
+  await new Promise(done => setTimeout(done, 100));
+  // The other tab's work is unknown to this one.
+  endSession();
+  await expect(pay(second)).resolves.toBe(outcome);
+  expect(confirmed()).toEqual([first.transaction.transaction_pix_id]);
+});
 
 test('the payment of the next code isn’t taken for that of the first one later', async () => {
   await lose(await start(code));

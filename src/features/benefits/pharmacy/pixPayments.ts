@@ -26,6 +26,13 @@ import {
 /** All payments are one matter: while one of them is looked for or confirmed, no other begins. */
 export const PIX_MATTER = 'benefit Pix';
 
+/** The texts don't name an earlier payment's amount, which isn't stored: the wallet, which opens next, shows it. */
+export const madeTexts = {
+  done: 'O pagamento deste código já foi feito.',
+  earlier:
+    'O seu pagamento anterior, que estava sem confirmação, já foi feito. Confira o valor na sua carteira. Se o código que você leu é de outra compra, leia-o de novo.',
+};
+
 /** A record in the services that shows that a payment was made. Its amount may be missing at first. */
 type Trace = { name: string; cents?: number };
 
@@ -74,12 +81,13 @@ async function lookForPayment(payment: UnansweredPix, code: string): Promise<Out
 }
 
 /**
- * Looks for unanswered payments that may have been for the same purchase. Their code may be another one, because a
- * pharmacy that got no money shows a new code. For the payroll, nothing else distinguishes two purchases.
+ * Looks for unanswered payments other than `ownId` that may have been for the same purchase. Their code may be another
+ * one, because a pharmacy that got no money shows a new code. For the payroll, nothing else distinguishes two purchases.
  */
-async function lookForEarlier(code: string, requestId?: number) {
-  const mayBeSamePurchase = (payment: UnansweredPix) =>
-    payment.codeDigest === digestCode(code) || !payment.requestId || payment.requestId === requestId;
+async function lookForEarlier(code: string, requestId?: number, ownId?: Numeric) {
+  const mayBeSamePurchase = ({ codeDigest, ids, ...payment }: UnansweredPix) =>
+    (!ownId || ids?.transaction_pix_id !== ownId) &&
+    (codeDigest === digestCode(code) || !payment.requestId || payment.requestId === requestId);
   // The latest first, because its `before` contains the traces of the earlier ones.
   for (const payment of (await readUnanswered()).filter(mayBeSamePurchase).reverse()) {
     const outcome = await lookForPayment(payment, code);
@@ -106,13 +114,21 @@ export async function startPayment(code: string, requestId?: number): Promise<Pi
   return same ? { ...payment, transaction: { ...payment.transaction, ...same.ids } } : payment;
 }
 
-/** Confirms a payment. Throws if it is refused, and after an error response, when it may still be made. */
-export const pay = (payment: PixPayment) => runAlone(PIX_MATTER, () => confirm(payment));
+/**
+ * Confirms a payment. Looks for earlier ones once more, because another tab may have confirmed one since `startPayment`.
+ * Throws if the payment is refused, and after an error response, when it may still be made.
+ */
+export const pay = (payment: PixPayment) =>
+  runAlone(PIX_MATTER, async () => {
+    const { code, requestId, transaction } = payment;
+    return (await lookForEarlier(code, requestId, transaction.transaction_pix_id)) ?? confirm(payment);
+  });
 
 async function confirm(payment: PixPayment): Promise<Outcome> {
   const { code, requestId, transaction } = payment;
   const id = transaction.transaction_pix_id;
-  let before = (await readUnanswered()).find(({ ids }) => ids.transaction_pix_id === id)?.before;
+  const earlier = (await readUnanswered()).find(({ ids }) => ids?.transaction_pix_id === id);
+  let before = earlier?.before;
   let sent: UnansweredPix | undefined;
   try {
     const outcome = await makeChange({
@@ -133,7 +149,9 @@ async function confirm(payment: PixPayment): Promise<Outcome> {
     if (outcome === 'done') await settleUnanswered(digestCode(code));
     return outcome;
   } catch (cause) {
-    if (isRefused(cause)) await forgetUnanswered(digestCode(code));
+    // The reason of a refusal may be that the earlier try succeeded, so that one is still looked for.
+    if (isRefused(cause) && earlier) await rememberUnanswered({ ...earlier, ids: undefined });
+    else if (isRefused(cause)) await forgetUnanswered(digestCode(code));
     // After an error response there is nothing to wait for: an older `sentAt` lets the next search look only once.
     else if (sent) await rememberUnanswered({ ...sent, sentAt: sent.sentAt - changing.timeout });
     throw cause;

@@ -15,8 +15,8 @@ export type PixPayment = { code: string; requestId?: number; transaction: PixTra
 export type UnansweredPix = {
   codeDigest: string;
   amountDigest: string;
-  /** The ids by which the service recognises the payment. */
-  ids: Pick<PixTransaction, 'transaction_pix_id' | 'transaction_identification' | 'end_to_end_id'>;
+  /** The ids by which the service recognises the payment. Missing once it has refused them: the next try needs new ones. */
+  ids?: Pick<PixTransaction, 'transaction_pix_id' | 'transaction_identification' | 'end_to_end_id'>;
   requestId?: number;
   /** Names of the traces that existed before the payment. Without them the payment can't be looked for. */
   before?: string[];

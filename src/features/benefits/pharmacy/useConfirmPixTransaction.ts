@@ -6,7 +6,7 @@ import { readAmount } from '../../../utils/amounts';
 import { formatMoney } from '../../../utils/formatMoney';
 import { useEndInWallet } from '../useEndInWallet';
 import { formatDocument } from './formatDocument';
-import { PIX_MATTER, pay } from './pixPayments';
+import { madeTexts, PIX_MATTER, pay } from './pixPayments';
 
 const FAILED = 'Erro ao confirmar pagamento pix';
 
@@ -25,6 +25,10 @@ export function useConfirmPixTransaction({
       const outcome = await pay({ code, requestId: id, transaction: data });
       if (outcome === 'running') return;
       if (outcome === 'unknown') return tellUnknown();
+      if (outcome === 'earlier') {
+        showAlert('Saluvia', madeTexts.earlier);
+        return endInWallet();
+      }
       endInWallet(`O pagamento de ${value} foi feito.`);
     } catch (cause) {
       const { title, message } = cause instanceof Refusal ? cause : {};

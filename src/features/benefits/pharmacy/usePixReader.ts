@@ -5,20 +5,13 @@ import { Refusal } from '../../../services/replies';
 import type { ScreenProps } from '../../../types/navigation';
 import { useOneAtATime } from '../../../utils/useOneAtATime';
 import { useEndInWallet } from '../useEndInWallet';
-import { PIX_MATTER, startPayment } from './pixPayments';
+import { madeTexts, PIX_MATTER, startPayment } from './pixPayments';
 
 /** Shows an alert; resolves once the user has closed it. */
 const tell = (title: string, message: string) =>
   new Promise<void>(done =>
     showAlert(title, message, [{ text: 'OK', onPress: () => done() }], { cancelable: false }),
   );
-
-/** The texts don't name an earlier payment's amount, which isn't stored: the wallet, which opens next, shows it. */
-const madeTexts = {
-  done: 'O pagamento deste código já foi feito.',
-  earlier:
-    'O seu pagamento anterior, que estava sem confirmação, já foi feito. Confira o valor na sua carteira. Se o código que você leu é de outra compra, leia-o de novo.',
-};
 
 /** Looks up the payment that a pharmacy's code asks for, one code at a time. */
 export function usePixReader({ navigation, route }: ScreenProps<'BuyOnStoreReadPixQRCode'>) {
