@@ -15,7 +15,7 @@ const left = [
   '0110111',
   '0001011',
 ];
-/** By the first digit, which has no bars: the digits of the left half that are drawn mirrored (G). */
+/** For each first digit, which has no bars of its own: how the next six are drawn, G meaning inverted and mirrored. */
 const parities = [
   'LLLLLL',
   'LLGLGG',

@@ -17,7 +17,7 @@ type Services = {
   /** Waits until all requests are answered and the page shows the result. */
   settled(): Promise<void>;
   changeOrder(order: Partial<Order>): Promise<void>;
-  /** Ends the locker orders of pedidos@saluvia.test, rated, so that the home neither opens them nor asks about them. */
+  /** Marks the locker orders of pedidos@saluvia.test as delivered and rated, so that the home ignores them. */
   settleOldOrders(): Promise<void>;
 };
 

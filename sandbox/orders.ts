@@ -20,7 +20,7 @@ export function moveOrder(order: Order, status: string) {
 type Road = Record<string, [next: string, seconds: number]>;
 /** The status to which an order moves by itself, and after how many seconds. In any other status it waits. */
 const road: Road = { 0: ['1', 6], 1: ['2', 30], 2: ['18', 30], 13: ['2', 120] };
-/** The same for a compounded medicine: until its quotes are there, and after its payment by Pix. */
+/** Like `road`, for compounded medicines. In status 26 the order waits until its user has chosen a quote. */
 const compoundedRoad: Road = { 0: ['24', 6], 24: ['26', 20], 13: ['2', 120] };
 
 function nextOf(order: Order) {

@@ -3,7 +3,7 @@ import { type Product, products } from './data/products';
 import { done, type Handler, type SandboxRequest, success } from './routes';
 import { plain } from './search';
 
-/** Lists products for the product page: those of the requested partner, or all for reference without one. */
+/** Returns the products of `list` that the requested partner sells; without a partner all, but none is for sale. */
 function show(list: Product[], { query }: SandboxRequest) {
   const partnerId = Number(query.pid) || 0;
   const sold = list.filter(product => !partnerId || isSoldBy(product, partnerId));
@@ -98,7 +98,7 @@ const competitors = [
   { id_farma: 64, no_farma: 'Farmácia Duas Torres', factor: null, ds_url_farmacia: null },
 ];
 
-/** Lists prices from low to high. For every other product, one is lower than the marketplace's. */
+/** Lists prices from low to high. Only for products with an even id, one is lower than the marketplace's. */
 export const competitorPrices: Handler = (_, { query }) => {
   const product = products.find(each => ean(each) === query.ean);
   if (!product) return { data: [] };

@@ -7,7 +7,7 @@ import { productPicture } from './products';
 const frame = (content: string, width = 300, height = 300) =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" width="${width}" height="${height}">${content}</svg>`;
 
-/** The name fits in wider letters, too: a picture only has the fonts that are installed. */
+/** Leaves room for wider letters, since another font is used if the first one isn't installed. */
 const logo = (name: string, colour: string, mark: string) => () =>
   frame(
     `<rect width="400" height="200" fill="#fff"/><g transform="translate(30 55)" fill="${colour}">${mark}</g>

@@ -47,7 +47,7 @@ export type Animation = {
   /** Frames a second. */
   rate?: number;
   frames: number;
-  /** Tells the document's format. */
+  /** Version of the Lottie format. */
   version?: string;
   pictures?: { width: number; height: number; png: Buffer }[];
   /** Front to back. */

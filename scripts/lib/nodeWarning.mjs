@@ -1,6 +1,6 @@
-// The framework asks for Node.js 22.13 and calls every older one outdated, also those that all of this works with.
-// Goes when the project itself needs that version.
+// The framework warns that every Node.js before 22.13 is outdated, although this project works with older ones, too.
+// Delete this module once the project itself needs 22.13.
 
-/** What the framework printed, without that. */
+/** Removes the warning from what the framework printed. */
 export const withoutNodeWarning = text =>
   text.replace(/.*Node\.js \(.*\) is outdated and unsupported.*\n.*nodejs\.org.*\n\s*/, '');

@@ -62,7 +62,7 @@ function usePhoneMargin(onLayout: Toolkit.ViewProps['onLayout']): Toolkit.ViewPr
 
 const useMargin: typeof usePhoneMargin = Platform.OS === 'web' ? () => undefined : usePhoneMargin;
 
-/** The same in browsers, as the distance of a clear box from the control's edges. */
+/** Browsers only: how far the clear box that takes presses around a control lies from the control's edges. */
 const touchMargin = `clamp(${-MAX_MARGIN}px, (100% - ${FINGERTIP}px) / 2, 0px)` as `${number}%`;
 
 /** Puts the touch area of a control below neighbouring controls, too, not only below the control's own content. */

@@ -12,7 +12,7 @@ const entry = (): number => window.history.state?.step ?? 0;
 let current = entry();
 let travelling = false;
 
-/** Whether the previous history entry is ours: those have the page's address. True in browsers that can't tell. */
+/** Whether the previous history entry is ours, which means it has the page's address. True if the browser can't tell. */
 function isBeforeOurs() {
   const { navigation } = window;
   if (!navigation) return true;

@@ -36,9 +36,9 @@ let lastTouch: Touch | undefined;
 let lastTap: Touch | undefined;
 
 /**
- * Props for the view around the whole application. In a run of fast taps, they ignore those that hit another control
- * than the first tap did: it has only just come under the finger. The view captures only these touches, because a
- * captured touch can't scroll a list.
+ * Props for the view around the whole application. In a run of fast taps, the view captures, and so ignores, every tap
+ * on another control than the first one: that control has only just come under the finger. The view captures no other
+ * touches, because a captured touch can't scroll a list.
  */
 export const doubleTapRule: ViewProps = {
   onStartShouldSetResponderCapture: event => {

@@ -9,7 +9,10 @@ const LONGEST_WAIT_MS = 2 ** 31 - 1;
 const timers = new Map<string, ReturnType<typeof setTimeout>>();
 let open: (notice: OpenedNotice) => void = () => undefined;
 
-/** Notices not stored yet. Thousands of doses may be set in a row: storing after each would freeze the page. */
+/**
+ * All pending notices, until their latest change is stored. Thousands of doses may be set in a row, and storing after
+ * each would freeze the page.
+ */
 let unsaved: LocalNotification[] | undefined;
 
 /** Reads the pending notices, which survive a reload of the page. */

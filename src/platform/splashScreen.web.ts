@@ -8,7 +8,7 @@ export function keepSplash() {}
 
 const nameOf = (button: Element) => button.getAttribute('aria-label');
 
-/** Finds the application's button for one of the first page, by its name. Undefined if another page has opened. */
+/** Finds the application's button that matches `drawn`, one of the first page; undefined if another page has opened. */
 const ownOf = (drawn: Element | null) =>
   drawn
     ? [...document.querySelectorAll<HTMLElement>('#root button')].find(own => nameOf(own) === nameOf(drawn))

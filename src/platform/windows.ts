@@ -108,7 +108,10 @@ function endSheet(sheet: Sheet) {
   moveNext();
 }
 
-/** Ends sheets that closed unnoticed: no sheet covers an application that is touched, unless it is just opening. */
+/**
+ * Call at each touch on the application. An open sheet would have taken the touch, so this ends all sheets except one
+ * that is just opening.
+ */
 export function noteTouch() {
   for (const sheet of sheets) {
     if (Date.now() - sheet.since < MOVE_MS) continue;

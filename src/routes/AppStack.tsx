@@ -47,7 +47,7 @@ export function AppStack({ routes, screens = {}, firstParams }: Props) {
             key={name}
             name={name}
             options={options}
-            // Screens that come with the application are drawn at once: the sign-in fills in an e-mail stored for it.
+            // Drawn at once if its code is there: the sign-in has to fill in a stored e-mail before the user types.
             layout={'load' in component ? belowHeader : undefined}
             component={component}
             initialParams={index === 0 ? firstParams : undefined}

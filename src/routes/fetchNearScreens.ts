@@ -19,8 +19,8 @@ const near = [
 ];
 
 /**
- * Fetches these while the home is idle, so that the first tap needn't wait for code. Fetching one at a time leaves
- * room for taps in between.
+ * Fetches the code of the most opened screens while the home is idle, so that the first tap needn't wait for it.
+ * Fetching one at a time leaves room for taps in between.
  */
 export async function fetchNearScreens() {
   for (const fetchCode of near) {

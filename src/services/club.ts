@@ -63,7 +63,7 @@ const withPrice = (plan: ClubPlan): ClubPlan => ({
   product_value: plan.product_value ?? plan.productValue,
 });
 
-/** Without those that have no price: they would be signed for nothing. */
+/** A partner's plans, except those without a price, which would be signed for nothing. */
 export const fetchClubPlans = async (partnerId: Numeric, place: ClubPlace) =>
   requireList<ClubPlan>(dataOf(await ClubApi.get(`/partner/products/${partnerId}`, query(place))))
     .map(withPrice)
@@ -90,7 +90,7 @@ export const fetchSignature = async (id: Numeric) =>
 export const orderClubPlan = async (order: ClubOrderRequest, token?: string) =>
   readReply((await ClubApi.post('/order', order, stillAs(token))).data);
 
-/** Charges a signature whose payment failed to this card, which also pays from now on. */
+/** Pays for a signature whose last payment failed. The card also pays for it from now on. */
 export const payClubPlan = async (signatureId: Numeric, hash_payment: string | number) =>
   readReply((await ClubApi.put(`/order/update-payment/${signatureId}`, { hash_payment })).data);
 

@@ -107,8 +107,8 @@ export async function startSession(grant: LoginRequest): Promise<boolean> {
 }
 
 /**
- * The first page is shown until the user who has just signed in is loaded. Callers load them with `runAlone` under this
- * name, so that the page shows that it is busy.
+ * Name of the `runAlone` work that loads the user who has just signed in. The first page stays until then, and shows
+ * that it is busy while this work runs.
  */
 export const ENTERING = 'entering';
 

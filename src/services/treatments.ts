@@ -6,7 +6,7 @@ import { reportError } from './errorReport';
 import { checkDone, readList, readReply, withLists } from './replies';
 import { getUserId } from './userData';
 
-/** The data for a medicine's reminders, for one from the form as well as from the service. */
+/** The data for a medicine's reminders. The medicine comes from the form or from the service. */
 export const dosingOf = (medicine: MedicineSchedule, id = medicine.user_medicine_id): Dosing => ({
   medicine_id: id ?? '',
   medicine_name: medicine.medicine_name,

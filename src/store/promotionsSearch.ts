@@ -145,7 +145,7 @@ export default function promotionsSearch(
       return { ...state, lastNumber: action.payload.number };
     case Types.STORE: {
       const { store, storePlace } = action.payload;
-      // Without a store, one is being looked for: `noStore` isn't known yet.
+      // `null` means that the store of a new place is still being looked for: `noStore` isn't known yet.
       return { ...state, store, storePlace, noStore: store === null ? false : state.noStore };
     }
     case Types.NOSTORE:

@@ -22,7 +22,7 @@ export interface RefundRequest {
   refund_request_id: number;
   refund_request_type_id: Numeric;
   nm_refund_request_type: string;
-  /** 1 to 11, see `features/benefits/shared/requestRows.ts`. */
+  /** 1 to 11, see `features/benefits/requestRows.ts`. */
   refund_request_status_id: Numeric;
   refund_request_status_name: string;
   refund_request_created_f?: string;

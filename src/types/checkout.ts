@@ -20,7 +20,7 @@ export interface CheckoutInput {
   installments: number | null;
   /** Paid with a saved card. */
   isCardPayment: boolean;
-  /** Coupons with an amount, a percentage or a gift apply even below their minimum. */
+  /** If set, coupons with an amount, a percentage or a gift apply even below their minimum. */
   useCoupon?: boolean;
   /** Requested subsidy, including the part for the delivery fee. */
   totalSubsidyValue?: Numeric;

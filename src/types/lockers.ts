@@ -3,7 +3,7 @@ export const DELIVERY = 'normal_info';
 export const PRESCRIPTION = 'prescription_info';
 export const REVERSE = 'reverse_info';
 
-/** One of the three above; the service may send others. */
+/** `DELIVERY`, `PRESCRIPTION` or `REVERSE`; the service may send others. */
 export type LockerDeliveryType = string;
 
 export interface LockerOperation {

@@ -51,7 +51,7 @@ export type DocumentParams = {
   text?: string;
 };
 
-/** `medicine` holds the presentation's records, of which the first is shown; without it, the page that is open. */
+/** `medicine`: the presentation's records, of which the first is shown. No parameters: back to the page already open. */
 export type ProductParams =
   | {
       medicine: ProductDetail[];

@@ -41,7 +41,10 @@ export function ServiceInfo({ title = 'Taxa de Serviço', description, color, si
   );
 }
 
-/** Makes the icon 44 by 44 for a finger without moving anything. Less at the bottom: a row that follows 10 below would cover it. */
+/**
+ * Enlarges the icon's touch area to 44 by 44 without moving anything. The area reaches only 10 down, because a row may
+ * begin there and would cover the rest.
+ */
 const large = {
   marginHorizontal: -12,
   marginTop: -14,

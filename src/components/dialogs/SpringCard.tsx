@@ -17,8 +17,8 @@ export const SpringCard = memo(function SpringCard({ open, style, children }: Pr
       toValue: 0,
       speed: 1,
       bounciness: 4,
-      // Ends the movement early: until then a phone takes the card's buttons to be where they began, and drops a
-      // press whose finger moves.
+      // Ends the movement early: until it ends, a phone looks for the card's buttons where they began, and drops a
+      // press if the finger moves.
       restDisplacementThreshold: 2,
       restSpeedThreshold: 20,
       useNativeDriver: nativeDriver,

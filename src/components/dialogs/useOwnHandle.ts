@@ -1,6 +1,6 @@
 import { type Ref, useCallback, useRef } from 'react';
 
-/** Keeps a handle that the owner of a component receives too: [our own reference, the one to attach]. */
+/** Shares a child's handle between a component and its owner. Returns the component's ref, and the one to attach. */
 export function useOwnHandle<Handle>(owner: Ref<Handle> | undefined) {
   const own = useRef<Handle>(null);
   const attach = useCallback(

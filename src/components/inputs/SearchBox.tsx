@@ -31,7 +31,7 @@ export function SearchBox({ boxStyle, children, style, ...field }: Props) {
   );
 }
 
-/** The cross at the right end of such a field. */
+/** The cross at the right end of a `SearchBox`, which empties it. */
 export const ClearSearch = ({ onPress }: { onPress?: () => void }) => (
   <TouchableOpacity onPress={onPress} accessibilityLabel="Limpar a pesquisa" style={styles.clear}>
     <Icon family="MaterialCommunityIcons" name="close-circle" size={17} color={appTheme.gray48} />

@@ -19,7 +19,7 @@ type Props<Item> = {
   beginNames?: Item[];
   /** Shown above the list while nothing is typed. */
   title?: string;
-  /** A line above the results that can be pressed. */
+  /** A line above the results; a press on it calls `onPressHelpText`. */
   helpText?: (term?: string) => string;
   onPressHelpText?: (term: string) => void;
   /** The field that holds a record's name, and the field to read when that one is empty. */

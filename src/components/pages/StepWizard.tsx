@@ -51,7 +51,7 @@ export function StepWizard({
   useNativeDriver = nativeDriver,
   contentContainerStyle,
 }: Props) {
-  /** A new record for every move, also to the same step, so that the step enters again. */
+  /** Every move sets a new record, even a move to the same step, so that the animation runs again. */
   const [shown, setShown] = useState({ index: activeStep, isForward: true });
   const last = steps.length - 1;
 
