@@ -45,7 +45,7 @@ export function cartContents({ cart, persistedCart, store, user }: State) {
     user,
     /** The buyer has to, or may, attach prescriptions. */
     takesPrescriptions,
-    /** Null if this purchase takes no prescriptions or has no files: then the data of their buyer aren't sent either. */
+    /** The files and the buyer's data; null if this purchase takes no prescriptions or has no files. */
     prescriptions: takesPrescriptions && cart.prescriptions?.list.length ? cart.prescriptions : null,
   };
 }

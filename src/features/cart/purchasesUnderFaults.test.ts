@@ -92,7 +92,7 @@ async function startApplication() {
   mockTab = tab;
   jest.resetModules();
   const clients = require('../../services/clients') as typeof import('../../services/clients');
-  // In milliseconds. No simulated fault lasts longer, so a purchase needn't wait longer for an earlier order.
+  // Milliseconds that a purchase waits for a response or an earlier order. No simulated fault lasts longer.
   clients.changing.timeout = 100;
   for (const client of Object.values(clients)) {
     if (!('defaults' in client)) continue;
@@ -124,7 +124,7 @@ async function startApplication() {
   leaveTab.set(tab, persistor.flush);
   const add = (product: Product) => {
     store.dispatch(cart.addToCart(product, true));
-    // Saved at once. A tab closed within the tenth of a second that saving usually takes would forget the product.
+    // Saves at once. This usually takes a tenth of a second, and a tab closed before that would forget the product.
     return persistor.flush();
   };
   return {

@@ -7,7 +7,7 @@ import type { Numeric } from '../../types/values';
 import { forgetExchange, noteExchange } from './petsWithoutPlan';
 import { plainName } from './planRules';
 
-// `makeChange` has a matter for each signed plan, and for each pet that gets one. The list of plans shows the result.
+// Names for `makeChange`. Both begin with "plan", so that the list of plans is updated after each change.
 
 export const matterOfPlan = (id: Numeric) => `plan ${id}`;
 
@@ -22,7 +22,7 @@ const plansOf = async (names: string[], userId: Numeric, token?: string) =>
     .filter(({ petName }) => names.includes(plainName(petName)))
     .map(({ id }) => id);
 
-/** The matter of a form's orders, which are sent together. Until they have ended no other form can send any. */
+/** Name under which a form sends its orders together. Until they have ended, no other form can send any. */
 export const SIGN_UP = 'sign-up for the club';
 
 export const newSignUp = (): SignUp => ({ signed: new Set(), names: new Map() });
@@ -34,7 +34,7 @@ export type Signing = { name: string; outcome?: Outcome; cause?: unknown };
 /** Signs a plan for each pet that has none yet, all at once. */
 export const signPlans = (signUp: SignUp, pets: PetOrder[]) =>
   runAlone(SIGN_UP, () => {
-    /** Pets with the same name are signed one by one, because only the number of their plans shows a success. */
+    /** Pets with the same name are signed one by one, because a new plan doesn't tell which of them it is for. */
     const turns = new Map<string, Promise<unknown>>();
     const signings = pets
       .filter(({ id }) => !signUp.signed.has(id))
@@ -94,7 +94,7 @@ export async function cancelPlan(userId: number, id: Numeric, reason: string, to
     },
     finishFor: token ? userId : undefined,
   });
-  // Without an exchange the user wanted no other plan, and needs no warning that the pet has none.
+  // Without a `token` this is no exchange: the user wants no other plan, and needs no warning that the pet has none.
   if (!token && outcome === 'done') await forgetExchange(id);
   return { outcome, said };
 }
@@ -124,7 +124,7 @@ export async function exchangePlan({ held, order, token, cancelHeld, onCancelled
     const outcome: Outcome = await makeChange({
       about: matterOfPet(held.petName),
       contents: order,
-      // Without the held plan, which would be taken for the new one if its own sign-up got no response.
+      // Leaves out the held plan: if its own sign-up got no response, `makeChange` would now take it for the new plan.
       traces: async () =>
         (await plansOf([plainName(held.petName)], order.user_id, token)).filter(
           id => String(id) !== String(held.id),

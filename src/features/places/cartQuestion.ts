@@ -26,8 +26,8 @@ export const changesPartner = (current: DeliveryChoice | null, place: DeliveryCh
   !!current && current.pid !== place.pid;
 
 /**
- * Returns a function that tells whether a place with the same main pharmacy would still empty the cart, because its products
- * are from another pharmacy that doesn't deliver there. Only such carts need a request; if it fails, the place is accepted.
+ * Returns a function that tells whether a place with the same main pharmacy empties the cart all the same, because the cart
+ * is from another pharmacy that doesn't deliver there. Only such carts need a request; if it fails, the place is accepted.
  */
 export function useLosesCart() {
   const { getState } = useStore<RootState>();

@@ -66,7 +66,7 @@ export function usePrescriptionModal({ requestId, order, open, setOpen }: Option
   const latestOpen = useRef(open);
   latestOpen.current = open;
   return {
-    /** The matter of the sending, which continues when the page is closed. */
+    /** Name of the sending for `useUnderWay`, since it continues when the page is closed. */
     about,
     draft,
     buyer,

@@ -21,7 +21,7 @@ import { type Profile, profileError, readProfile, writeProfile } from './profile
 
 const MATTER = 'profile';
 
-/** `ps`: the digest of the password; empty for an account that another provider's sign-in has made. */
+/** `ps`: the digest of the password; empty for an account created by signing in through another provider. */
 type LoadedUser = UserRecord & { ps?: string };
 
 async function loadUser(): Promise<LoadedUser> {

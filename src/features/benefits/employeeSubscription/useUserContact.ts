@@ -64,7 +64,7 @@ export function useUserContact(user: UserRecord) {
         showAlert('Saluvia', cause.message || 'Não foi possível criar a sua assinatura.');
       } else showAlert('Não foi possível criar a Conta, verifique sua conexão');
     }
-    // The user has to type the card again, so that no card is charged that the form doesn't show.
+    // Clears the card, so that another try charges only a card that was typed for it.
     setCard(emptyCard);
   };
 

@@ -14,7 +14,7 @@ const steps = [
 
 /** Explains how a purchase at a pharmacy is paid from the subsidy. */
 export function BuyOnStoreInfo({ navigation }: ScreenProps<'BuyOnStoreInfo'>) {
-  // The list always contains the user, so an empty one wasn't loaded, and the family is unknown.
+  // The list always contains the user. If it is empty, it wasn't loaded, and the user may have a family.
   const isAlone = useAppSelector(state => state.refund.refund_people.length === 1);
   return (
     <ScrollView flex={1} bg={appTheme.white} contentContainerStyle={{ flexGrow: 1, paddingBottom: 20 }}>

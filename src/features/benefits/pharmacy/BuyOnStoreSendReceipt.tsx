@@ -14,7 +14,7 @@ import { useEndInWallet } from '../useEndInWallet';
 const NOT_STORED = 'Erro ao enviar arquivo';
 const FAILED = 'Erro ao enviar nota fiscal';
 
-/** The trace of a request's invoice; empty in the two statuses in which it waits for one, or for a new one. */
+/** The trace of an invoice for `makeChange`; empty while the request awaits its first invoice or a new one. */
 async function readInvoice(id: number) {
   const [request] = await getSubsidyRequest(id);
   if (!request) throw new Error('The request is not known');

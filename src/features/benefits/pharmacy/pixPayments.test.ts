@@ -62,7 +62,7 @@ test.each(sources)('a payment from %s whose response is lost counts as made', as
 test.each(sources)('a code that %s may have paid starts no second payment', async (_, requestId) => {
   const payment = await start(code, requestId);
   services.current.addFault({ service: 'spq', path: payments, late: true, drop: true, times: 1 });
-  // The requests can be loaded before the payment, but not right after it.
+  // The list of requests loads before the payment is sent, and fails to load right afterwards.
   services.current.addFault({ service: 'drugstore', path: requestLists, delayMs: 1, times: 1 });
   services.current.addFault({ service: 'drugstore', path: requestLists, times: 3 });
   await expect(pay(payment)).resolves.toBe('unknown');

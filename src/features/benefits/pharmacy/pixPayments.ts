@@ -23,7 +23,7 @@ import {
   type UnansweredPix,
 } from './unansweredPix';
 
-/** All payments are one matter: while one of them is looked for or confirmed, no other begins. */
+/** All payments run under this name, so that only one at a time is looked for or confirmed. */
 export const PIX_MATTER = 'benefit Pix';
 
 /** The texts don't name an earlier payment's amount, which isn't stored: the wallet, which opens next, shows it. */
@@ -36,7 +36,7 @@ export const madeTexts = {
 /** A record in the services that shows that a payment was made. Its amount may be missing at first. */
 type Trace = { name: string; cents?: number };
 
-/** A payment changes the status of its request. One from the payroll adds a request, and an entry in the extract. */
+/** A payment for a request changes the request's status. One from the payroll adds a request and an entry in the extract. */
 async function readTraces(requestId?: number): Promise<Trace[]> {
   if (requestId) {
     const [request] = await getSubsidyRequest(requestId);
@@ -152,7 +152,7 @@ async function confirm(payment: PixPayment): Promise<Outcome> {
     // The reason of a refusal may be that the earlier try succeeded, so that one is still looked for.
     if (isRefused(cause) && earlier) await rememberUnanswered({ ...earlier, ids: undefined });
     else if (isRefused(cause)) await forgetUnanswered(digestCode(code));
-    // After an error response there is nothing to wait for: an older `sentAt` lets the next search look only once.
+    // No other response can come after an error: with an older `sentAt`, the next search looks once instead of waiting.
     else if (sent) await rememberUnanswered({ ...sent, sentAt: sent.sentAt - changing.timeout });
     throw cause;
   }

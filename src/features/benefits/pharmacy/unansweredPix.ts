@@ -51,7 +51,7 @@ const write = async (payments: UnansweredPix[]) => setItem(await ownKey(), JSON.
 /** The whole payment, as earlier versions stored it. Remove this a month after the last phone has been updated. */
 type FormerNote = PixPayment & { before: string[]; sentAt: number };
 
-/** Drops `before` for the payroll: it held only traces of one amount, so any other payment would be taken for this. */
+/** Drops `before` for the payroll: it lists only traces of one amount, so any other payment would pass for this one. */
 const withoutTexts = (note: FormerNote) =>
   describeUnanswered(note, note.sentAt, note.requestId ? note.before : undefined);
 
@@ -74,8 +74,8 @@ export async function rememberUnanswered(payment: UnansweredPix) {
 }
 
 /**
- * Forgets a payment that was made. Its trace could be taken for that of any other payment from the payroll, so those are
- * no longer looked for, and are continued only when their own code is read again.
+ * Forgets a payment that was made. Its trace could also pass for that of another unanswered payment from the payroll, so
+ * those are no longer looked for; they are continued only when their own code is read again.
  */
 export async function settleUnanswered(codeDigest: string) {
   const others = (await readUnanswered()).filter(each => each.codeDigest !== codeDigest);

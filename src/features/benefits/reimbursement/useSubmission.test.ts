@@ -93,7 +93,7 @@ test('a request whose response is lost is found, not sent again', async () => {
 
 test('after a request without a response, a different one is sent once the user confirms that it is different', async () => {
   services.current.addFault({ service: 'drugstore', path: 'store/refund-request', late: true, times: 1 });
-  // The list of requests can be loaded before the request, but not after it.
+  // The list of requests loads before the new request is sent, and fails to load afterwards.
   services.current.addFault({ service: 'drugstore', path: 'store/refund-requests', delayMs: 1, times: 1 });
   services.current.addFault({ service: 'drugstore', path: 'store/refund-requests', times: 1 });
   await openForm()();

@@ -48,7 +48,7 @@ export function useSubsidyActivity() {
   const balances = useBalances();
   const requests = useFocusLoad(loadRequests);
   const months = useFocusLoad(loadMonths);
-  /** The shown extract, of the first month until the user chooses another. Each new object loads it again. */
+  /** The month of the shown extract; the first one if `filter` is missing. Each new object loads the extract again. */
   const [view, setView] = useState<{ filter?: Filter }>();
   const extract = useLoad(async () => {
     // Without a month the service returns the first one of the list.
@@ -75,7 +75,7 @@ export function useSubsidyActivity() {
   const onReady = useEffectEvent(() => {
     setReady(true);
     const invalid = Number(store.refund_request_invalidate_id) || 0;
-    // The cart reads the request's id from the user's record.
+    // Updates the user's record, from which the cart reads the request's id.
     if (!store.error && invalid !== (Number(user.refund_request_invalidate_id) || 0)) getUserDataFromServer();
     const row = rows?.find(({ id }) => Number(id) === invalid);
     if (row && navigation.isFocused()) navigation.navigate('SubsidyDetails', row);

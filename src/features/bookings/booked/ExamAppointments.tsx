@@ -1,4 +1,3 @@
 import { BookedList } from './BookedList';
 
-/** The user's booked exams. */
 export const ExamAppointments = () => <BookedList kind="exam" />;

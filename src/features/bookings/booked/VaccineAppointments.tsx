@@ -1,4 +1,3 @@
 import { BookedList } from './BookedList';
 
-/** The user's booked vaccines. */
 export const VaccineAppointments = () => <BookedList kind="vaccine" />;

@@ -8,7 +8,7 @@ import { tellFailure } from '../../../services/replies';
 import type { BookedItem, OfferKind } from '../../../types/bookings';
 import { useNavigation } from '../../../utils/useNavigation';
 
-/** Notices to cancel: the number of a booking's notices isn't known after a restart, and hardly any has more. */
+/** How many notices to cancel: a booking's own number isn't known after a restart, and few bookings have more. */
 const MOST_NOTICES = 10;
 /** How long the success is shown. */
 const SUCCESS_MS = 1000;

@@ -27,7 +27,7 @@ export function useItemChoice(kind: OfferKind) {
   const { value, isLoading, reload } = useBookingLoad<ListOrNotice<HealthItem>>(async () => {
     if (!address) return { list: [] };
     const found = await fetchHealthItems(kind, address);
-    // Not if another address was chosen in a checkout above this screen.
+    // If another address was chosen in a checkout above this screen, the user stays there.
     if (found.list.length === 1 && navigation.isFocused()) {
       openOffers(found.list[0]);
       await new Promise(resolve => setTimeout(resolve, OPENING_MS));

@@ -73,7 +73,7 @@ function makeRequest(purchase: Purchase): OrderBody | undefined {
 /** The order exists: its products leave the cart together with its note. */
 async function finish(purchase: Purchase, cartNumber: number) {
   await catchUp();
-  // The buyer may have emptied the cart since and begun another one, which keeps what it has.
+  // The buyer may have emptied the cart since and begun another one, which keeps its products.
   const isSameCart = store.getState().cart.cartNumber === cartNumber;
   if (isOfCart(purchase) && isSameCart) takeFromCart(purchase.cart, purchase.prescriptions?.list);
   await noteOrder(purchase);

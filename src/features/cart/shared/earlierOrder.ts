@@ -33,7 +33,7 @@ async function isEarlierSettled(purchase: Purchase): Promise<boolean> {
   const earlier = notedOrder(purchase);
   if (!earlier) return true;
   const isSame = contentsOf(earlier.units) === contentsOf(purchase.cart);
-  // Without the list from before, any older order could pass for this one. Its mark keeps it from being made twice.
+  // Without `before`, an older order could pass for the earlier one. Sending that again is safe, since it keeps its mark.
   if (isSame && !earlier.before) return true;
   const found = await findOrder(earlier, { waits: !isSame });
   if (typeof found === 'object') return settle(purchase, earlier, found);
@@ -43,7 +43,7 @@ async function isEarlierSettled(purchase: Purchase): Promise<boolean> {
   return true;
 }
 
-/** The service already has the earlier order. Whether a new order with the same products may be sent beside it. */
+/** Whether a new order may be sent although the service already has the earlier one, with the same products. */
 export async function isWantedAgain(purchase: Purchase, earlier: SentOrder): Promise<boolean> {
   const found = await findOrder(earlier, { waits: false });
   return settle(purchase, earlier, typeof found === 'object' ? found : undefined);
@@ -102,7 +102,7 @@ async function findOrder({ units, before, sentAt }: SentOrder, { waits }: { wait
     const orders = (await fetchPurchases()).filter(({ id }) => !before?.includes(id));
     [newest] = orders.filter(order => holds(order, units)).sort((one, other) => other.id - one.id);
     if (before && orders.length > 0 && !newest) throw new Error('The pharmacy may have changed the order');
-    // Without `before`, `newest` may be an older order, while the one looked for still arrives.
+    // Without `before`, `newest` may be an older order: keep looking, because the noted one may still arrive.
     return before && newest;
   });
   return found === 'missing' && newest ? newest : found;

@@ -33,7 +33,7 @@ export function readAnswer({ data, errors, message }: OrderReply): OrderAnswer {
   const id = Number.parseInt(String(data?.requestId), 10);
   if (id > 0) return { is: 'made', id, isStoreClosed: isOff(data?.store_open) };
   if (id === 0) return { is: 'refused', title: 'Saluvia', text: message?.description || orderFailed };
-  // Another page with status 200, such as the sign-in of a hotel's network, gives no reason.
+  // A reply without a reason may come from elsewhere, such as the sign-in page of a hotel's network.
   const is = errors || message?.description ? 'refused' : 'unclear';
   if (data)
     return { is, title: 'Saluvia', text: 'Ocorreu um erro durante o envio do pedido', hasBadId: true };

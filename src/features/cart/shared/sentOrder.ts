@@ -22,7 +22,7 @@ const MARK_KEY = '@Saluvia: cart_timestamp';
 /** A copy of the cart's note: signing out empties the cart, and its buyer may sign in again and buy the same. */
 const noteKey = async () => `unanswered_order: ${await getUserId()}`;
 
-/** The cart was opened: its purchase gets a mark, and the cart the note that a sign-out has taken from it. */
+/** Called when the cart opens: makes a mark for its order, and restores a note that the cart lost in a sign-out. */
 export async function beginPurchase() {
   await catchUp();
   const note = await getItem(await noteKey());
@@ -49,7 +49,7 @@ const fetchOrderIds = () =>
     .then(orders => orders.map(({ id }) => id))
     .catch(() => undefined);
 
-/** An order that was never sent. The list of earlier orders is read now, because later it could hold this order too. */
+/** Makes the note of a new order. Lists the earlier orders now, because later this order may be among them. */
 export async function newOrder(purchase: Purchase): Promise<Omit<SentOrder, 'sentAt'>> {
   const units = purchase.cart.map(({ ia, qtd }) => ({ ia, qtd }));
   const newMark = String(Date.now());
@@ -60,7 +60,7 @@ export async function newOrder(purchase: Purchase): Promise<Omit<SentOrder, 'sen
 /** The notes of compounded requests. */
 const requests = perSession(() => new Map<string, SentOrder | undefined>());
 
-/** With other files, another place or another text it is another request, which the pharmacies have to get as well. */
+/** Tells requests apart: one with other files, another place or another text is a new request, and is sent as well. */
 const contentsOfRequest = ({ prescriptions, delivery, deliveryType, obs }: Purchase) =>
   JSON.stringify([
     prescriptions?.list.map(({ id }) => id),

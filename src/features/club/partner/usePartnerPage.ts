@@ -20,7 +20,7 @@ import { portabilityOrder } from './portabilityOrder';
 
 type CancelHeld = NonNullable<ClubPartnerParams['postCancelSignature']>;
 
-/** Returns why a plan can't be exchanged, if so. Asked before its cancellation, or the pet might be left without one. */
+/** Why the plan can't be exchanged, if so. Checked before it is cancelled, so that the pet isn't left without a plan. */
 async function obstacleTo({ petName, hashPayment }: ClubSignatureDetail) {
   if (!petName || !hashPayment) {
     return 'Não conseguimos ler os dados do seu plano atual. Nada foi cancelado. Tente de novo mais tarde.';

@@ -13,7 +13,6 @@ type Props = { item: Coupon; active?: boolean | number; onPress?: () => void };
 
 const GREY = appTheme.dimGray;
 
-/** One coupon of a list. */
 export function CouponCard({ item, active, onPress }: Props) {
   const Picture = !active ? InactiveCouponIcon : destinationText(item) ? ServiceCouponIcon : CouponIcon;
   const color = active ? undefined : GREY;

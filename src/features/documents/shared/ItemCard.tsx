@@ -59,7 +59,7 @@ export function ItemCard({
   );
 }
 
-/** Progress of the animation at which it shows a minus; at 0 it shows a plus. */
+/** Progress of the animation at which the icon is a minus; at 0 it is a plus. */
 const MINUS = 0.39;
 
 export function PlusMinusAnimation({ selected }: { selected: boolean }) {

@@ -31,7 +31,7 @@ type Operation = (context: FeedContext, argument: string, second: string) => unk
 
 const hasClub = () => isOn(store.getState().user.st_saluclube);
 
-/** An id and a request type, joined by "_". */
+/** Splits an argument such as "155_7" into an id and a request type. */
 const split = (argument: string) => {
   const [id, type] = argument.split('_');
   return { id, request_type_id: Number(type) || undefined };

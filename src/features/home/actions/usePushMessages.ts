@@ -10,7 +10,7 @@ import { pause } from '../../../services/session';
 import { store } from '../../../store';
 import type { FeedAction } from '../../../types/feedAction';
 
-/** Pauses that give the home time after a start, and an order's page time after a message about the order. */
+/** Pauses in which the home can load after a start, and an order's page can load before an alert about the order. */
 const LAUNCH_WAIT_MS = 2200;
 const ORDER_WAIT_MS = 3000;
 

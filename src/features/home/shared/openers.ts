@@ -44,7 +44,6 @@ export function openSponsor(navigation: Navigator, sponsor: string) {
 export const openWallet = (navigation: Navigator) =>
   navigation.navigate('SubsidyMain', store.getState().app.homeInfo.config);
 
-/** Opens the list of the user's club plans. */
 export const openClubPlans = (navigation: Navigator) =>
   navigation.navigate('SaluClubMain', { screen: 'SaluClubSignedPlans' });
 

@@ -5,7 +5,7 @@ import { weekDay } from '../../../utils/dates';
 
 export type DeliveryOption = DeliveryType & { dt_delivery?: string; no_delivery_type?: string };
 
-/** A quote's own modes have a date. Without any, it gets the modes of the place, which have a ready text instead. */
+/** A quote's own modes have a date. The place's modes, used for a quote without any, have a ready text instead. */
 const optionOf = ({ nu_value, dt_delivery, ...mode }: DeliveryMode): DeliveryOption =>
   dt_delivery
     ? {

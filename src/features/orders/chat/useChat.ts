@@ -113,7 +113,7 @@ export function useChat(pedidoId: Numeric) {
       setText(now => [written, now].filter(Boolean).join('\n'));
       return showToast('Erro ao enviar mensagem');
     }
-    // The message is sent even if this notification fails: put back into the field, it would be sent twice.
+    // If this fails, the message doesn't return to the field: it is already sent, and would be sent twice.
     notifyChat(pedidoId, written).catch(cause => reportError('Erro ao avisar do chat', cause));
   };
 

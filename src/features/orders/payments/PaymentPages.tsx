@@ -34,7 +34,7 @@ type Props = {
   children: ReactNode;
 };
 
-/** The page of an order whose payment is pending or has failed. Each refresh resets it. */
+/** The page of an order whose payment is pending or has failed. A refresh resets everything inside the page. */
 export function PaymentPages({ order, heading, refreshing, onRefresh, change, children }: Props) {
   const { height } = useWindowDimensions();
   const info = useRef<SheetHandle>(null);

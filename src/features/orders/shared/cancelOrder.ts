@@ -51,7 +51,7 @@ export const cancelOrder = ({ ids, note, purchaseId, ...refund }: Request): Prom
       const { st, ms } = await requestCancellation(purchaseId, cancellation);
       if (ms && Number(st) > 0) throw new Refusal(ms);
       if (ms && Number(st) === 0) return ms;
-      // The service sometimes refuses a cancellation that it accepts a moment later, or makes it without a message.
+      // The service sometimes cancels without a message, or only after the request is repeated.
       if (isCancelled(await readOrder(purchaseId))) return undefined;
       if (requests === MAX_REQUESTS) {
         throw new Refusal('Ocorreu um erro ao realizar o cancelamento do pedido. Tente novamente.');

@@ -34,7 +34,7 @@ import { emptyCard, isValidCard } from '../shared/cardForm';
 export type MyCardsProps = {
   /** The pharmacy; without one only cards are offered. */
   store?: Partial<StoreInfo>;
-  /** What the order costs, for the change of a cash payment. */
+  /** What the order costs, to calculate the change if it is paid in cash. */
   total?: number;
   /** True in the cart of products, which offers all payment methods of the pharmacy. */
   at_cart?: boolean;

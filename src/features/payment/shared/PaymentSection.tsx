@@ -36,7 +36,10 @@ type Props = {
   totalForInstallment?: number;
   /** Called once with the function that opens or closes the list of payment methods. */
   chooseCard?: (open: (isOpen: boolean) => void) => void;
-  /** Called with true when a card is chosen, and with false after the window for its instalments: others have to wait. */
+  /**
+   * Called with true when a card is chosen, and with false after the window for its instalments has closed. No other
+   * window may open in between.
+   */
   onOffer?: (isOffering: boolean) => void;
   at_appointments_cart?: boolean;
 };
@@ -147,7 +150,7 @@ export function PaymentSection({
         accessibilityLabel="Formas de pagamento"
       >
         <MyCards
-          // Used for the change of a cash payment, so without the interest of a card.
+          // Used to calculate the change for cash, so without the interest of a card.
           total={isCart ? Math.max(0, totalForInstallment) : paid}
           at_cart={!at_appointments_cart}
           store={store}

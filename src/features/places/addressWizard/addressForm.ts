@@ -118,8 +118,8 @@ const findCity = (cities: SelectOption<number>[], name: string) =>
   cities.find(city => normalizeString(city.name) === normalizeString(name));
 
 /**
- * Fills in the address found for the form's postcode. The position also comes from the postcode, unless that is the source's:
- * then the source's position is kept, because it is more exact. `noLocation`: the source's position isn't that of the address.
+ * Fills in the address and position found for the form's postcode. If the postcode is the one suggested by the form's
+ * `AddressSource`, the source's more exact position is kept, unless `noLocation` says that it isn't that of the address.
  */
 export function withPostalAddress(form: AddressForm, found: PostalAddress, noLocation = false): AddressForm {
   const isOffered = digitsOf(form.cep) === digitsOf(form.auxCep);

@@ -41,7 +41,7 @@ export function useSaveAddress({ back, goBackOnCreateAddress, cancelSelect, ...v
   const sheet = useRef<SheetHandle>(null);
   const [isRunning, run] = useOneAtATime();
   const phase = useUnderWay(savingOf(form.edit?.id));
-  /** While the user decides about the cart: the new place, and the change of the address if it has been undone until then. */
+  /** Set while the user decides about the cart: the new place, and the request to repeat its change if that was undone. */
   const [waiting, setWaiting] = useState<{ place: DeliveryChoice; change?: AddressSaveRequest }>();
   const isOpen = useRef(false);
   useEffect(() => {

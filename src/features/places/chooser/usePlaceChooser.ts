@@ -133,7 +133,7 @@ export function usePlaceChooser({ back, ...visit }: Visit & { back?: () => void 
     setBusy(true);
     try {
       const chosedPlace = await fetchPlaceDetails(prediction);
-      // Unless the user has gone back meanwhile.
+      // Opens nothing if the user has gone back meanwhile.
       setView(now => (now === view ? wizardFrom(view, { chosedPlace }) : now));
     } catch {
       showAlert('Saluvia', 'Não foi possível carregar este endereço. Tente novamente.');

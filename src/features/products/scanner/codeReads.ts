@@ -19,7 +19,7 @@ export class CodeReads {
     for (const code of this.seenAt.keys()) this.seenAt.set(code, now);
   }
 
-  /** Lets the next read of the code count, so that it is tried again. */
+  /** Treats the next read of the code as new, so that it is tried again. */
   forget(code: string) {
     this.seenAt.delete(code);
   }

@@ -79,7 +79,7 @@ export function NewTreatment({ navigation, route }: ScreenProps<'NewTreatment'>)
             onChangeText={notes => change({ notes })}
           />
         </View>
-        {/* Scrolls with the form: fixed below it, the button hid on small phones that more questions follow. */}
+        {/* Scrolls with the form: on small phones a fixed button would look like the end of the questions. */}
         <ComponentFooter
           label="Confirmar"
           disabled={!isComplete(form)}
@@ -150,6 +150,6 @@ function Dosing({ form, change }: DosingProps) {
 const styles = StyleSheet.create({
   heading: { marginTop: 30, paddingBottom: 8, borderBottomWidth: 1, borderColor: appTheme.gray },
   week: { maxWidth: 400 },
-  /** As wide as those at the foot of a screen. */
+  /** Makes the button as wide as one that is fixed at the foot of a screen. */
   footer: { marginHorizontal: -15 },
 });

@@ -46,7 +46,7 @@ export function useMyTreatments() {
         refusal => refusal,
       );
       if (failure) reportError('Erro apagar tratamento', failure);
-      // The response to the deletion may be lost or unclear, so it counts only if the list can't be loaded.
+      // The response to the deletion may be lost or unclear: check the list, and rely on the response only if that fails.
       const now = await reload();
       const ids = medicineIds([treatment]);
       const isGone = now ? !medicineIds(now.treatments).some(id => ids.includes(id)) : !failure;

@@ -15,7 +15,7 @@ export function useMyTreatment(
   navigation: ScreenProps<'MyTreatment'>['navigation'],
 ) {
   const [saveOnce] = useState(treatmentSaver);
-  // Also true while an earlier treatment is being saved, which the user left before that was done.
+  // Also true while an earlier treatment, whose page the user has already left, is still being saved.
   const isSaving = useUnderWay('treatments') !== undefined;
   const [isSaved, setSaved] = useState(false);
 

@@ -16,7 +16,7 @@ type Outcome = {
 type Check = {
   about: string;
   answer: Promise<Outcome>;
-  /** Set after a press of the button, which then shows the answer instead of `onAnswer`. */
+  /** Set once the button is pressed: its handler then shows the outcome, and `onAnswer` isn't called. */
   isConfirmed?: boolean;
 };
 
@@ -25,8 +25,8 @@ const failed =
   'Ocorreu um erro ao realizar validação das suas informações. Por favor, entre em contato com o suporte da Saluvia';
 
 /**
- * The check waits, since an e-mail is valid several times while it is typed. Also, a field may be left by a tap on the
- * button, which an immediate spinner would move away from under the finger.
+ * Delay before the check, since an e-mail is valid several times while it is typed. Also, if the user leaves a field by
+ * tapping the button, an immediate spinner would move the button away from the finger.
  */
 const PAUSE_MS = 400;
 

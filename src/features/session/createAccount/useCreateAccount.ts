@@ -149,7 +149,7 @@ export function useCreateAccount(
     ...check,
     isOpenEmailCpf,
     setIsOpenEmailCpf,
-    /** Continues without the old account, and resets the form: only name and e-mail from another provider stay. */
+    /** Continues without the old account, and resets the form, except for a name and e-mail known from another provider. */
     ignoreOldEmail: () => {
       setIsOpenEmailCpf(false);
       setIgnoredEmail(company?.e_mail ?? '');

@@ -14,7 +14,7 @@ export interface VaccinePatient {
   father: string;
   nameNota: string;
   cpf: string;
-  /** Set by the form: so far every vaccine is for the buyer. */
+  /** The form always sets this to true, because vaccines are booked only for the buyer. */
   patientIsBuyer?: boolean;
 }
 
