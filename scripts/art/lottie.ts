@@ -14,7 +14,7 @@ export const keys = <T>(...list: [frame: number, value: T, ease?: Ease][]): Keys
 
 type Place = {
   at?: Moving<Point>;
-  /** The point of the drawing that stands at `at` and about which it turns and grows. */
+  /** The drawing's own point that is placed at `at`. The drawing turns and grows around it. */
   about?: Point;
   turn?: Moving<number>;
   size?: Moving<number | Point>;
@@ -78,7 +78,7 @@ const handles: Record<Exclude<Ease, 'hold'>, [Point, Point]> = {
 const changes = <T>(value: Moving<T>): value is Keys<T> =>
   typeof value === 'object' && value !== null && !Array.isArray(value) && 'keys' in value;
 
-/** `write` turns a value into the numbers of the format; a position's handles are plain numbers, others' are lists. */
+/** `write` turns a value into the format's numbers. `plainHandles`: for positions, whose handles aren't lists. */
 function moving<T>(value: Moving<T>, write: (value: T) => unknown, plainHandles = false): object {
   if (!changes(value)) return { a: 0, k: write(value) };
   const list = value.keys;
@@ -109,7 +109,7 @@ const place = (
   o: moving(opacity, value => round(value * 100)),
 });
 
-/** A path's data as the format's curves: points, with the handles into and out of each relative to it. */
+/** Converts a path's data to Lottie curves: points (`v`), each with its handles (`i`, `o`) relative to the point. */
 export function curves(data: string): object[] {
   type Curve = { c: boolean; v: Point[]; i: Point[]; o: Point[] };
   const found: Curve[] = [];

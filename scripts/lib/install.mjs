@@ -14,7 +14,7 @@ export function giveUp(message) {
   process.exit(1);
 }
 
-/** The options that the command was started with. Ends it when there are others. */
+/** Returns the options that the command was started with. Ends the command if one is unknown. */
 export function readOptions(options) {
   try {
     return parseArgs({ options }).values;

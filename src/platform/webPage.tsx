@@ -4,7 +4,7 @@ import { WebView, type WebViewProps } from 'react-native-webview';
 
 export type WebPageProps = {
   url: string;
-  /** Whether the page may open an address. It may also open a refused address outside this page. */
+  /** Returns whether the page may open an address. Before it refuses one, it may open it outside this page. */
   mayOpen: (address: string) => boolean;
   /** Lets the page use camera and microphone, and play sound without a tap. */
   isCall?: boolean;

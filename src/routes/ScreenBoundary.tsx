@@ -5,7 +5,7 @@ import { reportError } from '../services/errorReport';
 
 type Props = {
   children: ReactNode;
-  /** Shows nothing after a failure: for what lies over a screen. */
+  /** Shows nothing after a failure, so that a sheet that fails leaves the screen below in view. */
   quiet?: boolean;
 };
 

@@ -110,7 +110,7 @@ const modules = new Map<string, object>();
 function requireModule(name: string) {
   // Only the framework's own try-out application has this module.
   if (name === 'ExpoGo') return null;
-  // The mocks of these modules are needed by other code.
+  // Some modules keep the preset's own mocks, because other code relies on those.
   const module =
     modules.get(name) ??
     (/Asset|Crypto|FileSystem|Font|Fetch/.test(name)

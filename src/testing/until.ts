@@ -2,7 +2,7 @@ import { act } from '@testing-library/react-native';
 
 const PATIENCE_MS = 20_000;
 
-/** Waits until `isTrue` holds, for what effects and hooks do by themselves. It is patient: a busy machine is slow. */
+/** Waits until `isTrue` returns true, which effects or hooks cause. Waits long, because a busy machine is slow. */
 export async function until(isTrue: () => unknown) {
   const end = Date.now() + PATIENCE_MS;
   while (!isTrue()) {

@@ -93,7 +93,7 @@ function Content({ cancel, ...props }: Omit<Props, 'reference' | 'onClose'> & { 
 }
 
 const styles = StyleSheet.create({
-  // At the sides just so much that the longest hint fits on a small phone.
+  // Narrow at the sides, so that the longest hint fits on a small phone.
   form: { flexGrow: 1, paddingVertical: 20, paddingHorizontal: 12, backgroundColor: appTheme.background },
   answer: {
     minHeight: 44,

@@ -83,9 +83,9 @@ function Summary({ total, isPix, invitation, notNow, onFinalizeShare }: Omit<Pro
   );
 }
 
-/** The picture drops into the page; with a summary it then rises, small, and makes room. */
+/** The picture drops into the page. With a summary, it then shrinks and rises to make room. */
 function useEntrance(hasSummary: boolean) {
-  // Less on a low screen, where the message would leave the sheet.
+  // Falls less far on a low screen, where the message would leave the sheet.
   const fall = Math.min(150, useWindowDimensions().height * 0.18);
   const [{ opacity, shrink, lift, block }] = useState(() => ({
     opacity: new Animated.Value(0),
