@@ -98,6 +98,6 @@ function begin(scripts) {
       document.body.append(Object.assign(script, { src, async: false, onerror: tryAgain }));
     }
   };
-  // Waits until the page is on the screen: scripts from the cache would run before that.
+  // Waits until the page is on the screen. Otherwise cached scripts would run before that.
   requestAnimationFrame(() => setTimeout(fetchScripts));
 }

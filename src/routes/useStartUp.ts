@@ -13,8 +13,8 @@ import { useInFront } from '../utils/useInFront';
 import { useNavigation } from '../utils/useNavigation';
 
 /**
- * Finishes a sign-out that was cut off after it removed the token: the home would never load, and the old place and
- * cart would stay.
+ * Finishes a sign-out that was cut off after it removed the token. Otherwise the home would never load, and the old
+ * place and cart would stay.
  */
 async function finishSignOut() {
   const { user, persistedCart } = store.getState();

@@ -159,7 +159,7 @@ export async function removeUserData(): Promise<void> {
     await multiRemove((await getAllKeys()).filter(isOfUser));
   } catch (error) {
     console.log('removeUserData ERROR', error);
-    // The token first: with it the next start would sign the user in again.
+    // Removes the token first: if the application stopped before that, its next start would sign the user in again.
     const keys = await getAllKeys().catch(() => []);
     for (const key of ['@Saluvia: access_token', ...keys.filter(isOfUser)]) {
       await removeItem(key).catch(() => undefined);

@@ -27,7 +27,7 @@ function Window({ children, visible = true, overOthers, background, edges, ...wi
   const isWanted = overOthers ? visible : isOverOwn;
   const [isShown, own] = useTurn(isWanted);
   useBackClose(isWanted, window.onRequestClose as (() => void) | undefined);
-  // When a page closes, an iPhone closes its outer window only if a window inside that one closes without animation.
+  // A page may close with two nested windows. An iPhone closes the outer one only if the inner one has no animation.
   const isPlain = Platform.OS === 'ios' && own.holder;
   return (
     <Modal

@@ -36,8 +36,8 @@ function kindOf(name: string) {
 
 /**
  * Returns the props that go to the page's element: null if there are none, undefined if only the toolkit's own
- * component will do. A prop set to undefined counts, too: an element that switched components later would lose its
- * state.
+ * component will do. Props whose value is undefined count, too: otherwise an element would switch components, and lose
+ * its state, once they get a value.
  */
 export function forElement(props: Props): Props | null | undefined {
   let passed: Props | null = null;
