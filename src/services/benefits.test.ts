@@ -88,3 +88,9 @@ test('a network’s sign-in page or a reply without a list fails, instead of giv
   });
   await expect(benefits.getRefundDependents()).rejects.toThrow();
 });
+
+test('settings without an id belong to the store that was asked about: the cart waits for them', async () => {
+  const body = { st: 0, dd: [{ id: null }] };
+  services.current.addFault({ service: 'api', path: 'partner/store-info', status: 200, body });
+  expect(await fetchStoreInfo(501)).toEqual({ id: 501 });
+});

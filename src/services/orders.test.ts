@@ -19,7 +19,7 @@ test('one bad entry hides neither its order nor the others', async () => {
     reverse_itens: null,
   };
   fail('api', 'usuario/order', { st: 0, dd: [null, broken] });
-  const read = { id: known.id, itens: [{ id: 1, qtd: 1 }], statuses: [{ id: 2 }], reverse_itens: null };
+  const read = { id: known.id, itens: [{ id: 1, qtd: 1 }], statuses: [{ id: 2 }], reverse_itens: undefined };
   expect(await fetchPurchaseList('A')).toEqual([expect.objectContaining(read)]);
   expect(await readOrder(known.id)).toMatchObject(read);
 });

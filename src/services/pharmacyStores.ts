@@ -25,5 +25,6 @@ export async function fetchStoreInfo(storeId: Numeric | null): Promise<StoreInfo
   const { data } = await MainApi.get('/partner/store-info', { params });
   const [store] = readRecords<StoreInfo>(data);
   if (!store) throw new Error('The store is not known');
-  return withLists(store, 'tx_juros', 'tx_service');
+  // The cart waits for the settings of this very store.
+  return { ...withLists(store, 'tx_juros', 'tx_service'), id: store.id ?? Number(storeId) };
 }

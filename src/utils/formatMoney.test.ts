@@ -1,4 +1,4 @@
-import { formatMoney } from './formatMoney';
+import { amountToPay, formatMoney } from './formatMoney';
 
 test.each<[text: string, ...args: Parameters<typeof formatMoney>]>([
   ['R$ 0,00', 0],
@@ -24,3 +24,8 @@ test.each<[text: string, ...args: Parameters<typeof formatMoney>]>([
 ])('%s is the text of %p', (text, ...args) => {
   expect(formatMoney(...args)).toBe(text);
 });
+
+test.each([
+  ['R$ 10,50', '10.50'],
+  ['R$ -', null],
+])('%s is asked for %p', (text, amount) => expect(amountToPay(amount)).toBe(text));

@@ -1,3 +1,6 @@
+import type { Numeric } from '../types/values';
+import { readAmount } from './amounts';
+
 /**
  * The text of an amount in the Brazilian form: 1234.5 gives "R$ 1.234,50". The minus sign stands between the
  * prefix and the digits. An amount that is missing or no number prints as zero.
@@ -17,6 +20,10 @@ export function formatMoney(
   const grouped = whole.replace(/\B(?=(\d{3})+$)/g, () => thousandsSeparator || '.');
   return `${prefix}${amount < 0 ? '-' : ''}${grouped}${fraction ? (decimalSeparator || ',') + fraction : ''}`;
 }
+
+/** An amount to be paid. A missing one must not look like a payment of nothing. */
+export const amountToPay = (value: Numeric | null | undefined) =>
+  readAmount(value) ? formatMoney(readAmount(value)) : 'R$ -';
 
 declare global {
   interface Number {

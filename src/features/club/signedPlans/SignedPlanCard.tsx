@@ -5,8 +5,7 @@ import { renderImage } from '../../../components/renderImage';
 import { appTheme } from '../../../components/theme';
 import { Text, View } from '../../../components/uiKit';
 import type { ClubSignature } from '../../../types/club';
-import { readAmount } from '../../../utils/amounts';
-import { formatMoney } from '../../../utils/formatMoney';
+import { amountToPay } from '../../../utils/formatMoney';
 import { locationInfo } from '../place';
 
 const picture = { width: 90, height: 80 };
@@ -28,7 +27,7 @@ export const SignedPlanCard = ({ signature, onPress }: Props) => (
         <Text mediumTiny>{locationInfo(signature)}</Text>
         <Text>
           <Text bold>Valor total: </Text>
-          {formatMoney(readAmount(signature.totalValue))}
+          {amountToPay(signature.totalValue)}
         </Text>
       </View>
     </View>

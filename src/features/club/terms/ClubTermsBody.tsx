@@ -4,7 +4,7 @@ import { appTheme } from '../../../components/theme';
 import { ScrollView, Text, View } from '../../../components/uiKit';
 import { showAlert } from '../../../platform/alert';
 import type { ClubPlan, ClubSignature } from '../../../types/club';
-import { formatMoney } from '../../../utils/formatMoney';
+import { amountToPay, formatMoney } from '../../../utils/formatMoney';
 import { useNavigation } from '../../../utils/useNavigation';
 import { planPrice, verifyFullValue } from '../planRules';
 import { PlanDescription } from './PlanDescription';
@@ -80,7 +80,7 @@ function ClubPlanHeader({ item }: Pick<Props, 'item'>) {
           </Text>
         )}
         <Text big bold>
-          {formatMoney(planPrice(item))}
+          {amountToPay(planPrice(item))}
         </Text>
       </View>
     </View>

@@ -2,7 +2,7 @@ import { useWordWidth } from '../../../components/texts/useWordWidth';
 import { appTheme } from '../../../components/theme';
 import { ArrowButton, Image, Text, TouchableOpacity, View } from '../../../components/uiKit';
 import type { CompoundedQuote } from '../../../types/orders';
-import { formatMoney } from '../../../utils/formatMoney';
+import { amountToPay } from '../../../utils/formatMoney';
 
 type Props = {
   item: CompoundedQuote;
@@ -33,7 +33,7 @@ export function PartnerInfo({ item, onPressPartner, type }: Props) {
         {!type && (
           <>
             <Text bold color={appTheme.economyGreen}>
-              {formatMoney(item.order_value)}
+              {amountToPay(item.order_value)}
             </Text>
             <ArrowButton />
           </>

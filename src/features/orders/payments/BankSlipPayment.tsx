@@ -5,8 +5,7 @@ import { Image, Text, View } from '../../../components/uiKit';
 import { copyToClipboard } from '../../../platform/copyToClipboard';
 import { openSupportChat } from '../../../services/supportChat';
 import type { OrderPaymentInfo } from '../../../types/orders';
-import { readAmount } from '../../../utils/amounts';
-import { formatMoney } from '../../../utils/formatMoney';
+import { amountToPay } from '../../../utils/formatMoney';
 import { AttentionMessage } from '../shared/AttentionMessage';
 import { CodeBox } from './CodeBox';
 import { HowToPay } from './HowToPay';
@@ -20,7 +19,7 @@ export const BankSlipPayment = ({ info, orderInfoRef }: Props) => (
   <View flex={1} p="20px" justifyContent="space-evenly">
     <View alignItems="center" gap={10}>
       <Image source={images.bank_slip} size={70} resizeMode="contain" />
-      <Text bold>{formatMoney(readAmount(info.nm_amount))}</Text>
+      <Text bold>{amountToPay(info.nm_amount)}</Text>
       <Text bold center color={appTheme.nightRider}>{`Vencimento em ${info.due_date_formated ?? ''}`}</Text>
       <Text center>O código de barras para o pagamento é:</Text>
       <CodeBox code={info.ds_gateway_charge_id} onPress={() => copyToClipboard(info.ds_gateway_charge_id)} />

@@ -8,8 +8,8 @@ import { copyToClipboard } from '../../../platform/copyToClipboard';
 import { openSupportChat } from '../../../services/supportChat';
 import { useAppSelector } from '../../../store';
 import type { OrderPaymentInfo } from '../../../types/orders';
-import { isOn, readAmount } from '../../../utils/amounts';
-import { formatMoney } from '../../../utils/formatMoney';
+import { isOn } from '../../../utils/amounts';
+import { amountToPay } from '../../../utils/formatMoney';
 import { PixCodeModal } from '../../payment/shared/PixCodeModal';
 import { AttentionMessage } from '../shared/AttentionMessage';
 import { PaymentWarningModal } from '../shared/PaymentWarningModal';
@@ -41,7 +41,7 @@ export function PixPayment({ info, change, orderInfoRef, ...props }: Props) {
     <View flex={1} p="20px">
       <View alignItems="center" gap={10}>
         <Image source={images.pix_big} size={50} resizeMode="contain" />
-        <Text bold>{formatMoney(readAmount(info.nm_amount))}</Text>
+        <Text bold>{amountToPay(info.nm_amount)}</Text>
         {(isLate || !needsCode) && (
           <Text center color={isLate ? appTheme.redOrange : appTheme.nightRider}>
             {`${isLate ? 'Vencido em' : 'Válido até'} ${info.due_date_formated ?? ''}`}

@@ -8,8 +8,7 @@ import { Text, View } from '../../../components/uiKit';
 import type { UsedCard as Card } from '../../../services/orderPayments';
 import type { OrderPaymentInfo } from '../../../types/orders';
 import type { SavedCard } from '../../../types/payment';
-import { readAmount } from '../../../utils/amounts';
-import { formatMoney } from '../../../utils/formatMoney';
+import { amountToPay } from '../../../utils/formatMoney';
 import { CardList } from '../shared/CardList';
 import { PaymentFailedHeader } from '../shared/PaymentFailedHeader';
 import { PaymentWarningModal } from '../shared/PaymentWarningModal';
@@ -54,7 +53,7 @@ export function ProblemDeliveryPayment({ info, change, orderInfoRef, payFeeWithC
       <View pt="20px">
         <Text>
           <Text bold>Valor da taxa de entrega: </Text>
-          {formatMoney(readAmount(info.vl_payment))}
+          {amountToPay(info.vl_payment)}
         </Text>
         {!!id && id === info.forma_pagamento_id && (
           <UsedCard label="Forma de pagamento da taxa de entrega: " number={card.number} />

@@ -11,7 +11,7 @@ import type { Order } from '../../../types/orders';
 import type { SavedCard } from '../../../types/payment';
 import type { Numeric } from '../../../types/values';
 import { isOn, readAmount } from '../../../utils/amounts';
-import { formatMoney } from '../../../utils/formatMoney';
+import { amountToPay } from '../../../utils/formatMoney';
 import { totalOf } from '../details/detailRules';
 import { isDeliveryFee } from '../payments/paymentRules';
 import { CardList } from './CardList';
@@ -72,7 +72,7 @@ export function ProblemPaymentComponent({ usePix = true, order, usedCard, ...pro
         <View>
           <Text>
             <Text bold>Valor total: </Text>
-            {formatMoney(total)}
+            {amountToPay(total)}
             {installments > 1 && <Text mediumTiny>{` em ${installments}x`}</Text>}
           </Text>
           {!!props.orderInfo && !!usedCard.number && (
