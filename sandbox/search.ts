@@ -42,7 +42,7 @@ const isWanted = (query: Query) => (product: Product) =>
 const price = ({ preco }: ProductSummary) => Number(preco) || 0;
 const name = ({ nome_medicamento = '' }: ProductSummary) => nome_medicamento;
 
-/** Sort orders by their `order_by` number. Products without a price come last. */
+/** Sort orders by their `order_by` number. When sorted by price, products without one come last. */
 const orders: Record<number, (a: ProductSummary, b: ProductSummary) => number> = {
   1: (a, b) => (price(a) || 1e9) - (price(b) || 1e9),
   2: (a, b) => price(b) - price(a),

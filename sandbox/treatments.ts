@@ -15,7 +15,7 @@ const listed = (medicine: MedicineSchedule): MedicineSchedule => ({
   arr_hours_range: String(medicine.arr_hours_range),
 });
 
-/** `treatments` is `null` for a user without any. */
+/** Lists a user's treatments; `null` in place of an empty list. */
 export const listTreatments: Handler = ({ treatments }, { query }) => {
   const own = treatments.filter(({ user_id }) => user_id === Number(query.user_id));
   const list = own.map(({ medicines, ...treatment }) => ({ ...treatment, medicines: medicines.map(listed) }));

@@ -15,8 +15,8 @@ import { readSilenced, writeSilenced } from './silencedMedicines';
 /** How many days with doses are planned at a time for a medicine without an end. */
 const DAYS_AT_ONCE = 10;
 /**
- * The longest treatment that can be typed; the service may send longer ones. All doses are stored in one row, and
- * Android can't read a row above 2 MB: no reminder could be set any more.
+ * The longest treatment that can be typed; the service may send longer ones. All doses are stored in one row. Android
+ * can't read a row above 2 MB, so after too long a treatment no reminder could be set any more.
  */
 const MOST_DAYS = 999;
 /**

@@ -10,7 +10,7 @@ export type FadeModalProps = {
   onRequestClose?: () => void;
   /** What a screen reader calls the dialog. */
   label?: string;
-  /** Styles the card, whose `flex` is the share of the window's height that it fills at least. */
+  /** Styles the card. Its `flex` is its least height, as a share of the window's. */
   style?: StyleProp<ViewStyle>;
   /** For content that scrolls by itself: on Android a scrolling card would take every drag from it. */
   holdsDocument?: boolean;
