@@ -194,7 +194,7 @@ function useCloseWhenEmpty(navigation: ScreenProps<'Card'>['navigation'], isOrde
 }
 
 const styles = StyleSheet.create({
-  /** The colour of the loading view, which appears right after the header. */
+  /** White like the loading view, so that the screen doesn't flash when that appears. */
   screen: { flex: 1, backgroundColor: appTheme.white },
   content: { flex: 1, backgroundColor: appTheme.background_smooth },
   footer: { backgroundColor: appTheme.white, ...shadowStyle },

@@ -11,7 +11,7 @@ import { useBuyer } from './useBuyer';
 import { usePrescriptionDraft } from './usePrescriptionDraft';
 
 type Options = {
-  /** The id of an order already placed; without it they are the cart's prescriptions. */
+  /** The id of an order already placed; without it the modal shows the cart's prescriptions. */
   requestId?: Numeric;
   /** The order's files and buyer, once loaded. */
   order?: PrescriptionSet;

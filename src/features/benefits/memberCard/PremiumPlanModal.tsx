@@ -10,7 +10,6 @@ import { PremiumPlanPicture } from './PremiumPlanPicture';
 
 type Props = { info: WalletInfo; onBack: () => void; goToCollaborator: () => void };
 
-/** Offers the premium plan. */
 export const PremiumPlanModal = ({ info, onBack, goToCollaborator }: Props) => (
   <View flex={1}>
     <AppHeader

@@ -1,4 +1,4 @@
-/** Encodes a configured text, which may be encoded already. One that can't be decoded, such as "50% …", is plain. */
+/** Encodes a configured text, which may be encoded already. A text that can't be decoded, such as "50% …", isn't. */
 function encodeOnce(text: string) {
   try {
     return encodeURIComponent(decodeURIComponent(text));

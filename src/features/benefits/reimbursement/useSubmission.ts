@@ -109,7 +109,7 @@ export function useSubmission({ employee, invoice, prescriptions, documents, use
     handleSubmit,
     error,
     phase,
-    /** True while a request is being sent that this form didn't start. */
+    /** True while a request from another form is being sent. */
     isAnotherUnderWay: Boolean(phase) && !isOwn,
   };
 }

@@ -27,7 +27,6 @@ type Props = CheckoutInput & {
   children?: ReactNode;
 };
 
-/** The checkout of a booking of any kind. */
 export function BookingCheckout(props: Props) {
   const { visible, onRequestClose } = props;
   const checkout = useBookingCheckout(props);

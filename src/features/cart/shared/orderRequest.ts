@@ -164,7 +164,6 @@ function paidApart(purchase: Purchase, cartTotal: number) {
   );
 }
 
-/** The body of an order. */
 export function orderRequest(purchase: Purchase) {
   const { request_type, isScheduled, coupon } = purchase;
   const { lines, gross, net } = orderItems(purchase);

@@ -19,7 +19,7 @@ import type { Purchase } from '../../../types/checkout';
  */
 const MARK_KEY = '@Saluvia: cart_timestamp';
 
-/** A copy of the cart's note: signing out empties the cart, and its buyer may sign in again and buy the same. */
+/** Key of a copy of the cart's note: signing out empties the cart, but the buyer may sign in again and buy the same. */
 const noteKey = async () => `unanswered_order: ${await getUserId()}`;
 
 /** Called when the cart opens: makes a mark for its order, and restores a note that the cart lost in a sign-out. */

@@ -26,7 +26,6 @@ function LostPlan({ petName, onClose }: { petName: string; onClose: () => void }
   );
 }
 
-/** The plans that the user has signed. */
 export function SaluClubSignedPlans() {
   const navigation = useNavigation();
   const { clientSignature, petsWithoutPlan, closeNotice, loading, getClientSignatures } = useSignedPlans();

@@ -43,7 +43,7 @@ export function useTerms({ item, bought }: ClubTermsParams) {
       tellReason(cause, 'Houve algum erro ao Cancelar seu pedido');
     }
   };
-  /** `withMessages` is false in an exchange: it shows no alerts, and with `token` is finished even after a sign-out. */
+  /** Cancels the plan. An exchange sets `withMessages` to false, and passes the `token` that is used even after a sign-out. */
   const postCancelSignature = async (withMessages = true, token?: string) => {
     if (withMessages) {
       await cancel();

@@ -52,7 +52,6 @@ function dateText({ valid_until, usage_coupon }: Coupon, active: Props['active']
   return valid_until ? `${active ? 'Expira' : 'Expirado'} em ${valid_until}` : 'Sem data de expiração';
 }
 
-/** The look of the cards in a list of coupons. */
 export const couponCard = StyleSheet.create({
   card: {
     marginTop: 15,

@@ -11,7 +11,6 @@ type Props = {
   children: ReactNode;
 };
 
-/** The coloured band of a partner's carousel. */
 export const PartnerBand = ({ color, picture, children }: Props) => (
   <View style={styles.all}>
     <GradientView colors={[color, appTheme.white]} style={styles.band}>

@@ -11,7 +11,7 @@ import { PayOrder } from './PayOrder';
 import { ProblemPaymentOrder } from './ProblemPaymentOrder';
 
 export type PaymentChange = {
-  /** The text to show while the order is being changed, which may be empty; `undefined` if it isn't. */
+  /** The text to show while the order is being changed, which may be empty; `undefined` if no change is running. */
   waiting: string | undefined;
   /** Sends a request, after which the order is loaded again. */
   send: (request: () => Promise<unknown>, message?: string) => void;

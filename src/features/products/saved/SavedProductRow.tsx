@@ -16,7 +16,6 @@ type Props<Entry> = {
   onPressDelete: (medicine: Entry) => Promise<void>;
 };
 
-/** A saved product with its delete button. */
 export function SavedProductRow<Entry extends SavedProduct>({
   medicine,
   onPress,

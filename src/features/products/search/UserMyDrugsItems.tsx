@@ -180,7 +180,7 @@ function useScroll(view: string) {
 }
 
 const styles = StyleSheet.create({
-  /** White like the loading view that follows at once. */
+  /** White like the loading view, so that the screen doesn't flash when that appears. */
   screen: { flex: 1, backgroundColor: appTheme.white },
   page: { flex: 1, backgroundColor: appTheme.background },
 });

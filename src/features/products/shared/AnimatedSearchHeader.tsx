@@ -67,7 +67,7 @@ export function AnimatedSearchHeader({
   const [end, noteEnd] = useHeaderRoom(PLACE_HEIGHT + logoHeight);
 
   const isBlue = useIsScrolledPast(scrollOffset, end - logoHeight, end);
-  /** The place and the logo, which come back into view before the band turns white. */
+  /** Whether the place and the logo have scrolled away. They come back into view before the band turns white. */
   const areAway = useIsScrolledPast(scrollOffset, end, end);
   useStatusBar(color ?? (isBlue ? appTheme.blue : undefined));
 

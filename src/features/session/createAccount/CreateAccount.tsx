@@ -18,7 +18,7 @@ import { showCustomField } from './accountRules';
 import { useCreateAccount } from './useCreateAccount';
 
 export function CreateAccount({ navigation, route }: ScreenProps<'CreateAccount'>) {
-  // A user still without a company returns to the onboarding's first screen; outside the onboarding there is none.
+  // Returns a user still without a company to the onboarding's first screen. Does nothing outside the onboarding.
   const form = useCreateAccount(route.params ?? {}, () => navigation.navigate('B2C'));
   const companyField = useRef<TextInputInstance>(null);
   const emailField = useRef<TextInputInstance>(null);

@@ -22,7 +22,7 @@ export function useChangePassword() {
   const [confPassword, setConfPassword] = useState('');
   const [loading, run] = useOneAtATime();
 
-  /** Opens the home anew, since it may be what asked for the new password. */
+  /** Opens the home anew, since the home may have asked for the new password. */
   const resetToMyProfile = () => {
     // Clears the flag for a needed change now: the home would ask again before the refreshed user arrives.
     dispatch(UserActions.setUser({ as: 0 }));
