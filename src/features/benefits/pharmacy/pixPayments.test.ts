@@ -99,7 +99,7 @@ test('a payment that was under way when its second try was refused is still look
   const refusal = { success: false, message: { description: 'O pagamento expirou.' } };
   services.current.addFault({ service: 'spq', path: payments, body: refusal, afterMs: 50, times: 1 });
   await expect(pay(payment)).rejects.toThrow('O pagamento expirou.');
-  // Its ids are of no more use.
+  // The service refused the ids of this payment, so the next one gets new ids.
   const { transaction } = await start(nextCode);
   expect(transaction.transaction_pix_id).not.toBe(payment.transaction.transaction_pix_id);
   await new Promise(done => setTimeout(done, 100));
@@ -213,7 +213,7 @@ test.each([
   services.current.addFault({ service: 'spq', path: payments, drop: true, afterMs: 400, times: 1 });
   void pay(first);
   await new Promise(done => setTimeout(done, 100));
-  // The other tab's work is unknown to this one.
+  // Makes this tab forget the first payment, as if another tab had made it.
   endSession();
   await expect(pay(second)).resolves.toBe(outcome);
   expect(confirmed()).toEqual([first.transaction.transaction_pix_id]);

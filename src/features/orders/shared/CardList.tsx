@@ -6,7 +6,7 @@ type Props = {
   open: boolean;
   /** Called with the chosen card, or without one if the user closes the list: then nothing may be charged. */
   back: (card?: SavedCard) => void;
-  /** Doesn't save the chosen card as the payment of later purchases. */
+  /** True if the chosen card must not become the cart's payment. */
   noPersist?: boolean;
 };
 

@@ -42,7 +42,7 @@ export type MyCardsProps = {
   back?: (card?: SavedCard) => void;
   /** Called after a card was chosen. */
   onSelectCard?: () => void;
-  /** True if the chosen card must not become the order's payment. */
+  /** True if the chosen card must not become the cart's payment. */
   noPersist?: boolean;
   setSelectedCard?: (card: SavedCard) => void;
 };
