@@ -66,6 +66,17 @@ test('every control of the component page has a name, a role and all of its own 
   }
 });
 
+test('a small control also takes a press that lands just beside it', async ({ page }) => {
+  await page.goto(`${server.url}/components/inputs`);
+  const control = page.getByRole('checkbox', { name: 'Selecionar', checked: false });
+  await control.scrollIntoViewIfNeeded();
+  const box = await control.boundingBox();
+  if (!box) throw new Error('The checkbox is out of view');
+  await page.mouse.click(box.x + box.width / 2, box.y - 6);
+  // There are two, of which one is checked at a time.
+  await expect.poll(async () => (await control.boundingBox())?.x).not.toBe(box.x);
+});
+
 test('a quick mouse pulls a sheet away by its grip', async ({ page }) => {
   await page.goto(`${server.url}/components/sheets`);
   await page.getByText('QuestionSheet', { exact: true }).click();

@@ -65,7 +65,7 @@ export function HomeCarrouselItemsList<Item extends object>({
     <View mt="23px">
       <View row alignItems="center" mx="17px" mb="12px" gap={10}>
         <View flex={1}>
-          <View row alignItems="center" gap={4}>
+          <View row alignItems="center" gap={4} style={styles.title}>
             <Text middle bold color={appTheme.titleGrey} accessibilityRole="header" flexShrink={1}>
               {title}
             </Text>
@@ -113,6 +113,8 @@ export function HomeCarrouselItemsList<Item extends object>({
 const Gap = () => <View width={17} />;
 
 const styles = StyleSheet.create({
+  // The touch area of a sign beside the title reaches over the subtitle.
+  title: { zIndex: 1 },
   row: { paddingLeft: 17, paddingRight: 19 },
   seeMore: { minHeight: 24, justifyContent: 'center' },
 });
