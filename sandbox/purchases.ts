@@ -86,7 +86,7 @@ function refusalOf(state: State, body: Body, items: Item[], order: Order) {
 function placeOf(body: Body) {
   if (body.tp_req !== 'P') {
     const postcode = body.address_cep?.replace(/^(\d{5})(\d{3})$/, '$1-$2');
-    return { end: body.address, full_address: `${body.address}, ${postcode}` };
+    return { end: body.address, full_address: [body.address, postcode].filter(Boolean).join(', ') };
   }
   const point = pickUpPoints.find(({ id }) => id === Number(body.is));
   return point && { store: point.nm, end: point.end, full_address: point.end };

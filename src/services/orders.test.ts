@@ -44,6 +44,7 @@ test.each([
   ['orders alone', { dd: [{ id: 7 }] }, [{ id: 7 }], [{ id: 7 }]],
   ['a refusal without orders', { st: 1, ms: 'Nenhum pedido' }, [], 'fails'],
   ['neither orders nor a success', { dd: null }, [], 'fails'],
+  ['a record in place of the list', { st: 0, dd: { id: 7 } }, 'fails', []],
   ['the sign-in page of a network', '<html>Entre na rede do hotel</html>', 'fails', 'fails'],
 ])('%s: the orders to show, and those to find an unanswered order in', async (_, body, listed, sure) => {
   fail('api', 'usuario/order', body);

@@ -73,7 +73,7 @@ export const fetchPurchases = async ({ timeout }: { timeout?: number } = {}) =>
 export async function fetchPurchaseList(type: PurchaseListType): Promise<Order[]> {
   const reply = await askForOrders(type);
   if (!reply || typeof reply !== 'object') throw new Error('The reply can’t be read');
-  return readOrders((reply as { dd?: unknown }).dd);
+  return readOrders(requireList((reply as { dd?: unknown }).dd ?? []));
 }
 
 /** Moves an order to another status. `byUser`: the user confirms that they received it. Fails if refused. */

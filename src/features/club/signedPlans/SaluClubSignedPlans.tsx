@@ -19,8 +19,8 @@ function LostPlan({ petName, onClose }: { petName: string; onClose: () => void }
     <View m="15px">
       <CloseButton onPress={onClose} />
       <Text bold center color={appTheme.redOrange}>
-        {petName} está sem plano: o anterior foi cancelado para a portabilidade, e o novo não foi assinado.
-        Veja os planos em “Disponíveis”.
+        {petName || 'Seu pet'} está sem plano: o anterior foi cancelado para a portabilidade, e o novo não foi
+        assinado. Veja os planos em “Disponíveis”.
       </Text>
     </View>
   );
