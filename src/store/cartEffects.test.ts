@@ -311,8 +311,8 @@ describe('lines', () => {
 test('the message about a used-up subsidy is shown once, and again if there was some left meanwhile', async () => {
   await goTo(home);
   shop.dispatch(PersistedCartActions.setSubsidyForDelivery(false));
-  const subsidy = { st_refund: 1, using_st_refund: 1, perc_co_payment_purchase: '100', preco_discount: 0 };
-  const line = { id: 1, ia: 1010, nm: 'Losartana', qtd: 1, vl: 753.15, employee_id: 1, ...subsidy };
+  const subsidy = { st_refund: 1, using_st_refund: 1, perc_co_payment_purchase: '100', employee_id: 1 };
+  const line = { id: 1, ia: 1010, nm: 'Losartana', qtd: 1, vl: 753.15, ...subsidy };
   shop.dispatch(CartActions.setCart({ cart: [line] }));
   const { app } = shop.getState();
   expect(app).toMatchObject({ openMessage: true, messages: { refund_limit_reached: true } });

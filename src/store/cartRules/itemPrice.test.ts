@@ -45,12 +45,6 @@ test.each<
   ],
   ['balance for all', subsidised, {}, { formattedPrice: 'R$ 20,00', priceInfoText: '' }],
   [
-    'the company’s share unknown',
-    { ...subsidised, preco_discount: null },
-    {},
-    { formattedPrice: 'R$ 50,00' },
-  ],
-  [
     'balance to the cent',
     { ...subsidised, preco_discount: 20.1 },
     { freeBalance: 29.9 },

@@ -8,7 +8,6 @@ import { readTiers } from './labTiers';
 import { getPercentage, isStandingCoupon } from './linePrice';
 import { showsPrice, withEffectiveStatus } from './productStatus';
 import { basePrice } from './sellingPrice';
-import { unitSubsidy } from './subsidy';
 
 /** A product of a list or of the product page. */
 export type PricedProduct = Pick<
@@ -114,7 +113,7 @@ function ownPrice(
   // With a standing coupon the company pays nothing.
   if (isSubsidised && !hasCoupon && !buyer.refund_limit_reached && (isPriceShown || refundPrice)) {
     const balance = Math.max(0, readAmount(buyer.freeBalance) - buyer.subsidyInCart);
-    const subsidy = unitSubsidy(paid, refundPrice || item.preco_discount);
+    const subsidy = Math.max(0, paid - (refundPrice || readAmount(item.preco_discount)));
     const price = paid - Math.min(balance, subsidy);
     return {
       price,

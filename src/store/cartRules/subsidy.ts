@@ -1,6 +1,5 @@
 import type { CartItem } from '../../types/cart';
 import type { Coupon } from '../../types/coupons';
-import type { Numeric } from '../../types/values';
 import { isOn, readAmount, toCents } from '../../utils/amounts';
 import { isStandingCoupon } from './linePrice';
 
@@ -15,13 +14,12 @@ export const canBeSubsidised = (line: CartItem, coupon: Coupon | null | undefine
 export const isSubsidised = (line: CartItem, coupon: Coupon | null | undefined, isDependent: boolean) =>
   isOn(line.using_st_refund) && canBeSubsidised(line, coupon, isDependent);
 
-/** The subsidy for one unit; 0 when the service doesn't say what the buyer has to pay. */
-export const unitSubsidy = (unitPrice: number, leftToPay: Numeric | null | undefined) =>
-  leftToPay == null ? 0 : Math.max(0, unitPrice - readAmount(leftToPay));
-
-/** The subsidy for all units of the line, whether or not the balance is sufficient. */
+/**
+ * The subsidy for all units of the line, whether or not the balance is sufficient. Without `preco_discount` the company
+ * pays the whole price.
+ */
 export const askedSubsidy = (line: CartItem, unitPrice: number) =>
-  unitSubsidy(unitPrice, line.preco_discount) * line.qtd;
+  Math.max(0, unitPrice - readAmount(line.preco_discount)) * line.qtd;
 
 /**
  * Distributes the cart's product subsidy among its lines, from the first one on, until it is used up. `productSubsidy` is
