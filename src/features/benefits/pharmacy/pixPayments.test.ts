@@ -219,6 +219,20 @@ test.each([
   expect(confirmed()).toEqual([first.transaction.transaction_pix_id]);
 });
 
+test('a payment from the subsidy is also looked for before the payroll pays the next code', async () => {
+  const payment = await start(code, 6106);
+  services.current.addFault({ service: 'spq', path: payments, afterMs: 30, times: 1 });
+  await expect(pay(payment)).rejects.toThrow();
+  await new Promise(done => setTimeout(done, 100));
+  await expect(startPayment(nextCode)).resolves.toBe('earlier');
+});
+
+test('a request that was paid by its second code holds up no payment from the payroll', async () => {
+  await lose(await start(code, 6106));
+  await expect(pay(await start(nextCode, 6106))).resolves.toBe('done');
+  await expect(start(pixCode(10, 'MERCADO', 'CX3'))).resolves.toMatchObject({ requestId: undefined });
+});
+
 test('the payment of the next code isn’t taken for that of the first one later', async () => {
   await lose(await start(code));
   await expect(pay(await start(nextCode))).resolves.toBe('done');

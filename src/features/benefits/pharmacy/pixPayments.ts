@@ -82,12 +82,13 @@ async function lookForPayment(payment: UnansweredPix, code: string): Promise<Out
 
 /**
  * Looks for unanswered payments other than `ownId` that may have been for the same purchase. Their code may be another
- * one, because a pharmacy that got no money shows a new code. For the payroll, nothing else distinguishes two purchases.
+ * one, because a pharmacy that got no money shows a new code, and the user may then choose the payroll instead of the
+ * subsidy. Only two different requests surely are two purchases.
  */
 async function lookForEarlier(code: string, requestId?: number, ownId?: Numeric) {
   const mayBeSamePurchase = ({ codeDigest, ids, ...payment }: UnansweredPix) =>
     (!ownId || ids?.transaction_pix_id !== ownId) &&
-    (codeDigest === digestCode(code) || !payment.requestId || payment.requestId === requestId);
+    (codeDigest === digestCode(code) || !payment.requestId || !requestId || payment.requestId === requestId);
   // The latest first, because its `before` contains the traces of the earlier ones.
   for (const payment of (await readUnanswered()).filter(mayBeSamePurchase).reverse()) {
     const outcome = await lookForPayment(payment, code);

@@ -74,10 +74,13 @@ export async function rememberUnanswered(payment: UnansweredPix) {
 }
 
 /**
- * Forgets a payment that was made. Its trace could also pass for that of another unanswered payment from the payroll, so
- * those are no longer looked for; they are continued only when their own code is read again.
+ * Forgets a payment that was made. Its trace could be taken for that of any other payment from the payroll, or from the
+ * same request, so those are no longer looked for, and are continued only when their own code is read again.
  */
 export async function settleUnanswered(codeDigest: string) {
-  const others = (await readUnanswered()).filter(each => each.codeDigest !== codeDigest);
-  await write(others.map(each => (each.requestId ? each : { ...each, before: undefined })));
+  const payments = await readUnanswered();
+  const made = payments.find(each => each.codeDigest === codeDigest);
+  const hasSameTrace = ({ requestId }: UnansweredPix) => !requestId || requestId === made?.requestId;
+  const others = payments.filter(each => each !== made);
+  await write(others.map(each => (hasSameTrace(each) ? { ...each, before: undefined } : each)));
 }
