@@ -93,11 +93,13 @@ test('after a refused payment its code can be paid again', async () => {
   expect(transaction.transaction_pix_id).not.toBe(payment.transaction.transaction_pix_id);
 });
 
-test('a payment that was under way when its second try was refused is still looked for', async () => {
+test('a payment that was under way when further tries were refused is still looked for', async () => {
   const payment = await start(code);
   await lose(payment);
   const refusal = { success: false, message: { description: 'O pagamento expirou.' } };
+  services.current.addFault({ service: 'spq', path: payments, body: refusal, times: 1 });
   services.current.addFault({ service: 'spq', path: payments, body: refusal, afterMs: 50, times: 1 });
+  await expect(pay(payment)).rejects.toThrow('O pagamento expirou.');
   await expect(pay(payment)).rejects.toThrow('O pagamento expirou.');
   // The service refused the ids of this payment, so the next one gets new ids.
   const { transaction } = await start(nextCode);

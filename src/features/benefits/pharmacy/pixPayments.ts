@@ -128,8 +128,8 @@ export const pay = (payment: PixPayment) =>
 async function confirm(payment: PixPayment): Promise<Outcome> {
   const { code, requestId, transaction } = payment;
   const id = transaction.transaction_pix_id;
-  const earlier = (await readUnanswered()).find(({ ids }) => ids?.transaction_pix_id === id);
-  let before = earlier?.before;
+  const earlier = (await readUnanswered()).find(({ codeDigest }) => codeDigest === digestCode(code));
+  let before = earlier?.ids?.transaction_pix_id === id ? earlier?.before : undefined;
   let sent: UnansweredPix | undefined;
   try {
     const outcome = await makeChange({
