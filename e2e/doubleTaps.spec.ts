@@ -1,13 +1,21 @@
 import type { Page } from '@playwright/test';
 import { enterHome, expect, test } from './harness';
 
-/** Taps at the pace of a finger: the first tap has changed the screen before the second. */
+/**
+ * Taps at the pace of a finger: the first tap has changed the screen before the second. The events carry this pace as
+ * their time, since a busy machine delays them.
+ */
 async function doubleTap(page: Page, x: number, y: number, taps = 2) {
-  await page.touchscreen.tap(x, y);
-  for (let tap = 1; tap < taps; tap++) {
-    await page.waitForTimeout(150);
-    await page.touchscreen.tap(x + 3, y + 2);
+  const browser = await page.context().newCDPSession(page);
+  const start = Date.now();
+  for (let tap = 0; tap < taps; tap++) {
+    if (tap > 0) await page.waitForTimeout(150);
+    const timestamp = (start + tap * 150) / 1000;
+    const touchPoints = [tap === 0 ? { x, y } : { x: x + 3, y: y + 2 }];
+    await browser.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints, timestamp });
+    await browser.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [], timestamp });
   }
+  await browser.detach();
 }
 
 test('a double tap that opens a list or a page adds no product that appears under the finger', async ({
