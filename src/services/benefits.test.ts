@@ -74,20 +74,29 @@ test('the extract’s request names a month only if one is chosen', async () => 
   ]);
 });
 
-test('a network’s sign-in page or a reply without a list fails, instead of giving an empty list', async () => {
-  services.current.addFault({
-    service: 'drugstore',
-    path: 'store/refund-requests',
-    body: '<html>Wi-Fi</html>',
-  });
-  await expect(benefits.getSubsidyRequests()).rejects.toThrow();
-  services.current.addFault({
-    service: 'drugstore',
-    path: 'store/refund-request-persons',
-    body: { data: null },
-  });
-  await expect(benefits.getRefundDependents()).rejects.toThrow();
-});
+test.each<[string, string, unknown, () => Promise<unknown>]>([
+  [
+    'a network’s sign-in page',
+    'drugstore/store/refund-requests',
+    '<html>Wi-Fi</html>',
+    benefits.getSubsidyRequests,
+  ],
+  ['no list', 'drugstore/store/refund-request-persons', { data: null }, benefits.getRefundDependents],
+  [
+    'a Pix without an amount',
+    'spq/openfinance/pix-start-transaction-payment',
+    { success: true, data: { transaction_pix_id: 1, vl_pix: null } },
+    () => benefits.sendPixData('code', { st_only_payroll_discount: 1 }),
+  ],
+])(
+  '%s in place of the answer fails, and isn’t taken for an empty list or a payment of nothing',
+  async (...each) => {
+    const [, address, body, load] = each;
+    const [service, ...path] = address.split('/');
+    services.current.addFault({ service, path: path.join('/'), body });
+    await expect(load()).rejects.toThrow();
+  },
+);
 
 test('settings without an id belong to the store that was asked about: the cart waits for them', async () => {
   const body = { st: 0, dd: [{ id: null }] };

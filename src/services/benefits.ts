@@ -10,6 +10,7 @@ import type {
 } from '../types/benefits';
 import type { RefundPerson } from '../types/user';
 import type { Numeric } from '../types/values';
+import { readAmount } from '../utils/amounts';
 import { DrugstoreApi, SpqApi } from './clients';
 import { reportError } from './errorReport';
 import { Refusal, readReply, requireList, withLists } from './replies';
@@ -132,13 +133,14 @@ export const getPendingValueCode = (refund_request_id: number) =>
 /** A Pix is paid either by an approved purchase request or by payroll discount alone. */
 export type PaidBy = { refund_request_id: number } | { st_only_payroll_discount: 1 };
 
-/** Looks up what a pharmacy's Pix code asks for. Nothing is paid until it is confirmed. */
+/** Looks up what a pharmacy's Pix code asks for; fails without an amount. Nothing is paid until it is confirmed. */
 export const sendPixData = (emv: string, paidBy: PaidBy) =>
   reported('Erro ao enviar informações de pix', async () => {
     const body = { emv, transaction_type_id: 1, user_id: Number(await getUserId()), ...paidBy };
     const { data } = await SpqApi.post('/openfinance/pix-start-transaction-payment', body);
     const transaction = readReply<PixTransaction | null>(data);
-    if (!transaction?.transaction_pix_id) throw new Error('The reply holds no payment');
+    if (!transaction?.transaction_pix_id || !readAmount(transaction.vl_pix))
+      throw new Error('The reply holds no payment');
     return transaction;
   });
 
