@@ -58,6 +58,9 @@ const emptyFields = [
   'credit_brand',
   'dt_next_purchase',
   'cp',
+  'hora',
+  'origem',
+  'ds_period',
 ];
 let nulls: string[] = [];
 

@@ -27,7 +27,8 @@ const withNumbers = <Entry extends object>(entry: Entry) =>
   ) as Entry;
 
 const readOption = (option: NegotiationItemOption): NegotiationItemOption => ({
-  ...withNumbers(option),
+  // Without a new price, the earlier one still holds.
+  ...withNumbers({ ...option, vl: option.vl ?? option.vl_origin }),
   json_pbm: readList<object>(option.json_pbm).map(withNumbers) as NegotiationItemOption['json_pbm'],
 });
 

@@ -24,17 +24,20 @@ test('one bad entry hides neither its order nor the others', async () => {
   expect(await readOrder(known.id)).toMatchObject(read);
 });
 
-test('prices and quantities of a changed order are numbers, also when they come as texts', async () => {
+test('prices and quantities of a changed order are numbers, also when they come as texts; an earlier price holds until there is a new one', async () => {
   const tier = { q: '3', v: '8.00' };
   const option = { id: 1, vl: '10.00', vl_origin: '12.5', qtd: '2', json_pbm: [tier, null] };
-  const dd = [null, { id: 7, vl: '9,90', qtd: '1', item_options: [null, option] }];
+  const dd = [null, { id: 7, vl: '9,90', qtd: '1', item_options: [null, option, { ...option, vl: null }] }];
   fail('api', 'userv2/order-changed', { store_id: 501, dd });
   expect((await fetchChangedOrder(5111)).list).toEqual([
     {
       id: 7,
       vl: 9.9,
       qtd: 1,
-      item_options: [{ id: 1, vl: 10, vl_origin: 12.5, qtd: 2, json_pbm: [{ q: 3, v: 8 }] }],
+      item_options: [
+        { id: 1, vl: 10, vl_origin: 12.5, qtd: 2, json_pbm: [{ q: 3, v: 8 }] },
+        { id: 1, vl: 12.5, vl_origin: 12.5, qtd: 2, json_pbm: [{ q: 3, v: 8 }] },
+      ],
     },
   ]);
 });

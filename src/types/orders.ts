@@ -257,7 +257,7 @@ export interface Order extends OrderBuyer {
   qtd_installment?: Numeric;
   change_to?: Numeric | null;
   /** Without the service fee. */
-  vl_total?: Numeric;
+  vl_total?: Numeric | null;
   vl_service_fee?: Numeric;
   delivery_fee?: Numeric;
   coupon_id?: Numeric | null;

@@ -10,7 +10,7 @@ export const defaultFilter: Filter = { name: 'Filtrar Extrato', value: { month: 
 
 export const intervalsToFilter = (periods: InvoicePeriod[] = []): Filter[] =>
   periods.map(({ ds_period, nu_month, nu_year }) => ({
-    name: ds_period,
+    name: ds_period ?? `${nu_month}/${nu_year}`,
     value: { month: nu_month, year: nu_year },
   }));
 

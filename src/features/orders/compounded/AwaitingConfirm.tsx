@@ -3,10 +3,10 @@ import { GradientBtn } from '../../../components/buttons/GradientBtn';
 import { images } from '../../../components/images';
 import { Text, View } from '../../../components/uiKit';
 import type { Order } from '../../../types/orders';
-import { readAmount } from '../../../utils/amounts';
 import { readableDate } from '../../../utils/dates';
 import { formatMoney } from '../../../utils/formatMoney';
 import { useNavigation } from '../../../utils/useNavigation';
+import { totalText } from '../details/detailRules';
 import { isInHome, openOrderRoute } from '../openOrderRoute';
 
 /** Shown once a compounded medicine has quotes: its price, and the button to choose a quote. */
@@ -26,7 +26,7 @@ export function AwaitingConfirm({ order }: { order: Order }) {
         </Text>
         <Text center>O valor total do seu pedido é de:</Text>
         <Text bold center>
-          {formatMoney(readAmount(order.vl_total) + readAmount(order.vl_service_fee))}
+          {totalText(order)}
         </Text>
         <Expected
           text="A previsão de recolhimento de receita está para:"

@@ -7,7 +7,7 @@ import { type Order, OrderStatus, type OrderStatusStep } from '../../../types/or
 import { PriceRow } from '../../payment/shared/PriceRow';
 import { OrderLocker } from '../locker/OrderLocker';
 import { hasStatus, isRegistering } from '../status/statusRules';
-import { type DateLine, deliveryDate, prescriptionDate, totalOf, valueRows } from './detailRules';
+import { type DateLine, deliveryDate, prescriptionDate, totalText, valueRows } from './detailRules';
 import { Products } from './Products';
 import { StatusAnimation } from './StatusAnimation';
 
@@ -110,7 +110,7 @@ function Values({ order }: { order: Order }) {
       {valueRows(order).map(row => (
         <PriceRow key={row.label} {...row} color={row.discount ? undefined : appTheme.gray44} />
       ))}
-      <PriceRow label="Total" value={totalOf(order)} big alwaysShow />
+      <PriceRow label="Total" value={totalText(order)} isText big alwaysShow />
       {Number(order.qtd_installment) > 1 && (
         <Text right mediumTiny mx="20px">{`Dividido em ${order.qtd_installment}x`}</Text>
       )}

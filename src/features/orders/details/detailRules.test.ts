@@ -1,5 +1,13 @@
 import type { Order } from '../../../types/orders';
-import { canNegotiate, deliveryDate, prescriptionDate, priceOf, totalOf, valueRows } from './detailRules';
+import {
+  canNegotiate,
+  deliveryDate,
+  prescriptionDate,
+  priceOf,
+  totalOf,
+  totalText,
+  valueRows,
+} from './detailRules';
 
 const rows = (order: Partial<Order>) =>
   valueRows({ id: 1, ...order })
@@ -18,6 +26,8 @@ test('the amounts of an order', () => {
   expect(rows({ coupon_id: 3, tp_use_coupon: 'B', discount_value: 5 })).toEqual([]);
   // The amounts are sent as texts, which must be added, not concatenated.
   expect(totalOf({ id: 1, vl_total: '10.50', vl_service_fee: '1.99' })).toBeCloseTo(12.49);
+  expect(totalText({ vl_total: '10.50', vl_service_fee: '1.99' })).toBe('R$ 12,49');
+  expect(totalText({ vl_total: null, vl_service_fee: '1.99' })).toBe('R$ -');
 });
 
 test('a coupon for everything lowers each price', () => {

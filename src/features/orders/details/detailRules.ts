@@ -4,6 +4,7 @@ import { type Order, type OrderProduct, OrderStatus } from '../../../types/order
 import type { Numeric } from '../../../types/values';
 import { isOn, readAmount } from '../../../utils/amounts';
 import { readableDate } from '../../../utils/dates';
+import { formatMoney } from '../../../utils/formatMoney';
 import { hasStatus } from '../status/statusRules';
 
 type Playing = { animation: keyof typeof images & string; width: number; height: number; once?: boolean };
@@ -83,6 +84,10 @@ export function valueRows(order: Order): ValueRow[] {
 
 export const totalOf = ({ vl_total, vl_service_fee }: Partial<Order>) =>
   readAmount(vl_total) + readAmount(vl_service_fee);
+
+/** The text of an order's total. If `vl_total` is missing, the service fee alone must not look like the total. */
+export const totalText = (order: Partial<Order>) =>
+  order.vl_total == null ? 'R$ -' : formatMoney(totalOf(order));
 
 export const hasPrescriptionProblem = (order: Order) => hasStatus(order, OrderStatus.prescriptionProblem);
 

@@ -7,8 +7,8 @@ import { appTheme } from '../../../components/theme';
 import { Text, TouchableOpacity, View } from '../../../components/uiKit';
 import { openAddress } from '../../../platform/openAddress';
 import type { Order } from '../../../types/orders';
-import { isOn, readAmount } from '../../../utils/amounts';
-import { formatMoney } from '../../../utils/formatMoney';
+import { isOn } from '../../../utils/amounts';
+import { totalText } from '../details/detailRules';
 import { OrderReviewModal } from '../shared/OrderReviewModal';
 import { Evaluation } from './Evaluation';
 import { isFinished, progressLabel, shortNote } from './purchaseRules';
@@ -22,7 +22,7 @@ type Props = {
 
 /** One order of a list, with its next actions. `memo`, since the list renders all rows when another comes into view. */
 export const UserMyPurchasesItem = memo(function UserMyPurchasesItem({ purchase, onOpen, onRefresh }: Props) {
-  const { store_phone, vl_total, vl_service_fee } = purchase;
+  const { store_phone } = purchase;
   const open = () => onOpen(purchase);
   return (
     <View style={styles.card}>
@@ -52,7 +52,7 @@ export const UserMyPurchasesItem = memo(function UserMyPurchasesItem({ purchase,
       {!!purchase.itens?.length && <Items items={purchase.itens} />}
       <View row justifyContent="space-between">
         <Text bold>Total</Text>
-        <Text bold>{formatMoney(readAmount(vl_total) + readAmount(vl_service_fee))}</Text>
+        <Text bold>{totalText(purchase)}</Text>
       </View>
       {isOn(purchase.is_edited) && (
         <Text bold color={appTheme.cinnabar}>

@@ -50,8 +50,10 @@ const Event = ({ event, isLatest }: { event: TrackingEvent; isLatest: boolean })
     <Text bold={isLatest} color={isLatest ? appTheme.black : appTheme.grey60}>
       {event.status}
     </Text>
-    <Text bold={isLatest} mediumTiny>{`${event.data} - ${event.hora}`}</Text>
-    <Text bold={isLatest} mediumTiny>{`Origem: ${event.origem}`}</Text>
+    <Text bold={isLatest} mediumTiny>
+      {[event.data, event.hora].filter(Boolean).join(' - ')}
+    </Text>
+    {!!event.origem && <Text bold={isLatest} mediumTiny>{`Origem: ${event.origem}`}</Text>}
     {!!event.destino && <Text bold={isLatest} mediumTiny>{`Destino: ${event.destino}`}</Text>}
   </View>
 );
