@@ -44,7 +44,7 @@ export function* verifyRefundLimit() {
   if (isReached && !wasTold) {
     const message = [
       `O seu limite de ${formatMoney(limit)} de subsídio foi alcançado.`,
-      `O seu limite será renovado no dia ${store.dt_refund_renew}`,
+      ...(store.dt_refund_renew ? [`O seu limite será renovado no dia ${store.dt_refund_renew}`] : []),
     ];
     yield put(AppActions.setMessage({ message, messageName: 'refund_limit_reached' }));
   }

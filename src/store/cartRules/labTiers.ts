@@ -21,3 +21,6 @@ export function readTiers({ json_pbm }: TierSource): LabDiscountTier[] {
   }));
   return tiers[0]?.q && tiers[0].v ? tiers : [];
 }
+
+/** The tiers to advertise: a later one without a price would be offered for R$ 0,00. */
+export const offeredTiers = (source: TierSource) => readTiers(source).filter(({ q, v }) => q && v);

@@ -2,6 +2,7 @@ import type { CartItem } from '../../types/cart';
 import type { Coupon } from '../../types/coupons';
 import { cartTotals } from './cartTotals';
 import { checkOrder } from './checkOrder';
+import { offeredTiers } from './labTiers';
 import { getPercentage, getValue, type PricedLine, priceLines } from './linePrice';
 import { subsidyShares } from './subsidy';
 
@@ -62,6 +63,13 @@ test.each<[what: string, line: Partial<PricedLine>, consent: boolean, value: num
   ['a changed order between two tiers', { qtd: 3, vl_origin: 40, json_pbm: someQuantities }, true, 40, true],
 ])('unit price: %s', (_what, fields, consent, value, pbm) => {
   expect(getValue({ ...line(), ...fields }, consent)).toEqual({ value, pbm });
+});
+
+test.each([
+  ['all tiers', everyQuantity, everyQuantity],
+  ['none for nothing', [...someQuantities, { q: 6, v: null as never }], someQuantities],
+])('the laboratory’s discounts that are offered: %s', (_what, json_pbm, offered) => {
+  expect(offeredTiers({ json_pbm })).toEqual(offered);
 });
 
 test.each([

@@ -42,7 +42,11 @@ export function CartItemRow({ item, index, subsidy = 0, useQtd = true, useOnPres
   return (
     <CardView style={[styles.card, isOpening && { opacity: 0.6 }]}>
       <View row flexWrap="wrap" alignItems="center" style={{ rowGap: 10 }}>
-        <TouchableOpacity disabled={!press} onPress={press} accessibilityLabel={`Ver ${item.nm}`}>
+        <TouchableOpacity
+          disabled={!press}
+          onPress={press}
+          accessibilityLabel={`Ver ${item.nm ?? 'produto'}`}
+        >
           {renderImage({
             url: picture,
             imageProps: { width: 60, height: 60 },

@@ -82,7 +82,7 @@ function LocationItem({ listed, isSelected, onPress, onPressOptions }: ItemProps
       </TouchableOpacity>
       {onPressOptions && (
         <TouchableOpacity
-          accessibilityLabel={`Opções de ${name}`}
+          accessibilityLabel={`Opções de ${name ?? 'endereço'}`}
           onPress={onPressOptions}
           style={styles.options}
         >

@@ -9,7 +9,7 @@ import { useLongestWord } from '../../../components/texts/useWordWidth';
 import { appTheme } from '../../../components/theme';
 import { Text, TouchableOpacity, View } from '../../../components/uiKit';
 import { useAppSelector } from '../../../store';
-import { readTiers } from '../../../store/cartRules/labTiers';
+import { offeredTiers } from '../../../store/cartRules/labTiers';
 import type { ProductDetail, ProductTag } from '../../../types/catalogue';
 import { isOn } from '../../../utils/amounts';
 import { formatMoney } from '../../../utils/formatMoney';
@@ -170,7 +170,7 @@ function ActionButton({ medicine, onBuy, ...others }: ActionProps) {
 }
 
 function LabDiscount({ medicine }: { medicine: ProductDetail }) {
-  const tiers = readTiers(medicine);
+  const tiers = offeredTiers(medicine);
   const last = tiers.at(-1);
   return last ? (
     <LabTag

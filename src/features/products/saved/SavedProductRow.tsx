@@ -51,7 +51,7 @@ export function SavedProductRow<Entry extends SavedProduct>({
       {isDeleting ? (
         <ActivityIndicator size="small" color={appTheme.dark} accessibilityLabel="Excluindo" />
       ) : (
-        <Touch accessibilityLabel={`Excluir ${medicine.nm}`} onPress={ask} style={styles.trash}>
+        <Touch accessibilityLabel={`Excluir ${medicine.nm ?? 'produto'}`} onPress={ask} style={styles.trash}>
           <Image source={images.trash} style={{ width: 20, height: 20 }} resizeMode="contain" />
         </Touch>
       )}

@@ -4,7 +4,7 @@ import { appTheme } from '../../../components/theme';
 import { ArrowButton, Image, Text, TouchableOpacity, View } from '../../../components/uiKit';
 import { tracker } from '../../../services/tracking';
 import { useAppSelector } from '../../../store';
-import { readTiers } from '../../../store/cartRules/labTiers';
+import { offeredTiers } from '../../../store/cartRules/labTiers';
 import { showsPrice, withEffectiveStatus } from '../../../store/cartRules/productStatus';
 import type { ProductSummary } from '../../../types/catalogue';
 import { isOn } from '../../../utils/amounts';
@@ -188,7 +188,7 @@ function Tags({ item, isTreatment, ic, lowestPrice }: PartProps & Pick<Props, 'i
 }
 
 function Price({ item }: { item: ProductSummary }) {
-  const tiers = isOn(item.st_refund) ? [] : readTiers(item);
+  const tiers = isOn(item.st_refund) ? [] : offeredTiers(item);
   return (
     <>
       <DiscountTag item={item} />

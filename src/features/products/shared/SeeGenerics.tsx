@@ -16,7 +16,7 @@ export function SeeGenerics({ item }: { item: ProductSummary }) {
     <TouchableOpacity
       row
       style={styles.pill}
-      accessibilityLabel={`Ver genéricos de ${item.nome_medicamento}`}
+      accessibilityLabel={`Ver genéricos de ${item.nome_medicamento ?? 'produto'}`}
       onPress={() =>
         navigation.navigate('UserGenericDrugsItems', newTreatment ? { ...item, newTreatment } : item)
       }
