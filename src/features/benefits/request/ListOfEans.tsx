@@ -3,7 +3,7 @@ import { Text, View } from '../../../components/uiKit';
 import type { RequestItem } from '../../../types/benefits';
 import type { Numeric } from '../../../types/values';
 import { readAmount } from '../../../utils/amounts';
-import { formatMoney } from '../../../utils/formatMoney';
+import { amountToPay, formatMoney } from '../../../utils/formatMoney';
 import { SmallDivisor } from './ListOfFiles';
 
 type Props = {
@@ -57,7 +57,7 @@ export const TotalPendentValue = ({ totalPendentValue }: { totalPendentValue?: N
       </Text>
       <View bg={appTheme.redOrange} borderRadius={20} px="12px" py="6px">
         <Text bold color={appTheme.white}>
-          {formatMoney(readAmount(totalPendentValue))}
+          {amountToPay(totalPendentValue)}
         </Text>
       </View>
     </View>

@@ -19,6 +19,7 @@ test.each([
   ['instalments of exactly the minimum are left out', rates, 100, 51.99, [1]],
   ['the first option is offered even below the minimum', rates, 10, 40, [1]],
   ['without a minimum only the first option is offered', rates, 100, undefined, [1]],
+  ['a missing count is no choice', [rates[0], { ...rates[1], qtd_parc: null as never }], 100, 5, [1]],
   ['without a table nothing is offered', undefined, 100, 5, []],
 ])('%s', (_, table, value, minimum, counts) => {
   const options = installmentsDTO(table, value, minimum);

@@ -28,6 +28,8 @@ export function installmentsDTO(
       return { total, value: total / installmentsQuantity, installmentsQuantity, interestRate };
     })
     .filter(
-      (option, place) => place === 0 || (minInstallment !== undefined && option.value > minInstallment),
+      (option, place) =>
+        option.installmentsQuantity > 0 &&
+        (place === 0 || (minInstallment !== undefined && option.value > minInstallment)),
     );
 }
