@@ -137,6 +137,9 @@ onIPhones(
       const reply = await axios({ url: String(url), method, headers: { ...headers } as object, data: body });
       return Response.json(reply.data);
     });
+    // Otherwise the first run after an installation compiles this library while a simulated window closes, which would
+    // then close too late.
+    await import('expo-auth-session');
     await logout();
     render(<App />);
     await press('Crie sua conta', 'Orbisant Seguros', 'Próximo');
