@@ -13,10 +13,11 @@ const placeParams = ({ type, id, address_id }: DeliveryChoice) =>
 export async function fetchSections(
   place: DeliveryChoice,
   payment: SelectedPayment | null,
+  { timeout }: { timeout?: number } = {},
 ): Promise<Section[]> {
   const pgtoid = payment && !payment.data ? payment.id : undefined;
   const params = { ...placeParams(place), iu: await getUserId(), pgtoid };
-  const { data } = await ApiV2.get('/partner-v2/sections', { params });
+  const { data } = await ApiV2.get('/partner-v2/sections', { params, timeout });
   return requireList<Section>(readReply(data)).map(section => ({
     ...section,
     delivery_types: readList<DeliveryType>(section.delivery_types).map(readType),

@@ -153,8 +153,9 @@ function UpToDate({ isOrdering, isSlow, orderNow, navigation, children }: UpToDa
   const usual = isPix
     ? 'Aguarde, estamos gerando seu código Pix'
     : 'Aguarde, estamos processando seu pedido...';
+  // The order may not have been sent yet, because an earlier one is still being looked for.
   const waiting = isSlow
-    ? 'Aguardando a confirmação do seu pedido. Você pode sair desta tela: avisaremos quando ela chegar.'
+    ? 'O seu pedido ainda está sendo processado. Você pode sair desta tela, mas deixe o aplicativo aberto: avisaremos do resultado.'
     : usual;
   const isWaiting = isLoading || isOrdering;
   const isFailed = sections.areMissing && !isWaiting;

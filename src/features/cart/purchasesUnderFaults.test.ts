@@ -185,6 +185,8 @@ const faults: Partial<Fault>[] = [
   { status: 429 },
   { body: '<html>Wi-Fi</html>' },
   { body: '<html>Wi-Fi</html>', late: true },
+  { body: { success: true, data: {}, errors: [] }, late: true },
+  { body: { message: { description: 'Pedido recebido' } }, late: true },
   { delayMs: 15 },
   { delayMs: 15, late: true },
 ];

@@ -33,7 +33,7 @@ export const Types = {
  * An order that was sent: its products, the mark by which the orders service recognises it, when it was last sent (in
  * milliseconds), and the ids of its buyer's earlier orders, unless these couldn't be read.
  */
-export type SentOrder = { units: Units[]; mark: string; sentAt: number; before?: number[] };
+export type SentOrder = { units: Units[]; mark: string; sentAt: number; olderIds?: number[] };
 
 /** The cart's products, and the order that was sent last. */
 export interface LinesState extends CartTotals {

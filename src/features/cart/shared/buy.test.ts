@@ -13,7 +13,7 @@ import { until } from '../../../testing/until';
 import type { CartItem } from '../../../types/cart';
 import type { Purchase } from '../../../types/checkout';
 import { buy } from './buy';
-import { beginPurchase, listing } from './sentOrder';
+import { beforeSending, beginPurchase } from './sentOrder';
 
 jest.mock('../../../platform/alert');
 jest.mock('../../../platform/fileStore', () => require('../../../platform/fileStore.web'));
@@ -221,16 +221,38 @@ const hideOrders = (times = 1, fault: Partial<Fault> = { status: 500 }) =>
   services.current.addFault({ service: 'api', path: 'usuario/order', times, ...fault });
 
 test('a slow list of earlier orders doesn’t hold up a purchase', async () => {
-  listing.timeout = 50;
+  beforeSending.timeout = 50;
   hideOrders(1, { delayMs: 1000 });
   const start = Date.now();
   expect(await buy(await purchase())).toBe(newOrders()[0].id);
   expect(Date.now() - start).toBeLessThan(900);
-  listing.timeout = 10_000;
+  beforeSending.timeout = 10_000;
 });
 
-test('after a response that makes no sense, the order may exist', async () => {
-  await leaveUnanswered({ late: true, body: { errors: [{ error: 5 }] } });
+test.each([
+  '<html>',
+  { data: {}, errors: [] },
+  { data: { requestId: null }, message: { description: 'Pedido recebido' } },
+  { message: { description: 'Pedido recebido' } },
+  { errors: {} },
+  { errors: [{ error: 5 }] },
+])('after a response that makes no sense, the order may exist: %j', async body => {
+  fail({ late: true, body });
+  expect(await buy(await purchase())).toBe(0);
+  expect(told()).toEqual([expect.stringMatching(/Verifique sua lista de pedidos\.$/)]);
+  answer('OK');
+  expect(await buy(await purchase())).toBeUndefined();
+  expect(newOrders()).toHaveLength(1);
+});
+
+test('nothing is ordered if the buyer empties the cart before the order is sent', async () => {
+  hideOrders(1, { delayMs: 100 });
+  const running = buy(await purchase());
+  await until(() => services.current.requests.some(({ path }) => path === '/usuario/order'));
+  store.dispatch(CartActions.eraseCard());
+  expect(await running).toBeUndefined();
+  expect(told()).toEqual([expect.stringContaining('o pedido não foi enviado')]);
+  expect(posts()).toEqual([]);
 });
 
 test('a refused order leaves it open whether an earlier, unanswered one exists', async () => {
@@ -241,7 +263,10 @@ test('a refused order leaves it open whether an earlier, unanswered one exists',
   fill(line, other);
   answer('OK');
   expect(await buy(await purchase())).toBeUndefined();
-  expect(told()).toEqual(['Sem estoque', expect.stringContaining('registrado com o número')]);
+  expect(told()).toEqual([
+    expect.stringMatching(/^Sem estoque\n\nUm envio anterior deste pedido ficou sem resposta/),
+    expect.stringContaining('registrado com o número'),
+  ]);
 });
 
 describe('the buyer’s orders can’t be read', () => {
@@ -256,28 +281,34 @@ describe('the buyer’s orders can’t be read', () => {
     },
   );
 
-  test.each<[what: string, change: () => void]>([
-    ['the service knows it', () => undefined],
-    ['other contents', () => fill({ ...line, qtd: 2 })],
-  ])(
-    'before an order that arrived: the buyer decides whether an order with the same products is this one (%s)',
-    async (_what, change) => {
-      hideOrders();
-      await leaveUnanswered();
-      change();
-      changing.timeout = 0;
-      const { cart } = store.getState().cart;
-      const openOrder = jest.fn();
-      const [{ id }] = newOrders();
-      answer('Ver pedido');
-      expect(await buy(await purchase({ openOrder }))).toBeUndefined();
-      expect(told()).toEqual([expect.stringContaining(`com o número ${id}`)]);
-      expect(store.getState().cart.cart).toEqual(cart);
-      answer('Comprar assim mesmo');
-      expect(await buy(await purchase())).toBe(id + 1);
-      expect(openOrder.mock.calls).toEqual([[id]]);
-    },
-  );
+  test('before an order that the service recognises: the buyer is led to their orders', async () => {
+    hideOrders();
+    await leaveUnanswered();
+    const openOrder = jest.fn();
+    answer('Ver pedidos');
+    expect(await buy(await purchase({ openOrder }))).toBeUndefined();
+    expect(told()).toEqual([expect.stringContaining('com estes mesmos produtos, já foi registrado')]);
+    expect(openOrder).toHaveBeenCalledWith(undefined);
+    expect(store.getState().cart).toMatchObject({ cart: [], unanswered: null });
+    expect(newOrders()).toHaveLength(1);
+  });
+
+  test('before an order that arrived: the buyer decides whether an order with the same products is this one', async () => {
+    hideOrders();
+    await leaveUnanswered();
+    fill({ ...line, qtd: 2 });
+    changing.timeout = 0;
+    const { cart } = store.getState().cart;
+    const openOrder = jest.fn();
+    const [{ id }] = newOrders();
+    answer('Ver pedido');
+    expect(await buy(await purchase({ openOrder }))).toBeUndefined();
+    expect(told()).toEqual([expect.stringContaining(`com o número ${id}`)]);
+    expect(store.getState().cart.cart).toEqual(cart);
+    answer('Comprar assim mesmo');
+    expect(await buy(await purchase())).toBe(id + 1);
+    expect(openOrder.mock.calls).toEqual([[id]]);
+  });
 
   test('before an order that arrives late: an older order with the same products isn’t shown in its place', async () => {
     await buy(await purchase());

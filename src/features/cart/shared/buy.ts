@@ -8,17 +8,22 @@ import { holdSession, sessionEnd } from '../../../services/session';
 import { tracker } from '../../../services/tracking';
 import { catchUp, store } from '../../../store';
 import { Creators as CartActions } from '../../../store/cart';
+import { withoutUnits } from '../../../store/cartRules/cartLine';
 import { DUPLICATE, type Purchase, type PurchaseResult } from '../../../types/checkout';
-import { isWantedAgain, mayBeSent } from './earlierOrder';
+import { settleEarlier, settleKnown } from './earlierOrder';
+import { findObstacle } from './lastChecks';
 import { type OrderBody, orderRequest } from './orderRequest';
 import { withoutPersonalData } from './purchaseReport';
 import { sendOrder } from './sendOrder';
-import { isOfCart, notedOrder, noteOrder, takeFromCart } from './sentOrder';
+import { dropNote, isOfCart, newOrder, notedOrder, takeFromCart } from './sentOrder';
 
 /** Names the purchase that runs, on whatever screen it was begun. */
 export const PURCHASE = 'purchase';
 
-/** Places an order and tells the buyer whatever goes wrong. Only one purchase runs at a time, in all tabs together. */
+/**
+ * Places an order, and tells the buyer whatever goes wrong. Only one purchase runs at a time, in all tabs together: another
+ * one is refused, also while this one asks its buyer something.
+ */
 export async function buy(purchase: Purchase): Promise<PurchaseResult> {
   const result = await runAlone(PURCHASE, () => inOneTab(PURCHASE, () => placeOrder(purchase), sessionEnd()));
   if (result !== 'running') return result;
@@ -29,15 +34,22 @@ const tell = (text: string) => showAlert('Saluvia', text);
 
 async function placeOrder(purchase: Purchase): Promise<PurchaseResult> {
   const hold = holdSession();
-  if (isOfCart(purchase) && !(await hold(mayBeSent(purchase)))) return undefined;
-  const { cartNumber } = store.getState().cart;
+  if (!(await hold(isStillInCart(purchase)))) return undefined;
+  if (!(await hold(settleEarlier(purchase)))) return undefined;
   const body = makeRequest(purchase);
   if (!body) return 0;
   const earlier = notedOrder(purchase);
-  const answer = await hold(sendOrder(purchase, body, earlier));
+  const order = earlier ?? (await hold(newOrder(purchase)));
+  const obstacle = await hold(findObstacle(purchase, body));
+  if (obstacle) {
+    showAlert('Saluvia', obstacle.text, [{ text: 'OK', onPress: obstacle.onRead }]);
+    return undefined;
+  }
+  // All this took time, in which the buyer may have emptied the cart.
+  if (!(await hold(isStillInCart(purchase)))) return undefined;
+  const { cartNumber } = store.getState().cart;
+  const answer = await hold(sendOrder(purchase, body, order, earlier));
   switch (answer.is) {
-    case 'stopped':
-      return undefined;
     case 'made':
       await hold(finish(purchase, cartNumber));
       tellMade(purchase, body, answer);
@@ -45,8 +57,9 @@ async function placeOrder(purchase: Purchase): Promise<PurchaseResult> {
     case 'known':
       // An earlier press made the order, perhaps for another place or price than the buyer has confirmed now.
       if (earlier && isOfCart(purchase)) {
-        return (await hold(isWantedAgain(purchase, earlier))) ? placeOrder(purchase) : undefined;
+        return (await hold(settleKnown(purchase, earlier))) ? placeOrder(purchase) : undefined;
       }
+      // An earlier try of this press made it, just as it was confirmed.
       await hold(finish(purchase, cartNumber));
       return DUPLICATE;
     default:
@@ -55,6 +68,15 @@ async function placeOrder(purchase: Purchase): Promise<PurchaseResult> {
       if (answer.cause) reportError('Erro envio do pedido', answer.cause);
       return 0;
   }
+}
+
+/** Whether the cart still holds what its buyer has confirmed; if not, they are told. Products added since may stay. */
+async function isStillInCart(purchase: Purchase): Promise<boolean> {
+  await catchUp();
+  if (!isOfCart(purchase) || withoutUnits(purchase.cart, store.getState().cart.cart).length === 0)
+    return true;
+  tell('O seu carrinho mudou, e o pedido não foi enviado. Confira os produtos antes de finalizar a compra.');
+  return false;
 }
 
 /** Returns `undefined` for a purchase that lacks something, after reporting it and telling the buyer. */
@@ -76,7 +98,7 @@ async function finish(purchase: Purchase, cartNumber: number) {
   // The buyer may have emptied the cart since and begun another one, which keeps its products.
   const isSameCart = store.getState().cart.cartNumber === cartNumber;
   if (isOfCart(purchase) && isSameCart) takeFromCart(purchase.cart, purchase.prescriptions?.list);
-  await noteOrder(purchase);
+  await dropNote(purchase);
 }
 
 /** Values stored during a purchase. */

@@ -2,6 +2,7 @@ import { fetchSections } from '../../../services/delivery';
 import { reportError } from '../../../services/errorReport';
 import type { Purchase } from '../../../types/checkout';
 import type { Section } from '../../../types/delivery';
+import { beforeSending } from './sentOrder';
 
 /**
  * Checks whether the delivery date that the buyer was promised has changed. If so, `data` holds the sections with the new
@@ -18,7 +19,7 @@ export async function hasChangesInDelivery({
   const promised = deliveryType && availability?.[deliveryType.id];
   if (!promised) return unchanged;
   try {
-    const data = await fetchSections(delivery, payment);
+    const data = await fetchSections(delivery, payment, beforeSending);
     // The sections may have changed their positions.
     const section = [data[sectionIndex], ...data].find(each =>
       each?.delivery_types?.some(({ id }) => id === deliveryType.id),

@@ -8,57 +8,48 @@ import { contentsOf } from '../../../store/cartRules/unansweredOrder';
 import type { Purchase } from '../../../types/checkout';
 import type { Order } from '../../../types/orders';
 import { isCancelled } from '../../orders/shared/cancelOrder';
-import { notedOrder, noteOrder, takeFromCart } from './sentOrder';
+import { dropNote, isOfCart, notedOrder, takeFromCart } from './sentOrder';
 
-/** Whether the cart's order may be sent; otherwise its buyer has been told why not. */
-export const mayBeSent = async (purchase: Purchase): Promise<boolean> =>
-  (await isAsConfirmed(purchase)) &&
-  (await isEarlierSettled(purchase)) &&
-  // The buyer may have changed the cart while the earlier order was looked for.
-  (await isAsConfirmed(purchase));
-
-/** The cart may have changed in another tab since its buyer confirmed the order. */
-async function isAsConfirmed(purchase: Purchase): Promise<boolean> {
-  await catchUp();
-  if (contentsOf(store.getState().cart.cart) === contentsOf(purchase.cart)) return true;
-  showAlert(
-    'Saluvia',
-    'O seu carrinho mudou, e o pedido não foi enviado. Confira os produtos antes de finalizar a compra.',
-  );
-  return false;
-}
-
-/** An earlier order that got no answer may exist: what it holds must not be bought twice. */
-async function isEarlierSettled(purchase: Purchase): Promise<boolean> {
-  const earlier = notedOrder(purchase);
+/**
+ * Finds out whether an earlier order exists whose answer was lost, so that its products aren't bought twice. Returns
+ * whether the new order may be sent; if not, the buyer has been told why.
+ */
+export async function settleEarlier(purchase: Purchase): Promise<boolean> {
+  const earlier = isOfCart(purchase) && notedOrder(purchase);
   if (!earlier) return true;
   const isSame = contentsOf(earlier.units) === contentsOf(purchase.cart);
-  // Without `before`, an older order could pass for the earlier one. Sending that again is safe, since it keeps its mark.
-  if (isSame && !earlier.before) return true;
+  // Without `olderIds`, an older order could pass for the earlier one. Sending that again is safe, since it keeps its mark.
+  if (isSame && !earlier.olderIds) return true;
   const found = await findOrder(earlier, { waits: !isSame });
-  if (typeof found === 'object') return settle(purchase, earlier, found);
+  if (typeof found === 'object') {
+    return earlier.olderIds ? settleFound(purchase, earlier, found) : askAboutDoubt(purchase, found);
+  }
   if (isSame) return true;
-  if (found === 'unknown') return askBuyer(purchase);
-  await noteOrder(purchase);
+  if (found === 'unknown') return askAboutDoubt(purchase);
+  await dropNote(purchase);
   return true;
 }
 
-/** Whether a new order may be sent although the service already has the earlier one, with the same products. */
-export async function isWantedAgain(purchase: Purchase, earlier: SentOrder): Promise<boolean> {
-  const found = await findOrder(earlier, { waits: false });
-  return settle(purchase, earlier, typeof found === 'object' ? found : undefined);
+/** Does the same for an earlier order that exists for certain: the service recognised it when it was sent again. */
+export async function settleKnown(purchase: Purchase, earlier: SentOrder): Promise<boolean> {
+  const found = earlier.olderIds && (await findOrder(earlier, { waits: false }));
+  if (typeof found === 'object') return settleFound(purchase, earlier, found);
+  // The buyer may have seen that order, and want the same products once more.
+  const isWanted = await askBuyer(
+    purchase,
+    'O seu último pedido, com estes mesmos produtos, já foi registrado.',
+  );
+  if (!isWanted) await takeOrdered(purchase, earlier);
+  return isWanted;
 }
 
-/** Whether a new order may be sent beside `found`, which is the earlier order or looks like it. */
-async function settle(purchase: Purchase, earlier: SentOrder, found?: Order): Promise<boolean> {
-  if (found && isCancelled(found)) {
-    await noteOrder(purchase);
+/** The earlier order exists: unless it was cancelled, its products leave the cart, and the buyer is led to it. */
+async function settleFound(purchase: Purchase, earlier: SentOrder, found: Order): Promise<boolean> {
+  if (isCancelled(found)) {
+    await dropNote(purchase);
     return true;
   }
-  if (!found || !earlier.before) return askBuyer(purchase, found);
-  await catchUp();
-  takeFromCart(earlier.units);
-  await noteOrder(purchase);
+  await takeOrdered(purchase, earlier);
   const isMore = store.getState().cart.cart.length > 0;
   showAlert(
     'Saluvia',
@@ -68,23 +59,32 @@ async function settle(purchase: Purchase, earlier: SentOrder, found?: Order): Pr
   return false;
 }
 
-/** Nobody but the buyer can tell whether `found` is the earlier order or an older one with the same products. */
-const askBuyer = (purchase: Purchase, found?: Order) =>
+async function takeOrdered(purchase: Purchase, { units }: SentOrder) {
+  await catchUp();
+  takeFromCart(units);
+  await dropNote(purchase);
+}
+
+/** Asks whether to go on in spite of an earlier order, which may be `found` or another one. */
+const askBuyer = (purchase: Purchase, fact: string, found?: Order) =>
   new Promise<boolean>(answer => {
-    const number = found ? ` com o número ${found.id}` : '';
     const see = () => {
       answer(false);
       purchase.openOrder?.(found?.id);
     };
-    showAlert(
-      'Saluvia',
-      `O seu último pedido ficou sem confirmação, e pode ter sido registrado${number}. Confira antes de continuar, para não comprar duas vezes.`,
-      [
-        { text: found ? 'Ver pedido' : 'Ver pedidos', onPress: see },
-        { text: 'Comprar assim mesmo', onPress: () => answer(noteOrder(purchase).then(() => true)) },
-      ],
-    );
+    showAlert('Saluvia', `${fact} Confira antes de continuar, para não comprar duas vezes.`, [
+      { text: found ? 'Ver pedido' : 'Ver pedidos', onPress: see },
+      { text: 'Comprar assim mesmo', onPress: () => answer(dropNote(purchase).then(() => true)) },
+    ]);
   });
+
+/** Nobody but the buyer can tell whether `found` is the earlier order or an older one with the same products. */
+const askAboutDoubt = (purchase: Purchase, found?: Order) =>
+  askBuyer(
+    purchase,
+    `O seu último pedido ficou sem confirmação, e pode ter sido registrado${found ? ` com o número ${found.id}` : ''}.`,
+    found,
+  );
 
 /** An order may hold gifts beside what was in the cart. */
 const holds = ({ itens }: Order, units: Units[]) =>
@@ -93,17 +93,19 @@ const holds = ({ itens }: Order, units: Units[]) =>
   );
 
 /**
- * Looks for a noted order among the buyer's: the newest that came after `before` and has the same products. `waits`:
- * looks again until the order can't arrive any more.
+ * Looks for a noted order among the buyer's: the newest that isn't in `olderIds` and has the same products. `waits`: looks
+ * again until the order can't arrive any more.
  */
-async function findOrder({ units, before, sentAt }: SentOrder, { waits }: { waits: boolean }) {
+async function findOrder({ units, olderIds, sentAt }: SentOrder, { waits }: { waits: boolean }) {
   let newest: Order | undefined;
+  // What was sent long ago, at 0, is looked for only once.
   const found = await lookFor(waits ? sentAt : 0, async () => {
-    const orders = (await fetchPurchases()).filter(({ id }) => !before?.includes(id));
+    const orders = (await fetchPurchases()).filter(({ id }) => !olderIds?.includes(id));
     [newest] = orders.filter(order => holds(order, units)).sort((one, other) => other.id - one.id);
-    if (before && orders.length > 0 && !newest) throw new Error('The pharmacy may have changed the order');
-    // Without `before`, `newest` may be an older order: keep looking, because the noted one may still arrive.
-    return before && newest;
+    // After a failure the result is "unknown", not "missing".
+    if (olderIds && orders.length > 0 && !newest) throw new Error('The pharmacy may have changed the order');
+    // Without `olderIds`, `newest` may be an older order: keep looking, because the noted one may still arrive.
+    return olderIds && newest;
   });
   return found === 'missing' && newest ? newest : found;
 }

@@ -33,17 +33,24 @@ export function readAnswer({ data, errors, message }: OrderReply): OrderAnswer {
   const id = Number.parseInt(String(data?.requestId), 10);
   if (id > 0) return { is: 'made', id, isStoreClosed: isOff(data?.store_open) };
   if (id === 0) return { is: 'refused', title: 'Saluvia', text: message?.description || orderFailed };
-  // A reply without a reason may come from elsewhere, such as the sign-in page of a hotel's network.
-  const is = errors || message?.description ? 'refused' : 'unclear';
-  if (data)
-    return { is, title: 'Saluvia', text: 'Ocorreu um erro durante o envio do pedido', hasBadId: true };
-  if (is === 'unclear') return { is, title: 'Saluvia', text: orderUnknown };
-  return { is, title: 'Erro', text: refusalText(errors) };
+  if (data) {
+    return {
+      is: 'unclear',
+      title: 'Saluvia',
+      text: 'Ocorreu um erro durante o envio do pedido. Verifique sua lista de pedidos.',
+      hasBadId: true,
+    };
+  }
+  const reason = readReason(errors);
+  if (reason) return { is: 'refused', title: 'Erro', text: reason };
+  // This may not come from the service at all, but from the sign-in page of a hotel's network.
+  return { is: 'unclear', title: 'Saluvia', text: orderUnknown };
 }
 
-function refusalText(errors: OrderReply['errors']): string {
+/** Why the service refuses the order, or `undefined` if it gives no reason. */
+function readReason(errors: OrderReply['errors']): string | undefined {
   const [first, rule] = Array.isArray(errors) ? [errors[0], undefined] : [errors, errors?.rule];
-  if (!first?.error) return orderFailed;
+  if (typeof first?.error !== 'string' || !first.error) return undefined;
   if (first.error.trim() !== 'Limite de itens cobertos excedido') return first.error;
   const exceeded = readList<ItemLimit>(rule).filter(each => isOn(each.exceeded_limit));
   const limits = exceeded.map(({ nm, quantity_limit }) => `${nm} - limite: ${quantity_limit}`);

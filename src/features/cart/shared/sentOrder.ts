@@ -10,8 +10,8 @@ import { unansweredOrder } from '../../../store/cartRules/unansweredOrder';
 import type { PrescriptionFile } from '../../../types/cart';
 import type { Purchase } from '../../../types/checkout';
 
-// An order is noted before it is sent, and the note stays until its answer is known. Without an answer the order may
-// exist all the same: the next purchase finds the note, and doesn't buy the same products twice.
+// An order is noted before it is sent, and the note stays until its answer is known, for a day at most. Without an answer
+// the order may exist all the same: the next purchase finds the note, and doesn't buy the same products twice.
 
 /**
  * Holds the mark of the next order, milliseconds since 1970. The orders service makes one order for each mark, so an
@@ -37,24 +37,24 @@ export async function beginPurchase() {
 /** Requests for compounded medicines have a form of their own, and leave the cart alone. */
 export const isOfCart = ({ request_type }: Purchase) => request_type !== 'manipulado';
 
-/**
- * How long a purchase waits for the list of earlier orders. Without the list the order is sent all the same; if its
- * answer is lost, the next purchase may have to ask the buyer whether that order exists.
- */
-export const listing = { timeout: 10_000 };
+/** How long a purchase waits for what it reads before its order is sent. It can do without. */
+export const beforeSending = { timeout: 10_000 };
 
 /** The ids of all the buyer's orders, or `undefined` if the service fails or is slow. */
 const fetchOrderIds = () =>
-  fetchPurchases(listing)
+  fetchPurchases(beforeSending)
     .then(orders => orders.map(({ id }) => id))
     .catch(() => undefined);
 
-/** Makes the note of a new order. Lists the earlier orders now, because later this order may be among them. */
-export async function newOrder(purchase: Purchase): Promise<Omit<SentOrder, 'sentAt'>> {
+/** An order before its first try. */
+export type NewOrder = Omit<SentOrder, 'sentAt'>;
+
+export async function newOrder(purchase: Purchase): Promise<NewOrder> {
   const units = purchase.cart.map(({ ia, qtd }) => ({ ia, qtd }));
   const newMark = String(Date.now());
   if (!isOfCart(purchase)) return { units, mark: newMark };
-  return { units, mark: (await getItem(MARK_KEY)) || newMark, before: await fetchOrderIds() };
+  // The older orders are listed now, because later this order may be among them.
+  return { units, mark: (await getItem(MARK_KEY)) || newMark, olderIds: await fetchOrderIds() };
 }
 
 /** The notes of compounded requests. */
@@ -74,8 +74,8 @@ const contentsOfRequest = ({ prescriptions, delivery, deliveryType, obs }: Purch
 export const notedOrder = (purchase: Purchase) =>
   isOfCart(purchase) ? unansweredOrder(store.getState().cart) : requests().get(contentsOfRequest(purchase));
 
-/** Notes an order that is about to be sent. Without `order`, drops the note. */
-export async function noteOrder(purchase: Purchase, order?: SentOrder) {
+/** Notes an order that is about to be sent. */
+export async function noteOrder(purchase: Purchase, order: SentOrder | undefined) {
   if (!isOfCart(purchase)) {
     requests().set(contentsOfRequest(purchase), order);
     return;
@@ -87,6 +87,9 @@ export async function noteOrder(purchase: Purchase, order?: SentOrder) {
   await removeItem(MARK_KEY);
   await persistor.flush();
 }
+
+/** Called once it is known whether the order exists. */
+export const dropNote = (purchase: Purchase) => noteOrder(purchase, undefined);
 
 /** Takes ordered products out of the cart, and what was chosen for them. */
 export function takeFromCart(units: Units[], files?: PrescriptionFile[]) {
