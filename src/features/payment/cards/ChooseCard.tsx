@@ -123,5 +123,5 @@ const styles = StyleSheet.create({
   },
   selected: { borderColor: appTheme.third },
   other: { borderColor: appTheme.white, boxShadow: '0px 1px 4px rgba(0, 0, 0, 0.15)' },
-  icon: { width: 36, height: 44, alignItems: 'center', justifyContent: 'center' },
+  icon: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
 });

@@ -51,7 +51,13 @@ export function MyTreatment({ navigation, route }: ScreenProps<'MyTreatment'>) {
           </>
         )}
       </ScrollView>
-      {newTreatment && <ComponentFooter label="Salvar" onPress={save} />}
+      {newTreatment && (
+        <>
+          {/* Shows that the page goes on below. */}
+          <Divider />
+          <ComponentFooter label="Salvar" onPress={save} />
+        </>
+      )}
     </View>
   );
 }
