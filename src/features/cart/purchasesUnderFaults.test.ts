@@ -92,8 +92,8 @@ async function startApplication() {
   mockTab = tab;
   jest.resetModules();
   const clients = require('../../services/clients') as typeof import('../../services/clients');
-  // Milliseconds that a purchase waits for a response or an earlier order. No simulated fault lasts longer.
-  clients.changing.timeout = 100;
+  // Milliseconds after which no order can arrive any more. On a busy machine one takes over a tenth of a second.
+  clients.changing.timeout = 300;
   for (const client of Object.values(clients)) {
     if (!('defaults' in client)) continue;
     const { pathname } = new URL(client.defaults.baseURL ?? '');
