@@ -45,7 +45,8 @@ export async function fetchCancelReasons(): Promise<CancelReason[]> {
   return requireList(readReply(data));
 }
 
-const COMPOUNDED = 7;
+/** The `request_type_id` of compounded medicines. */
+export const COMPOUNDED = 7;
 
 /** A in progress, F finished, Z compounded medicines. */
 export type PurchaseListType = 'A' | 'F' | 'Z';
@@ -127,6 +128,7 @@ export async function getManipulatedOrders(userId: Numeric | null): Promise<Orde
 
 /** The orders service's answer to a new order. */
 export interface OrderReply {
+  success?: boolean;
   data?: { requestId?: Numeric; store_open?: Numeric } | null;
   errors?: { error?: string }[] | OrderRefusal | null;
   message?: { description?: string } | null;

@@ -232,8 +232,8 @@ type Wish = { units: number[]; totals: number[]; ordersBefore: number };
 const put = async ({ show, add }: Application, { units }: Wish) => {
   const product = oneOf(products);
   await show();
-  units.push(product.ia);
   await add(product);
+  units.push(product.ia);
 };
 
 /** Closes a tab and opens another one in its place. */
@@ -266,7 +266,7 @@ async function buyInTheEnd(tabs: Application[], wish: Wish, payments: SelectedPa
     mockBuysAnyway = () => {
       report.questions++;
       const missing = missingIn(orderedSince(wish.ordersBefore), wish.units);
-      isSeen = missingIn(missing, unitsOf(now.lines())).length > 0;
+      isSeen = missingIn(missing, unitsOf(savedLines())).length > 0;
       return !isSeen;
     };
     const pressing = now.press();
@@ -311,6 +311,8 @@ async function buyInTheEnd(tabs: Application[], wish: Wish, payments: SelectedPa
   throw new Error('The services fail for ever');
 }
 
+/** The cart that all tabs share. */
+const savedLines = () => JSON.parse(JSON.parse(mockStorage.get('saluvia') ?? '').cart).cart;
 const unitsOf = (lines: { ia: number; qtd: number }[]) =>
   lines.flatMap(({ ia, qtd }) => Array<number>(qtd).fill(ia));
 const orderedSince = (count: number) =>

@@ -69,7 +69,7 @@ function movedTo(sections: Section[], state: CartState): Partial<CartState> {
   };
 }
 
-export const withoutFiles = (list: PrescriptionFile[] = [], taken: PrescriptionFile[]) =>
+export const withoutFiles = (list: PrescriptionFile[] = [], taken: Pick<PrescriptionFile, 'id'>[]) =>
   list.filter(({ id }) => !taken.some(file => file.id === id));
 
 /** Whether the action ends the current purchase: it empties the cart, or fills it with the lines of an earlier order. */

@@ -29,11 +29,18 @@ export const Types = {
   ORDER_SENT: 'cart/ORDER_SENT',
 } as const;
 
-/**
- * An order that was sent: its products, the mark by which the orders service recognises it, when it was last sent (in
- * milliseconds), and the ids of its buyer's earlier orders, unless these couldn't be read.
- */
-export type SentOrder = { units: Units[]; mark: string; sentAt: number; olderIds?: number[] };
+/** An order that was sent, as it is noted until its answer is known. */
+export type SentOrder = {
+  units: Units[];
+  /** Its prescriptions. */
+  files?: Pick<PrescriptionFile, 'id'>[];
+  /** By this the orders service recognises the order. */
+  mark: string;
+  /** When it was last sent, in milliseconds. */
+  sentAt: number;
+  /** The ids of its buyer's older orders, unless these couldn't be read. */
+  olderIds?: number[];
+};
 
 /** The cart's products, and the order that was sent last. */
 export interface LinesState extends CartTotals {
@@ -134,7 +141,7 @@ export const Creators = {
   /** Removes only the lines, their totals and prescriptions; the choices made at checkout stay. */
   eraseCardData: () => ({ type: Types.ERASE_CART_DATA, payload: {} }),
   /** Removes ordered products, and the choices made for their order, from a cart that holds other products too. */
-  takeOrdered: (units: Units[], files: PrescriptionFile[] = []) => ({
+  takeOrdered: (units: Units[], files: Pick<PrescriptionFile, 'id'>[] = []) => ({
     type: Types.TAKE_ORDERED,
     payload: { units: units.map(({ ia, qtd }) => ({ ia, qtd })), files },
   }),

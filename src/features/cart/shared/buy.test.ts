@@ -211,14 +211,55 @@ test('an unanswered order that the pharmacy has changed since isn’t taken for 
   services.current.changeOrder({ id: newOrders()[0].id, items: [{ ia: 1010, quantity: 3 }] });
   changing.timeout = 0;
   fill(line, other);
-  answer('Ver pedidos');
+  answer('Ver pedido');
   expect(await buy(await purchase())).toBeUndefined();
-  expect(told()).toEqual([expect.stringContaining('pode ter sido registrado')]);
+  expect(told()).toEqual([
+    expect.stringContaining(`pode ter sido registrado com o número ${newOrders()[0].id}`),
+  ]);
   expect(newOrders()).toHaveLength(1);
 });
 
 const hideOrders = (times = 1, fault: Partial<Fault> = { status: 500 }) =>
   services.current.addFault({ service: 'api', path: 'usuario/order', times, ...fault });
+
+test('an order isn’t sent again once its buyer has emptied the cart', async () => {
+  fail({ status: 504, delayMs: 50 });
+  const running = buy(await purchase());
+  await until(() => posts().length);
+  store.dispatch(CartActions.eraseCard());
+  expect(await running).toBe(0);
+  expect(told()).toEqual([expect.stringMatching(/Verifique sua lista de pedidos\.$/)]);
+  expect(posts()).toHaveLength(1);
+});
+
+test('a prescription leaves the cart with the order that it was sent with', async () => {
+  const prescription = (...ids: string[]) => ({
+    list: ids.map(id => ({ id, urlS3: `http://${id}`, st_digital_pdf: 0 as const })),
+  });
+  store.dispatch(CartActions.setPrescriptions(prescription('old')));
+  fail({ late: true, status: 500 });
+  await buy(await purchase({ prescriptions: prescription('old') }));
+  fill(line, other);
+  store.dispatch(CartActions.setPrescriptions(prescription('old', 'new')));
+  answer('OK');
+  await buy(await purchase({ prescriptions: prescription('old', 'new') }));
+  expect(store.getState().cart).toMatchObject({
+    cart: [{ ia: 1020 }],
+    prescriptions: { list: [{ id: 'new' }] },
+  });
+});
+
+test.each<[reply: object, text: string]>([
+  [{ success: false, data: null, message: { description: 'Sem estoque' } }, 'Sem estoque'],
+  [{ data: { requestId: 0 }, errors: [{ error: 'Sem estoque' }] }, 'Sem estoque'],
+  [{ errors: { error: 'Sem estoque' } }, 'Sem estoque'],
+  [{ success: false }, 'Ocorreu um erro ao realizar o pedido. Tente novamente.'],
+])('after a clear refusal there is no order: %j', async (body, text) => {
+  fail({ body });
+  expect(await buy(await purchase())).toBe(0);
+  expect(told()).toEqual([text]);
+  expect(store.getState().cart.unanswered).toBeNull();
+});
 
 test('a slow list of earlier orders doesn’t hold up a purchase', async () => {
   beforeSending.timeout = 50;

@@ -8,14 +8,14 @@ import { holdSession, sessionEnd } from '../../../services/session';
 import { tracker } from '../../../services/tracking';
 import { catchUp, store } from '../../../store';
 import { Creators as CartActions } from '../../../store/cart';
-import { withoutUnits } from '../../../store/cartRules/cartLine';
 import { DUPLICATE, type Purchase, type PurchaseResult } from '../../../types/checkout';
 import { settleEarlier, settleKnown } from './earlierOrder';
 import { findObstacle } from './lastChecks';
+import type { OrderAnswer } from './orderAnswer';
 import { type OrderBody, orderRequest } from './orderRequest';
 import { withoutPersonalData } from './purchaseReport';
 import { sendOrder } from './sendOrder';
-import { dropNote, isOfCart, newOrder, notedOrder, takeFromCart } from './sentOrder';
+import { dropNote, isOfCart, isStillInCart, newOrder, notedOrder, takeFromCart } from './sentOrder';
 
 /** Names the purchase that runs, on whatever screen it was begun. */
 export const PURCHASE = 'purchase';
@@ -34,7 +34,7 @@ const tell = (text: string) => showAlert('Saluvia', text);
 
 async function placeOrder(purchase: Purchase): Promise<PurchaseResult> {
   const hold = holdSession();
-  if (!(await hold(isStillInCart(purchase)))) return undefined;
+  if (!(await hold(isStillInCart(purchase)))) return tellChanged();
   if (!(await hold(settleEarlier(purchase)))) return undefined;
   const body = makeRequest(purchase);
   if (!body) return 0;
@@ -46,21 +46,31 @@ async function placeOrder(purchase: Purchase): Promise<PurchaseResult> {
     return undefined;
   }
   // All this took time, in which the buyer may have emptied the cart.
-  if (!(await hold(isStillInCart(purchase)))) return undefined;
+  if (!(await hold(isStillInCart(purchase)))) return tellChanged();
   const { cartNumber } = store.getState().cart;
   const answer = await hold(sendOrder(purchase, body, order, earlier));
+  // An earlier press made the order, perhaps for another place or price than the buyer has confirmed now.
+  if (answer.is === 'known' && earlier && isOfCart(purchase)) {
+    return (await hold(settleKnown(purchase, earlier))) ? placeOrder(purchase) : undefined;
+  }
+  return hold(conclude(purchase, body, answer, cartNumber));
+}
+
+/** Tells the buyer what became of the order, and takes it out of the cart if it exists. */
+async function conclude(
+  purchase: Purchase,
+  body: OrderBody,
+  answer: OrderAnswer,
+  cartNumber: number,
+): Promise<PurchaseResult> {
   switch (answer.is) {
     case 'made':
-      await hold(finish(purchase, cartNumber));
+      await finish(purchase, cartNumber);
       tellMade(purchase, body, answer);
       return answer.id;
     case 'known':
-      // An earlier press made the order, perhaps for another place or price than the buyer has confirmed now.
-      if (earlier && isOfCart(purchase)) {
-        return (await hold(settleKnown(purchase, earlier))) ? placeOrder(purchase) : undefined;
-      }
-      // An earlier try of this press made it, just as it was confirmed.
-      await hold(finish(purchase, cartNumber));
+      // An earlier try of the same press made the order.
+      await finish(purchase, cartNumber);
       return DUPLICATE;
     default:
       if (answer.hasBadId) tracker('purchase_error', usageFields(body));
@@ -70,13 +80,9 @@ async function placeOrder(purchase: Purchase): Promise<PurchaseResult> {
   }
 }
 
-/** Whether the cart still holds what its buyer has confirmed; if not, they are told. Products added since may stay. */
-async function isStillInCart(purchase: Purchase): Promise<boolean> {
-  await catchUp();
-  if (!isOfCart(purchase) || withoutUnits(purchase.cart, store.getState().cart.cart).length === 0)
-    return true;
+function tellChanged() {
   tell('O seu carrinho mudou, e o pedido não foi enviado. Confira os produtos antes de finalizar a compra.');
-  return false;
+  return undefined;
 }
 
 /** Returns `undefined` for a purchase that lacks something, after reporting it and telling the buyer. */
@@ -97,7 +103,9 @@ async function finish(purchase: Purchase, cartNumber: number) {
   await catchUp();
   // The buyer may have emptied the cart since and begun another one, which keeps its products.
   const isSameCart = store.getState().cart.cartNumber === cartNumber;
-  if (isOfCart(purchase) && isSameCart) takeFromCart(purchase.cart, purchase.prescriptions?.list);
+  if (isOfCart(purchase) && isSameCart) {
+    takeFromCart({ units: purchase.cart, files: purchase.prescriptions?.list });
+  }
   await dropNote(purchase);
 }
 

@@ -1,6 +1,7 @@
 import { showAlert } from '../../../platform/alert';
 import { lookFor } from '../../../services/changes';
-import { fetchPurchases } from '../../../services/orders';
+import { changing } from '../../../services/clients';
+import { COMPOUNDED, fetchPurchases } from '../../../services/orders';
 import { catchUp, store } from '../../../store';
 import type { SentOrder } from '../../../store/cart/lines';
 import type { Units } from '../../../store/cartRules/cartLine';
@@ -17,27 +18,31 @@ import { dropNote, isOfCart, notedOrder, takeFromCart } from './sentOrder';
 export async function settleEarlier(purchase: Purchase): Promise<boolean> {
   const earlier = isOfCart(purchase) && notedOrder(purchase);
   if (!earlier) return true;
+  // The same order is sent again with its mark, so it is never made twice.
   const isSame = contentsOf(earlier.units) === contentsOf(purchase.cart);
-  // Without `olderIds`, an older order could pass for the earlier one. Sending that again is safe, since it keeps its mark.
   if (isSame && !earlier.olderIds) return true;
-  const found = await findOrder(earlier, { waits: !isSame });
-  if (typeof found === 'object') {
-    return earlier.olderIds ? settleFound(purchase, earlier, found) : askAboutDoubt(purchase, found);
+  const result = await findOrder(earlier, { waits: !isSame });
+  switch (result.is) {
+    case 'found':
+      return settleFound(purchase, earlier, result.order);
+    case 'perhaps':
+      return isSame || askAboutDoubt(purchase, result.order);
+    case 'unknown':
+      return isSame || askAboutDoubt(purchase);
+    case 'missing':
+      if (!isSame || !canStillArrive(earlier)) await dropNote(purchase);
+      return true;
   }
-  if (isSame) return true;
-  if (found === 'unknown') return askAboutDoubt(purchase);
-  await dropNote(purchase);
-  return true;
 }
 
 /** Does the same for an earlier order that exists for certain: the service recognised it when it was sent again. */
 export async function settleKnown(purchase: Purchase, earlier: SentOrder): Promise<boolean> {
-  const found = earlier.olderIds && (await findOrder(earlier, { waits: false }));
-  if (typeof found === 'object') return settleFound(purchase, earlier, found);
+  const result = earlier.olderIds && (await findOrder(earlier, { waits: false }));
+  if (result?.order) return settleFound(purchase, earlier, result.order);
   // The buyer may have seen that order, and want the same products once more.
   const isWanted = await askBuyer(
     purchase,
-    'O seu último pedido, com estes mesmos produtos, já foi registrado.',
+    'O seu último pedido, com estes mesmos produtos, já foi registrado. Deseja comprá-los mais uma vez?',
   );
   if (!isWanted) await takeOrdered(purchase, earlier);
   return isWanted;
@@ -59,32 +64,34 @@ async function settleFound(purchase: Purchase, earlier: SentOrder, found: Order)
   return false;
 }
 
-async function takeOrdered(purchase: Purchase, { units }: SentOrder) {
+async function takeOrdered(purchase: Purchase, earlier: SentOrder) {
   await catchUp();
-  takeFromCart(units);
+  takeFromCart(earlier);
   await dropNote(purchase);
 }
 
-/** Asks whether to go on in spite of an earlier order, which may be `found` or another one. */
-const askBuyer = (purchase: Purchase, fact: string, found?: Order) =>
+/** Asks whether to buy in spite of an earlier order, which is or may be `found`. Otherwise the buyer is led to it. */
+const askBuyer = (purchase: Purchase, text: string, found?: Order) =>
   new Promise<boolean>(answer => {
     const see = () => {
       answer(false);
       purchase.openOrder?.(found?.id);
     };
-    showAlert('Saluvia', `${fact} Confira antes de continuar, para não comprar duas vezes.`, [
+    showAlert('Saluvia', text, [
       { text: found ? 'Ver pedido' : 'Ver pedidos', onPress: see },
       { text: 'Comprar assim mesmo', onPress: () => answer(dropNote(purchase).then(() => true)) },
     ]);
   });
 
-/** Nobody but the buyer can tell whether `found` is the earlier order or an older one with the same products. */
+/** Only the buyer can tell whether `found` is the earlier order. */
 const askAboutDoubt = (purchase: Purchase, found?: Order) =>
   askBuyer(
     purchase,
-    `O seu último pedido ficou sem confirmação, e pode ter sido registrado${found ? ` com o número ${found.id}` : ''}.`,
+    `O seu último pedido ficou sem confirmação, e pode ter sido registrado${found ? ` com o número ${found.id}` : ''}. Confira antes de continuar, para não comprar duas vezes.`,
     found,
   );
+
+const canStillArrive = ({ sentAt }: SentOrder) => Math.abs(Date.now() - sentAt) < changing.timeout;
 
 /** An order may hold gifts beside what was in the cart. */
 const holds = ({ itens }: Order, units: Units[]) =>
@@ -92,20 +99,27 @@ const holds = ({ itens }: Order, units: Units[]) =>
     itens?.some(item => Number(item.ia) === Number(ia) && Number(item.qtd) === qtd),
   );
 
-/**
- * Looks for a noted order among the buyer's: the newest that isn't in `olderIds` and has the same products. `waits`: looks
- * again until the order can't arrive any more.
- */
-async function findOrder({ units, olderIds, sentAt }: SentOrder, { waits }: { waits: boolean }) {
-  let newest: Order | undefined;
-  // What was sent long ago, at 0, is looked for only once.
-  const found = await lookFor(waits ? sentAt : 0, async () => {
-    const orders = (await fetchPurchases()).filter(({ id }) => !olderIds?.includes(id));
-    [newest] = orders.filter(order => holds(order, units)).sort((one, other) => other.id - one.id);
-    // After a failure the result is "unknown", not "missing".
-    if (olderIds && orders.length > 0 && !newest) throw new Error('The pharmacy may have changed the order');
-    // Without `olderIds`, `newest` may be an older order: keep looking, because the noted one may still arrive.
-    return olderIds && newest;
-  });
-  return found === 'missing' && newest ? newest : found;
+/** "perhaps": the order has the same products but may be older, or is new but has other products. */
+type Result = { is: 'found' | 'perhaps'; order: Order } | { is: 'missing' | 'unknown'; order?: undefined };
+
+/** Looks for a noted order among the buyer's. `waits`: looks again until the order can't arrive any more. */
+async function findOrder(
+  { units, olderIds, sentAt }: SentOrder,
+  { waits }: { waits: boolean },
+): Promise<Result> {
+  let candidate: Order | undefined;
+  const look = async () => {
+    const orders = (await fetchPurchases())
+      .filter(({ id, request_type_id }) => !olderIds?.includes(id) && Number(request_type_id) !== COMPOUNDED)
+      .sort((one, other) => other.id - one.id);
+    const same = orders.find(order => holds(order, units));
+    // The pharmacy may have changed the products of a new order.
+    candidate = same ?? (olderIds && orders[0]);
+    // Without `olderIds`, `same` may be an older order, while the noted one still arrives.
+    return olderIds && same;
+  };
+  // With 0, which is long ago, it looks only once.
+  const found = await lookFor(waits ? sentAt : 0, look);
+  if (typeof found === 'object') return { is: 'found', order: found };
+  return found === 'missing' && candidate ? { is: 'perhaps', order: candidate } : { is: found };
 }

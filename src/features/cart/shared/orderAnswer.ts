@@ -28,23 +28,22 @@ const orderFailed = 'Ocorreu um erro ao realizar o pedido. Tente novamente.';
 const orderUnknown =
   'Tivemos um problema ao receber a confirmação de envio do seu pedido. Verifique sua lista de pedidos.';
 
-export function readAnswer({ data, errors, message }: OrderReply): OrderAnswer {
+export function readAnswer({ success, data, errors, message }: OrderReply): OrderAnswer {
   if (Array.isArray(errors) && errors[0]?.error === 'Pedido duplicado') return { is: 'known' };
   const id = Number.parseInt(String(data?.requestId), 10);
   if (id > 0) return { is: 'made', id, isStoreClosed: isOff(data?.store_open) };
-  if (id === 0) return { is: 'refused', title: 'Saluvia', text: message?.description || orderFailed };
-  if (data) {
-    return {
-      is: 'unclear',
-      title: 'Saluvia',
-      text: 'Ocorreu um erro durante o envio do pedido. Verifique sua lista de pedidos.',
-      hasBadId: true,
-    };
-  }
   const reason = readReason(errors);
-  if (reason) return { is: 'refused', title: 'Erro', text: reason };
+  const description = typeof message?.description === 'string' ? message.description : '';
+  if (id === 0 || (success === false && data)) {
+    return { is: 'refused', title: 'Saluvia', text: description || reason || orderFailed };
+  }
+  if (!data && (reason || success === false)) {
+    return { is: 'refused', title: 'Erro', text: reason || description || orderFailed };
+  }
   // This may not come from the service at all, but from the sign-in page of a hotel's network.
-  return { is: 'unclear', title: 'Saluvia', text: orderUnknown };
+  if (!data) return { is: 'unclear', title: 'Saluvia', text: orderUnknown };
+  const text = 'Ocorreu um erro durante o envio do pedido. Verifique sua lista de pedidos.';
+  return { is: 'unclear', title: 'Saluvia', text, hasBadId: true };
 }
 
 /** Why the service refuses the order, or `undefined` if it gives no reason. */

@@ -9,7 +9,7 @@ import { findObstacle } from './lastChecks';
 import { type OrderAnswer, readAnswer, readFailure } from './orderAnswer';
 import type { OrderBody } from './orderRequest';
 import { withoutPersonalData } from './purchaseReport';
-import { type NewOrder, noteOrder } from './sentOrder';
+import { isStillInCart, type NewOrder, noteOrder } from './sentOrder';
 
 const MAX_RETRIES = 3;
 
@@ -26,7 +26,7 @@ export async function sendOrder(
   const hold = holdSession();
   const [iu, ic] = await hold(Promise.all([getUserId(), getItem('@Saluvia: user_ic')]));
   const request = { ...body, iu, ic, request_user_hash: order.mark };
-  /** The try before this one, whose answer was lost: the order may exist. */
+  /** The last try without an answer, from this press or an earlier one: its order may exist. */
   let lostTry = earlier;
   for (let retries = 0; ; retries++) {
     const thisTry = { ...order, sentAt: Date.now() };
@@ -40,7 +40,8 @@ export async function sendOrder(
     }
     if (answer.is !== 'lost') return answer;
     tracker('purchase_error_catch', { ...withoutPersonalData(purchase), onError: retries });
-    if (retries === MAX_RETRIES || (await hold(findObstacle(purchase, body)))) return answer;
+    const mayRetry = retries < MAX_RETRIES && (await hold(isStillInCart(purchase)));
+    if (!mayRetry || (await hold(findObstacle(purchase, body)))) return answer;
     lostTry = thisTry;
   }
 }

@@ -5,13 +5,13 @@ import { getUserId } from '../../../services/userData';
 import { catchUp, persistor, store } from '../../../store';
 import { Creators as CartActions } from '../../../store/cart';
 import type { SentOrder } from '../../../store/cart/lines';
-import { type Units, withoutUnits } from '../../../store/cartRules/cartLine';
+import { withoutUnits } from '../../../store/cartRules/cartLine';
 import { unansweredOrder } from '../../../store/cartRules/unansweredOrder';
-import type { PrescriptionFile } from '../../../types/cart';
 import type { Purchase } from '../../../types/checkout';
 
-// An order is noted before it is sent, and the note stays until its answer is known, for a day at most. Without an answer
-// the order may exist all the same: the next purchase finds the note, and doesn't buy the same products twice.
+// An order is noted before it is sent. The note stays until the answer is known, for a day at most, also when the cart is
+// emptied. Without an answer the order may exist all the same: the next purchase finds the note, and doesn't buy the same
+// products twice.
 
 /**
  * Holds the mark of the next order, milliseconds since 1970. The orders service makes one order for each mark, so an
@@ -53,8 +53,9 @@ export async function newOrder(purchase: Purchase): Promise<NewOrder> {
   const units = purchase.cart.map(({ ia, qtd }) => ({ ia, qtd }));
   const newMark = String(Date.now());
   if (!isOfCart(purchase)) return { units, mark: newMark };
+  const files = purchase.prescriptions?.list.map(({ id }) => ({ id }));
   // The older orders are listed now, because later this order may be among them.
-  return { units, mark: (await getItem(MARK_KEY)) || newMark, olderIds: await fetchOrderIds() };
+  return { units, files, mark: (await getItem(MARK_KEY)) || newMark, olderIds: await fetchOrderIds() };
 }
 
 /** The notes of compounded requests. */
@@ -82,7 +83,9 @@ export async function noteOrder(purchase: Purchase, order: SentOrder | undefined
   }
   store.dispatch(CartActions.orderSent(order));
   const key = await noteKey();
-  await (order ? setItem(key, JSON.stringify(order)).catch(() => undefined) : removeItem(key));
+  // The files go with the session, and the phone's next user must not read their names.
+  const copy = JSON.stringify({ ...order, files: undefined });
+  await (order ? setItem(key, copy).catch(() => undefined) : removeItem(key));
   // The noted order uses the mark. With the same mark the service would take the next order for this one.
   await removeItem(MARK_KEY);
   await persistor.flush();
@@ -91,9 +94,17 @@ export async function noteOrder(purchase: Purchase, order: SentOrder | undefined
 /** Called once it is known whether the order exists. */
 export const dropNote = (purchase: Purchase) => noteOrder(purchase, undefined);
 
+/** Whether the cart still holds what its buyer has confirmed. Products may have been added since. */
+export async function isStillInCart(purchase: Purchase): Promise<boolean> {
+  await catchUp();
+  const missing = withoutUnits(purchase.cart, store.getState().cart.cart);
+  return !isOfCart(purchase) || missing.length === 0;
+}
+
 /** Takes ordered products out of the cart, and what was chosen for them. */
-export function takeFromCart(units: Units[], files?: PrescriptionFile[]) {
+export function takeFromCart({ units, files }: Pick<SentOrder, 'units' | 'files'>) {
   const { cart } = store.getState().cart;
+  // What was chosen for a cart without these products stays.
   if (!cart.some(({ ia }) => units.some(unit => unit.ia === ia))) return;
   const isEmptied = withoutUnits(cart, units).length === 0;
   store.dispatch(isEmptied ? CartActions.eraseCard() : CartActions.takeOrdered(units, files));
