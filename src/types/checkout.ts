@@ -52,6 +52,8 @@ export interface OrderTotals {
 /** All data that an order is made from. */
 export interface Purchase {
   cart: CartItem[];
+  /** The `cartNumber` of the cart when its buyer pressed; missing for compounded medicines. */
+  cartNumber?: number;
   user: Partial<UserRecord>;
   store: Partial<StoreInfo>;
   delivery: DeliveryChoice;

@@ -10,6 +10,7 @@ export function purchaseNow(obs: string): Purchase {
   const section = cart.sections[cart.sectionIndex];
   return {
     cart: cart.cart,
+    cartNumber: cart.cartNumber,
     user,
     store: state.store,
     delivery: persistedCart.delivery as NonNullable<typeof persistedCart.delivery>,

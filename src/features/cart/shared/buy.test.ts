@@ -44,6 +44,7 @@ async function purchase(fields: Partial<Purchase> = {}): Promise<Purchase> {
   const { cart, user } = store.getState();
   return {
     cart: cart.cart,
+    cartNumber: cart.cartNumber,
     user,
     store: { id: 501 },
     delivery: home,
@@ -253,7 +254,7 @@ test.each<[reply: object, text: string]>([
   [{ success: false, data: null, message: { description: 'Sem estoque' } }, 'Sem estoque'],
   [{ data: { requestId: 0 }, errors: [{ error: 'Sem estoque' }] }, 'Sem estoque'],
   [{ errors: { error: 'Sem estoque' } }, 'Sem estoque'],
-  [{ success: false }, 'Ocorreu um erro ao realizar o pedido. Tente novamente.'],
+  [{ data: { requestId: 0 } }, 'Ocorreu um erro ao realizar o pedido. Tente novamente.'],
 ])('after a clear refusal there is no order: %j', async (body, text) => {
   fail({ body });
   expect(await buy(await purchase())).toBe(0);
@@ -276,6 +277,7 @@ test.each([
   { data: { requestId: null }, message: { description: 'Pedido recebido' } },
   { message: { description: 'Pedido recebido' } },
   { errors: {} },
+  { success: false },
   { errors: [{ error: 5 }] },
 ])('after a response that makes no sense, the order may exist: %j', async body => {
   fail({ late: true, body });
@@ -376,7 +378,7 @@ describe('the buyer’s orders can’t be read', () => {
 });
 
 test('an order that is answered after the cart was filled with an older one takes nothing out of the cart', async () => {
-  fail({ status: 504, delayMs: 50 });
+  fail({ delayMs: 50 });
   const running = buy(await purchase());
   await until(() => posts().length);
   store.dispatch(CartActions.buyAgain([line], 5001));
@@ -411,14 +413,16 @@ test('an order that is answered after its buyer has left changes nothing for the
   expect(await buy(await purchase())).toBeGreaterThan(9000);
 });
 
-test('an order keeps its mark over all its tries, also when its buyer begins another cart meanwhile', async () => {
+test('an order whose answer is lost is found again, also when its buyer has begun the same cart anew meanwhile', async () => {
   fail({ ...lost, delayMs: 50 });
   const running = buy(await purchase());
   await until(() => posts().length);
   store.dispatch(CartActions.eraseCard());
   fill(line);
   await beginPurchase();
-  expect(await running).toBe(1);
+  expect(await running).toBe(0);
+  answer('OK');
+  expect(await buy(await purchase())).toBeUndefined();
   expect(newOrders()).toHaveLength(1);
 });
 

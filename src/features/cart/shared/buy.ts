@@ -47,30 +47,24 @@ async function placeOrder(purchase: Purchase): Promise<PurchaseResult> {
   }
   // All this took time, in which the buyer may have emptied the cart.
   if (!(await hold(isStillInCart(purchase)))) return tellChanged();
-  const { cartNumber } = store.getState().cart;
   const answer = await hold(sendOrder(purchase, body, order, earlier));
   // An earlier press made the order, perhaps for another place or price than the buyer has confirmed now.
   if (answer.is === 'known' && earlier && isOfCart(purchase)) {
     return (await hold(settleKnown(purchase, earlier))) ? placeOrder(purchase) : undefined;
   }
-  return hold(conclude(purchase, body, answer, cartNumber));
+  return hold(conclude(purchase, body, answer));
 }
 
 /** Tells the buyer what became of the order, and takes it out of the cart if it exists. */
-async function conclude(
-  purchase: Purchase,
-  body: OrderBody,
-  answer: OrderAnswer,
-  cartNumber: number,
-): Promise<PurchaseResult> {
+async function conclude(purchase: Purchase, body: OrderBody, answer: OrderAnswer): Promise<PurchaseResult> {
   switch (answer.is) {
     case 'made':
-      await finish(purchase, cartNumber);
+      await finish(purchase);
       tellMade(purchase, body, answer);
       return answer.id;
     case 'known':
       // An earlier try of the same press made the order.
-      await finish(purchase, cartNumber);
+      await finish(purchase);
       return DUPLICATE;
     default:
       if (answer.hasBadId) tracker('purchase_error', usageFields(body));
@@ -99,10 +93,10 @@ function makeRequest(purchase: Purchase): OrderBody | undefined {
 }
 
 /** The order exists: its products leave the cart together with its note. */
-async function finish(purchase: Purchase, cartNumber: number) {
+async function finish(purchase: Purchase) {
   await catchUp();
   // The buyer may have emptied the cart since and begun another one, which keeps its products.
-  const isSameCart = store.getState().cart.cartNumber === cartNumber;
+  const isSameCart = store.getState().cart.cartNumber === purchase.cartNumber;
   if (isOfCart(purchase) && isSameCart) {
     takeFromCart({ units: purchase.cart, files: purchase.prescriptions?.list });
   }

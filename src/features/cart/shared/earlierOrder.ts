@@ -1,6 +1,5 @@
 import { showAlert } from '../../../platform/alert';
 import { lookFor } from '../../../services/changes';
-import { changing } from '../../../services/clients';
 import { COMPOUNDED, fetchPurchases } from '../../../services/orders';
 import { catchUp, store } from '../../../store';
 import type { SentOrder } from '../../../store/cart/lines';
@@ -30,7 +29,7 @@ export async function settleEarlier(purchase: Purchase): Promise<boolean> {
     case 'unknown':
       return isSame || askAboutDoubt(purchase);
     case 'missing':
-      if (!isSame || !canStillArrive(earlier)) await dropNote(purchase);
+      if (!isSame) await dropNote(purchase);
       return true;
   }
 }
@@ -38,7 +37,7 @@ export async function settleEarlier(purchase: Purchase): Promise<boolean> {
 /** Does the same for an earlier order that exists for certain: the service recognised it when it was sent again. */
 export async function settleKnown(purchase: Purchase, earlier: SentOrder): Promise<boolean> {
   const result = earlier.olderIds && (await findOrder(earlier, { waits: false }));
-  if (result?.order) return settleFound(purchase, earlier, result.order);
+  if (result?.is === 'found') return settleFound(purchase, earlier, result.order);
   // The buyer may have seen that order, and want the same products once more.
   const isWanted = await askBuyer(
     purchase,
@@ -56,9 +55,13 @@ async function settleFound(purchase: Purchase, earlier: SentOrder, found: Order)
   }
   await takeOrdered(purchase, earlier);
   const isMore = store.getState().cart.cart.length > 0;
+  // The order has the terms of its own press, which the buyer may have changed since.
+  const terms = purchase.prescriptions?.list.length
+    ? 'a entrega, o pagamento e as receitas'
+    : 'a entrega e o pagamento';
   showAlert(
     'Saluvia',
-    `O seu último pedido foi registrado com o número ${found.id}, e não fizemos outro. Confira nele a entrega e o pagamento.${isMore ? ' O que está no carrinho ainda não foi pedido.' : ''}`,
+    `O seu último pedido foi registrado com o número ${found.id}, e não fizemos outro. Confira nele ${terms}.${isMore ? ' O que está no carrinho ainda não foi pedido.' : ''}`,
     [{ text: 'Ver pedido', onPress: () => purchase.openOrder?.(found.id) }, { text: 'OK' }],
   );
   return false;
@@ -91,8 +94,6 @@ const askAboutDoubt = (purchase: Purchase, found?: Order) =>
     found,
   );
 
-const canStillArrive = ({ sentAt }: SentOrder) => Math.abs(Date.now() - sentAt) < changing.timeout;
-
 /** An order may hold gifts beside what was in the cart. */
 const holds = ({ itens }: Order, units: Units[]) =>
   units.every(({ ia, qtd }) =>
@@ -100,7 +101,7 @@ const holds = ({ itens }: Order, units: Units[]) =>
   );
 
 /** "perhaps": the order has the same products but may be older, or is new but has other products. */
-type Result = { is: 'found' | 'perhaps'; order: Order } | { is: 'missing' | 'unknown'; order?: undefined };
+type Result = { is: 'found' | 'perhaps'; order: Order } | { is: 'missing' | 'unknown' };
 
 /** Looks for a noted order among the buyer's. `waits`: looks again until the order can't arrive any more. */
 async function findOrder(

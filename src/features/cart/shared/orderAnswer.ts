@@ -33,18 +33,19 @@ export function readAnswer({ success, data, errors, message }: OrderReply): Orde
   const id = Number.parseInt(String(data?.requestId), 10);
   if (id > 0) return { is: 'made', id, isStoreClosed: isOff(data?.store_open) };
   const reason = readReason(errors);
-  const description = typeof message?.description === 'string' ? message.description : '';
-  if (id === 0 || (success === false && data)) {
-    return { is: 'refused', title: 'Saluvia', text: description || reason || orderFailed };
-  }
-  if (!data && (reason || success === false)) {
-    return { is: 'refused', title: 'Erro', text: reason || description || orderFailed };
+  const description = readDescription(message);
+  const said = data ? description || reason : reason || description;
+  if (id === 0 || (!data && reason) || (success === false && said)) {
+    return { is: 'refused', title: data ? 'Saluvia' : 'Erro', text: said || orderFailed };
   }
   // This may not come from the service at all, but from the sign-in page of a hotel's network.
   if (!data) return { is: 'unclear', title: 'Saluvia', text: orderUnknown };
   const text = 'Ocorreu um erro durante o envio do pedido. Verifique sua lista de pedidos.';
   return { is: 'unclear', title: 'Saluvia', text, hasBadId: true };
 }
+
+const readDescription = (message: OrderReply['message']) =>
+  typeof message?.description === 'string' ? message.description : '';
 
 /** Why the service refuses the order, or `undefined` if it gives no reason. */
 function readReason(errors: OrderReply['errors']): string | undefined {
@@ -59,7 +60,7 @@ function readReason(errors: OrderReply['errors']): string | undefined {
 export function readFailure(cause: unknown): OrderAnswer {
   const response = isAxiosError<OrderReply>(cause) ? cause.response : undefined;
   if (isRefused(cause)) {
-    const text = response?.data?.message?.description || orderFailed;
+    const text = readDescription(response?.data?.message) || orderFailed;
     return { is: 'refused', title: 'Saluvia', text, cause };
   }
   const isLost = isAxiosError(cause) && (!response || response.status === 504);

@@ -1,4 +1,5 @@
 import { getItem } from '../../../platform/keyValueStore';
+import { changing } from '../../../services/clients';
 import { postOrder } from '../../../services/orders';
 import { holdSession } from '../../../services/session';
 import { tracker } from '../../../services/tracking';
@@ -25,18 +26,21 @@ export async function sendOrder(
 ): Promise<OrderAnswer> {
   const hold = holdSession();
   const [iu, ic] = await hold(Promise.all([getUserId(), getItem('@Saluvia: user_ic')]));
+  const files = purchase.prescriptions?.list.map(({ id }) => ({ id }));
   const request = { ...body, iu, ic, request_user_hash: order.mark };
   /** The last try without an answer, from this press or an earlier one: its order may exist. */
   let lostTry = earlier;
   for (let retries = 0; ; retries++) {
-    const thisTry = { ...order, sentAt: Date.now() };
+    const thisTry = { ...order, files, sentAt: Date.now() };
     await hold(noteOrder(purchase, thisTry));
     const answer = await postOrder(lostTry ? { ...request, verify_order_duplicate: 1 } : request)
       .then(readAnswer)
       .catch(readFailure);
     if (answer.is === 'refused') {
       await hold(noteOrder(purchase, lostTry));
-      return lostTry ? { ...answer, text: `${answer.text}\n\n${mayExist}` } : answer;
+      return lostTry && canStillArrive(lostTry)
+        ? { ...answer, text: `${answer.text}\n\n${mayExist}` }
+        : answer;
     }
     if (answer.is !== 'lost') return answer;
     tracker('purchase_error_catch', { ...withoutPersonalData(purchase), onError: retries });
@@ -45,6 +49,8 @@ export async function sendOrder(
     lostTry = thisTry;
   }
 }
+
+const canStillArrive = ({ sentAt }: SentOrder) => Math.abs(Date.now() - sentAt) < changing.timeout;
 
 const mayExist =
   'Um envio anterior deste pedido ficou sem resposta, e pode ter sido registrado. Verifique também a sua lista de pedidos.';

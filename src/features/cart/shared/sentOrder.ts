@@ -37,7 +37,7 @@ export async function beginPurchase() {
 /** Requests for compounded medicines have a form of their own, and leave the cart alone. */
 export const isOfCart = ({ request_type }: Purchase) => request_type !== 'manipulado';
 
-/** How long a purchase waits for what it reads before its order is sent. It can do without. */
+/** How long a purchase waits for the lists that it reads before its order is sent. It can do without them. */
 export const beforeSending = { timeout: 10_000 };
 
 /** The ids of all the buyer's orders, or `undefined` if the service fails or is slow. */
@@ -53,9 +53,8 @@ export async function newOrder(purchase: Purchase): Promise<NewOrder> {
   const units = purchase.cart.map(({ ia, qtd }) => ({ ia, qtd }));
   const newMark = String(Date.now());
   if (!isOfCart(purchase)) return { units, mark: newMark };
-  const files = purchase.prescriptions?.list.map(({ id }) => ({ id }));
   // The older orders are listed now, because later this order may be among them.
-  return { units, files, mark: (await getItem(MARK_KEY)) || newMark, olderIds: await fetchOrderIds() };
+  return { units, mark: (await getItem(MARK_KEY)) || newMark, olderIds: await fetchOrderIds() };
 }
 
 /** The notes of compounded requests. */
@@ -97,15 +96,19 @@ export const dropNote = (purchase: Purchase) => noteOrder(purchase, undefined);
 /** Whether the cart still holds what its buyer has confirmed. Products may have been added since. */
 export async function isStillInCart(purchase: Purchase): Promise<boolean> {
   await catchUp();
-  const missing = withoutUnits(purchase.cart, store.getState().cart.cart);
-  return !isOfCart(purchase) || missing.length === 0;
+  const { cart, cartNumber } = store.getState().cart;
+  // Emptied and filled again with the same products, it is another cart.
+  const isSameCart = cartNumber === purchase.cartNumber && withoutUnits(purchase.cart, cart).length === 0;
+  return isSameCart || !isOfCart(purchase);
 }
 
 /** Takes ordered products out of the cart, and what was chosen for them. */
 export function takeFromCart({ units, files }: Pick<SentOrder, 'units' | 'files'>) {
-  const { cart } = store.getState().cart;
-  // What was chosen for a cart without these products stays.
-  if (!cart.some(({ ia }) => units.some(unit => unit.ia === ia))) return;
+  const { cart, prescriptions } = store.getState().cart;
+  const hasProducts = cart.some(({ ia }) => units.some(unit => unit.ia === ia));
+  const hasFiles = prescriptions?.list.some(({ id }) => files?.some(file => file.id === id));
+  // Otherwise what was chosen for another cart would be reset.
+  if (!hasProducts && !hasFiles) return;
   const isEmptied = withoutUnits(cart, units).length === 0;
   store.dispatch(isEmptied ? CartActions.eraseCard() : CartActions.takeOrdered(units, files));
 }
