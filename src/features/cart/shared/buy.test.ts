@@ -244,6 +244,7 @@ test('a prescription leaves the cart with the order that it was sent with', asyn
   store.dispatch(CartActions.setPrescriptions(prescription('old', 'new')));
   answer('OK');
   await buy(await purchase({ prescriptions: prescription('old', 'new') }));
+  expect(told().at(-1)).toContain('A receita que você anexou depois não foi enviada');
   expect(store.getState().cart).toMatchObject({
     cart: [{ ia: 1020 }],
     prescriptions: { list: [{ id: 'new' }] },

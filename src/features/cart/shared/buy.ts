@@ -50,7 +50,8 @@ async function placeOrder(purchase: Purchase): Promise<PurchaseResult> {
   const answer = await hold(sendOrder(purchase, body, order, earlier));
   // An earlier press made the order, perhaps for another place or price than the buyer has confirmed now.
   if (answer.is === 'known' && earlier && isOfCart(purchase)) {
-    return (await hold(settleKnown(purchase, earlier))) ? placeOrder(purchase) : undefined;
+    const isWantedAgain = await hold(settleKnown(purchase, earlier));
+    return isWantedAgain ? placeOrder(purchase) : undefined;
   }
   return hold(conclude(purchase, body, answer));
 }

@@ -17,7 +17,8 @@ import { dropNote, isOfCart, notedOrder, takeFromCart } from './sentOrder';
 export async function settleEarlier(purchase: Purchase): Promise<boolean> {
   const earlier = isOfCart(purchase) && notedOrder(purchase);
   if (!earlier) return true;
-  // The same order is sent again with its mark, so it is never made twice.
+  // The same order may be sent again: its mark keeps it from being made twice. Without `olderIds`, looking for it first
+  // wouldn't tell it from an older one.
   const isSame = contentsOf(earlier.units) === contentsOf(purchase.cart);
   if (isSame && !earlier.olderIds) return true;
   const result = await findOrder(earlier, { waits: !isSame });
@@ -55,13 +56,11 @@ async function settleFound(purchase: Purchase, earlier: SentOrder, found: Order)
   }
   await takeOrdered(purchase, earlier);
   const isMore = store.getState().cart.cart.length > 0;
-  // The order has the terms of its own press, which the buyer may have changed since.
-  const terms = purchase.prescriptions?.list.length
-    ? 'a entrega, o pagamento e as receitas'
-    : 'a entrega e o pagamento';
+  const isNew = ({ id }: { id: string }) => earlier.files?.every(file => file.id !== id);
+  const hasNewFiles = purchase.prescriptions?.list.some(isNew);
   showAlert(
     'Saluvia',
-    `O seu último pedido foi registrado com o número ${found.id}, e não fizemos outro. Confira nele ${terms}.${isMore ? ' O que está no carrinho ainda não foi pedido.' : ''}`,
+    `O seu último pedido foi registrado com o número ${found.id}, e não fizemos outro. Confira nele a entrega e o pagamento.${hasNewFiles ? ' A receita que você anexou depois não foi enviada: anexe-a no pedido.' : ''}${isMore ? ' O que está no carrinho ainda não foi pedido.' : ''}`,
     [{ text: 'Ver pedido', onPress: () => purchase.openOrder?.(found.id) }, { text: 'OK' }],
   );
   return false;
@@ -103,6 +102,8 @@ const holds = ({ itens }: Order, units: Units[]) =>
 /** "perhaps": the order has the same products but may be older, or is new but has other products. */
 type Result = { is: 'found' | 'perhaps'; order: Order } | { is: 'missing' | 'unknown' };
 
+const LONG_AGO = 0;
+
 /** Looks for a noted order among the buyer's. `waits`: looks again until the order can't arrive any more. */
 async function findOrder(
   { units, olderIds, sentAt }: SentOrder,
@@ -119,8 +120,8 @@ async function findOrder(
     // Without `olderIds`, `same` may be an older order, while the noted one still arrives.
     return olderIds && same;
   };
-  // With 0, which is long ago, it looks only once.
-  const found = await lookFor(waits ? sentAt : 0, look);
+  // An order that was sent long ago is looked for only once.
+  const found = await lookFor(waits ? sentAt : LONG_AGO, look);
   if (typeof found === 'object') return { is: 'found', order: found };
   return found === 'missing' && candidate ? { is: 'perhaps', order: candidate } : { is: found };
 }

@@ -35,6 +35,7 @@ export function readAnswer({ success, data, errors, message }: OrderReply): Orde
   const reason = readReason(errors);
   const description = readDescription(message);
   const said = data ? description || reason : reason || description;
+  // Without a reason, `success: false` proves nothing: the order may exist.
   if (id === 0 || (!data && reason) || (success === false && said)) {
     return { is: 'refused', title: data ? 'Saluvia' : 'Erro', text: said || orderFailed };
   }

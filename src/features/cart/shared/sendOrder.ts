@@ -26,7 +26,7 @@ export async function sendOrder(
 ): Promise<OrderAnswer> {
   const hold = holdSession();
   const [iu, ic] = await hold(Promise.all([getUserId(), getItem('@Saluvia: user_ic')]));
-  const files = purchase.prescriptions?.list.map(({ id }) => ({ id }));
+  const files = purchase.prescriptions?.list.map(({ id }) => ({ id })) ?? [];
   const request = { ...body, iu, ic, request_user_hash: order.mark };
   /** The last try without an answer, from this press or an earlier one: its order may exist. */
   let lostTry = earlier;
@@ -37,6 +37,7 @@ export async function sendOrder(
       .then(readAnswer)
       .catch(readFailure);
     if (answer.is === 'refused') {
+      // This try made no order, but the lost one may have: its note comes back.
       await hold(noteOrder(purchase, lostTry));
       return lostTry && canStillArrive(lostTry)
         ? { ...answer, text: `${answer.text}\n\n${mayExist}` }
