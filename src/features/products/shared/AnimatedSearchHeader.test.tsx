@@ -9,6 +9,21 @@ import { AnimatedSearchHeader } from './AnimatedSearchHeader';
 
 jest.mock('../../places/shared/ChooseLocation', () => ({ ChooseLocation: () => null }));
 
+/** Returns the scroll position that the header follows. */
+function openHeader({ showLogo = false, statusBarHeight = 0 }) {
+  const scrollOffset = new Animated.Value(0);
+  render(
+    <Provider store={store}>
+      <SafeAreaInsetsContext.Provider value={{ top: statusBarHeight, right: 0, bottom: 0, left: 0 }}>
+        <NavigationContainer>
+          <AnimatedSearchHeader showLogo={showLogo} scrollOffset={scrollOffset} />
+        </NavigationContainer>
+      </SafeAreaInsetsContext.Provider>
+    </Provider>,
+  );
+  return scrollOffset;
+}
+
 test.each([
   ['without a logo', 0, [62, 'white', 63, 'blue', 62, 'blue', 61, 'white']],
   ['with a logo', 1, [162, 'white', 163, 'blue', 62, 'blue', 61, 'white', 162, 'white']],
@@ -17,14 +32,7 @@ test.each([
   (_, hasLogo, steps) => {
     act(() => void store.dispatch(UserActions.setUser({ st_show_logo_in_app: hasLogo })));
     const style = jest.spyOn(StatusBar, 'setBarStyle');
-    const scrollOffset = new Animated.Value(0);
-    render(
-      <Provider store={store}>
-        <NavigationContainer>
-          <AnimatedSearchHeader showLogo scrollOffset={scrollOffset} />
-        </NavigationContainer>
-      </Provider>,
-    );
+    const scrollOffset = openHeader({ showLogo: true });
     const seen = steps.map(step => {
       if (typeof step === 'number') act(() => scrollOffset.setValue(step));
       return typeof step === 'number'
@@ -39,14 +47,7 @@ test.each([
 
 test('the logo is there again as soon as scrolling back brings it into view', () => {
   act(() => void store.dispatch(UserActions.setUser({ st_show_logo_in_app: 1 })));
-  const scrollOffset = new Animated.Value(0);
-  render(
-    <Provider store={store}>
-      <NavigationContainer>
-        <AnimatedSearchHeader showLogo scrollOffset={scrollOffset} />
-      </NavigationContainer>
-    </Provider>,
-  );
+  const scrollOffset = openHeader({ showLogo: true });
   const seen = [0, 163, 161].map(offset => {
     act(() => scrollOffset.setValue(offset));
     const [, placeAndLogo] = screen.UNSAFE_getAllByType(Animated.View);
@@ -56,16 +57,7 @@ test('the logo is there again as soon as scrolling back brings it into view', ()
 });
 
 test('after scrolling down, the search stays visible below the status bar', () => {
-  const scrollOffset = new Animated.Value(0);
-  render(
-    <Provider store={store}>
-      <SafeAreaInsetsContext.Provider value={{ top: 40, right: 0, bottom: 0, left: 0 }}>
-        <NavigationContainer>
-          <AnimatedSearchHeader scrollOffset={scrollOffset} />
-        </NavigationContainer>
-      </SafeAreaInsetsContext.Provider>
-    </Provider>,
-  );
+  const scrollOffset = openHeader({ statusBarHeight: 40 });
   const [header, place] = screen.UNSAFE_getAllByType(Animated.View);
   fireEvent(place, 'layout', { nativeEvent: { layout: { height: 110 } } });
   act(() => scrollOffset.setValue(1000));
