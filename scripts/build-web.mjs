@@ -2,7 +2,16 @@
 //   node scripts/build-web.mjs [--out DIR] [--dev]
 import { spawn } from 'node:child_process';
 import { createHash } from 'node:crypto';
-import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
+import {
+  existsSync,
+  mkdirSync,
+  readdirSync,
+  readFileSync,
+  renameSync,
+  rmSync,
+  statSync,
+  writeFileSync,
+} from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join, relative, resolve } from 'node:path';
 import { fileURLToPath } from 'node:url';
@@ -51,7 +60,8 @@ export function exportBundle(platform, out, { dev = false, project = root } = {}
   const temporary = join(tmpdir(), `saluvia-build-${md5(resolve(root, out) + platform)}`);
   mkdirSync(temporary, { recursive: true });
   const expo = join(root, 'node_modules', 'expo', 'bin', 'cli');
-  const args = [expo, 'export', '--platform', platform, '--output-dir', out, ...(dev ? ['--dev'] : [])];
+  const mode = dev ? ['--dev', '--no-minify'] : [];
+  const args = [expo, 'export', '--platform', platform, '--output-dir', out, ...mode];
   const child = spawn(process.execPath, args, {
     cwd: project,
     stdio: ['ignore', 'pipe', 'pipe'],
@@ -64,6 +74,13 @@ export function exportBundle(platform, out, { dev = false, project = root } = {}
   return new Promise(done => child.on('close', code => done({ code, output: withoutNodeWarning(output) })));
 }
 
+/** Whether a build may replace what is at this path: nothing, an empty folder or an earlier build. */
+function isReplaceable(folder, stamp) {
+  if (!existsSync(folder)) return true;
+  if (!statSync(folder).isDirectory()) return false;
+  return readdirSync(folder).length === 0 || (existsSync(join(folder, 'index.html')) && existsSync(stamp));
+}
+
 /** Returns the folder of the build. Throws with the bundler's output if the sources don't build. */
 export async function buildWeb({ out = 'dist/web', dev = false } = {}) {
   const folder = resolve(root, out);
@@ -71,6 +88,9 @@ export async function buildWeb({ out = 'dist/web', dev = false } = {}) {
   const wanted = fingerprint(dev);
   if (existsSync(join(folder, 'index.html')) && existsSync(stamp) && readFileSync(stamp, 'utf8') === wanted) {
     return folder;
+  }
+  if (!isReplaceable(folder, stamp)) {
+    throw new Error(`${folder} holds something other than a build: delete it, or choose another folder.`);
   }
   console.log('Building the application for the browser…');
   // Builds in another folder and then renames it: until then, a server keeps serving the old build.
@@ -91,7 +111,8 @@ export async function buildWeb({ out = 'dist/web', dev = false } = {}) {
     const { drawFirstPage } = await import('./lib/firstPage.mjs');
     await drawFirstPage(fresh);
   }
-  rmSync(stamp, { force: true });
+  // Emptied, not deleted: without its stamp, a build that is ended now would not be replaced by the next one.
+  writeFileSync(stamp, '');
   rmSync(folder, { recursive: true, force: true });
   renameSync(fresh, folder);
   writeFileSync(stamp, wanted);
