@@ -158,6 +158,29 @@ describe('two tabs of a browser', () => {
     expect(cartIn(second)).toEqual([7001, 7002]);
   });
 
+  test('a tab that has only merged saves nothing, since it may see a newer change late', async () => {
+    const [first] = tabs;
+    /** What the second tab reads while it doesn't see the newest record yet. */
+    let late: string | undefined;
+    const getItem = async (key: string) => late ?? storage.getItem(key);
+    const second = await start({ ...storage, getItem, isShared: true });
+    await second.persistor.flush();
+    first.dispatch(CartActions.setCart({ cart: [line] }));
+    await first.persistor.flush();
+    await second.catchUp();
+    late = files.get('saluvia');
+    first.dispatch(CartActions.setCart({ cart: [line, added] }));
+    await first.persistor.flush();
+    await second.persistor.flush();
+    expect(cartIn(await start())).toEqual([7001, 7002]);
+
+    late = undefined;
+    await second.catchUp();
+    second.dispatch(CartActions.setCart({ cart: [added] }));
+    await second.persistor.flush();
+    expect(cartIn(await start())).toEqual([7002]);
+  });
+
   test('fields that a record lacks are not taken for changes, which would empty the cart of a tab', async () => {
     files.set('saluvia', JSON.stringify({ user: JSON.stringify({ id: 101 }) }));
     const [first, second] = [await openTab(), await openTab()];

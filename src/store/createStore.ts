@@ -13,6 +13,9 @@ import { type RootState, rootReducer } from './rootReducer';
 /** The slices that survive a restart. */
 const persisted: (keyof RootState)[] = ['persistedCart', 'cart', 'user', 'refund', 'location', 'store'];
 
+/** The saved slices as one text, to tell whether any has changed. */
+const contentsOf = (state: RootState) => JSON.stringify(persisted.map(slice => state[slice]));
+
 /** Connects the Redux DevTools, if the browser has them. */
 const inspected = (): typeof compose =>
   // biome-ignore lint/suspicious/noExplicitAny: the extension's own global
@@ -21,6 +24,8 @@ const inspected = (): typeof compose =>
 export function createStore(storage: Storage & { isShared?: boolean }) {
   /** The record as this tab last read or wrote it. */
   let known: string | null = null;
+  /** The contents that this tab last saved or merged. Undefined if it merged while it had changes of its own to save. */
+  let settled: string | undefined;
   const shared: Storage = {
     ...storage,
     getItem: async key => {
@@ -29,13 +34,19 @@ export function createStore(storage: Storage & { isShared?: boolean }) {
     },
     setItem: async (key, value) => {
       if (await catchUp()) return persistor.flush();
+      const record = JSON.parse(value);
+      const contents = `[${persisted.map(slice => record[slice])}]`;
+      // A tab sees the writes of others late. If it saved what it has only merged, it could undo a newer one.
+      if (contents === settled) return;
       const before = known;
       known = value;
+      settled = contents;
       try {
         await storage.setItem(key, value);
       } catch (cause) {
         // The storage is full and keeps the old record, which mustn't be taken for another tab's change.
         known = before;
+        settled = undefined;
         throw cause;
       }
     },
@@ -72,12 +83,14 @@ export function createStore(storage: Storage & { isShared?: boolean }) {
     const { user, persistedCart } = store.getState();
     const payload = changesOf(readRecord(before), readRecord(stored), user.id);
     if (!payload) return false;
+    const hasOwnChanges = contentsOf(store.getState()) !== settled;
     store.dispatch({ type: REHYDRATE, key: config.key, payload });
     const { delivery } = store.getState().persistedCart;
     if (!samePlace(persistedCart.delivery, delivery)) {
       store.dispatch(PersistedCartActions.setDelivery(delivery));
       store.dispatch(AppActions.placeChosen());
     }
+    settled = hasOwnChanges ? undefined : contentsOf(store.getState());
     return true;
   };
   return { store, persistor, catchUp };
