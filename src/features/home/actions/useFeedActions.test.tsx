@@ -80,6 +80,14 @@ test('the club opens only for users who can join it', async () => {
   expect(tracker).toHaveBeenCalledTimes(2);
 });
 
+test('the family opens for everybody but dependents, who could remove each other there', async () => {
+  await route('dependents');
+  expect(navigate.mock.calls).toEqual([['MyDependents']]);
+  store.dispatch(UserActions.setUser({ id: 101, ic: 10, uf: 'SP', st_dependent: 1 }));
+  await route('dependents');
+  expect(navigate).toHaveBeenCalledTimes(1);
+});
+
 test('tracks where an action came from; values in the action replace the default ones', async () => {
   await route('coupons;utmSource;mail;utmCampaign;june', 'salu_link');
   await route('coupons;utmMedium;sms;eventType;tap');

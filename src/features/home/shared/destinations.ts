@@ -1,4 +1,6 @@
+import { store } from '../../../store';
 import type { RouteName } from '../../../types/navigation';
+import { isOn } from '../../../utils/amounts';
 import { type Navigator, openWallet, seeMorePromotions } from './openers';
 
 type Destination = {
@@ -29,7 +31,12 @@ const destinations: Destination[] = [
   { action: 'scheduled_purchases', tile: 'scheduled_purchases', opens: 'ScheduledPurchases' },
   { action: 'edit_profile', opens: 'MyProfile' },
   { action: 'health', tile: 'health', opens: 'HealthInfoB2B' },
-  { action: 'dependents', tile: 'dependents', opens: 'MyDependents' },
+  {
+    action: 'dependents',
+    tile: 'dependents',
+    // Dependents could remove one another from the benefit there.
+    opens: navigation => !isOn(store.getState().user.st_dependent) && navigation.navigate('MyDependents'),
+  },
   { tile: 'club', opens: 'Wallet' },
   { tile: 'saluclub', opens: 'SaluClubMain' },
   { action: 'search_name', tile: 'search_name', opens: seeMorePromotions },
