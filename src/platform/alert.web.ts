@@ -4,7 +4,7 @@ import { onBackPress } from './backButton';
 
 /**
  * The browser's twin of the system alert. Like on Android it stays until a button is pressed, unless the
- * caller made it `cancelable`; a second alert lies over the first.
+ * caller made it `cancelable`, and a later alert hides it meanwhile.
  */
 export function showAlert(
   title: string,
@@ -66,6 +66,7 @@ const css = `
   border-radius: 12px; color: #333; background: #fff; font: 16px/1.4 Montserrat-Medium, Roboto, sans-serif;
   box-shadow: 0 8px 32px rgba(0, 0, 0, 0.25); overflow-wrap: anywhere; }
 .saluvia-alert::backdrop { background: rgba(0, 0, 0, 0.5); }
+.saluvia-alert:has(~ .saluvia-alert), .saluvia-alert:has(~ .saluvia-alert)::backdrop { opacity: 0; }
 .saluvia-alert h2 { margin: 24px 24px 0; font: 18px/1.3 Montserrat-Bold, Roboto, sans-serif; }
 .saluvia-alert p { margin: 12px 24px 0; white-space: pre-line; max-height: 50vh; overflow-y: auto; }
 .saluvia-alert div { display: flex; flex-wrap: wrap; justify-content: flex-end; gap: 4px; padding: 16px 12px 12px; }

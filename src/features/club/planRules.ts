@@ -1,5 +1,7 @@
 import type { ClubPlan, ClubSignature } from '../../types/club';
+import type { Numeric } from '../../types/values';
 import { readAmount } from '../../utils/amounts';
+import { amountToPay, formatMoney } from '../../utils/formatMoney';
 
 /** A pet's name for comparisons: the service may store it without a blank at its end, or with other capitals. */
 export const plainName = (name?: string | null) => (name ?? '').trim().toLowerCase();
@@ -10,6 +12,13 @@ type Priced = Partial<
 
 export const planPrice = ({ productValue, totalValue }: Priced) =>
   readAmount(productValue) || readAmount(totalValue);
+
+/** The price for people to read. A plan may cost nothing, so only a missing price is "R$ -". */
+export function planPriceText(plan: Priced): string {
+  const isZero = (price?: Numeric) => /^0[0.,]*$/.test(String(price));
+  const isFree = !planPrice(plan) && [plan.productValue, plan.totalValue].some(isZero);
+  return isFree ? formatMoney(0) : amountToPay(planPrice(plan));
+}
 
 /** The price before the club's discount, to be struck through; false without a discount. */
 export function verifyFullValue(plan: Priced): number | false {

@@ -1,7 +1,7 @@
 import type { ClubPlan } from '../../types/club';
 import { petOrder } from './checkout/petOrder';
 import { resolveClubLocation } from './place';
-import { billingMessage, verifyDate, verifyFullValue } from './planRules';
+import { billingMessage, planPriceText, verifyDate, verifyFullValue } from './planRules';
 import { petDTO } from './signUp/records';
 
 it.each([
@@ -12,6 +12,15 @@ it.each([
   [{ full_product_value: 100, totalValue: 80 }, 100],
   [{ full_product_value: 100 }, 100],
 ])('strikes a full price through: %j', (plan, full) => expect(verifyFullValue(plan)).toBe(full));
+
+it.each([
+  ['R$ 39,90', { productValue: '39.90' }],
+  ['R$ 0,00', { productValue: '0.00' }],
+  ['R$ 0,00', { totalValue: 0 }],
+  ['R$ 0,50', { totalValue: 0.5 }],
+  ['R$ 39,90', { productValue: 0, totalValue: 39.9 }],
+  ['R$ -', {}],
+])('%s is the price of a plan with %j', (text, plan) => expect(planPriceText(plan)).toBe(text));
 
 it.each([
   [15, 15, false],

@@ -19,7 +19,7 @@ export function PersonCard({ person, isUser, isChosen, onPress }: Props) {
         <Field label={`CPF do ${kind}`} value={maskCpf(person.user_personal_id) || ''} />
       </TouchableOpacity>
       {!!person.user_id && (
-        <Explanation title="Visualizar Saldo" color={appTheme.electricBlue}>
+        <Explanation title="Visualizar Saldo" color={appTheme.purple}>
           <View gap={6} mt="10px">
             <Amount label="Saldo utilizado" value={person.vl_refund_total_used} />
             <Amount label="Saldo restante" value={person.vl_refund_free} />

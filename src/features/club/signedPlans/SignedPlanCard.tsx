@@ -5,8 +5,8 @@ import { renderImage } from '../../../components/renderImage';
 import { appTheme } from '../../../components/theme';
 import { Text, View } from '../../../components/uiKit';
 import type { ClubSignature } from '../../../types/club';
-import { amountToPay } from '../../../utils/formatMoney';
 import { locationInfo } from '../place';
+import { planPriceText } from '../planRules';
 
 const picture = { width: 90, height: 80 };
 
@@ -27,7 +27,7 @@ export const SignedPlanCard = ({ signature, onPress }: Props) => (
         <Text mediumTiny>{locationInfo(signature)}</Text>
         <Text>
           <Text bold>Valor total: </Text>
-          {amountToPay(signature.totalValue)}
+          {planPriceText({ totalValue: signature.totalValue })}
         </Text>
       </View>
     </View>

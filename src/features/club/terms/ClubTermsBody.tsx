@@ -4,9 +4,9 @@ import { appTheme } from '../../../components/theme';
 import { ScrollView, Text, View } from '../../../components/uiKit';
 import { showAlert } from '../../../platform/alert';
 import type { ClubPlan, ClubSignature } from '../../../types/club';
-import { amountToPay, formatMoney } from '../../../utils/formatMoney';
+import { formatMoney } from '../../../utils/formatMoney';
 import { useNavigation } from '../../../utils/useNavigation';
-import { planPrice, verifyFullValue } from '../planRules';
+import { planPriceText, verifyFullValue } from '../planRules';
 import { PlanDescription } from './PlanDescription';
 
 type Props = {
@@ -80,7 +80,7 @@ function ClubPlanHeader({ item }: Pick<Props, 'item'>) {
           </Text>
         )}
         <Text big bold>
-          {amountToPay(planPrice(item))}
+          {planPriceText(item)}
         </Text>
       </View>
     </View>

@@ -41,6 +41,7 @@ test.each(offers)('a product that is %s', (_, fields, stBuy, shows, canAdd) => {
 
 const statuses: [string, Partial<ProductSummary>, number | undefined, Section | undefined, string][] = [
   ['available: the quickest delivery', {}, 0, section, 'em 3 horas'],
+  ['available, but not for express delivery', { st_delivery_express: 0 }, 0, section, 'em 2 dias'],
   ['out of stock: to be confirmed', { qt_real_stock: 0 }, undefined, section, 'em 5 dias'],
   ['as many in the cart as in stock', { qt_real_stock: 2 }, 2, section, 'em 3 horas'],
   ['more in the cart', { qt_real_stock: 2, next_product_status_id: 5 }, 3, section, 'em 10 dias'],

@@ -4,7 +4,7 @@ import { sellingPrice } from '../../../store/cartRules/sellingPrice';
 import type { ProductDetail, ProductSummary } from '../../../types/catalogue';
 import type { DeliveryForecast, Section } from '../../../types/delivery';
 import type { Flag } from '../../../types/values';
-import { isOn, readAmount } from '../../../utils/amounts';
+import { isOff, isOn, readAmount } from '../../../utils/amounts';
 
 /** A product of a list or of a product page, which have different names for some fields. */
 export type CardProduct = ProductSummary | ProductDetail;
@@ -18,7 +18,7 @@ type StatusLook = {
   pill: string;
   color: string;
   bold: boolean;
-  text?: (section?: Section) => string | undefined;
+  text?: (section: Section | undefined, item: CardProduct) => string | undefined;
 };
 
 const message = (section: Section | undefined, place: number, kind: keyof DeliveryForecast) =>
@@ -31,8 +31,10 @@ const green = { pill: '#e7f9ee', color: '#419b70', bold: true };
 const statusLooks: Record<number, StatusLook> = {
   1: {
     ...green,
-    text: section =>
-      message(section, 2, 'express') || message(section, 0, 'available') || toBeConfirmed(section),
+    text: (section, { st_delivery_express }) =>
+      (!isOff(st_delivery_express) && message(section, 2, 'express')) ||
+      message(section, 0, 'available') ||
+      toBeConfirmed(section),
   },
   2: { ...green, text: toBeConfirmed },
   3: { pill: appTheme.gray89, color: appTheme.black, bold: false, text: () => 'Descontinuado' },
@@ -55,7 +57,7 @@ export function statusTag(item: CardProduct, units: number | undefined, section:
   const status = shownStatus(item, units);
   if (!status) return null;
   const { text, ...look } = statusLooks[status] ?? { ...green, bold: false };
-  return { ...look, text: text?.(section) || item.no_product_status };
+  return { ...look, text: text?.(section, item) || item.no_product_status };
 }
 
 /**
