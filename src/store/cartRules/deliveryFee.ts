@@ -4,15 +4,19 @@ import { readAmount, toCents } from '../../utils/amounts';
 
 type Fees = Pick<DeliveryType, 'delivery_fee' | 'vl_min_amount_free_shipping' | 'vl_company_delivery_fee'>;
 
+/** Whether the products reach the type's minimum for a free delivery. */
+export function reachesFreeDelivery(type: Fees | null | undefined, cartTotal: number): boolean {
+  const minimum = toCents(readAmount(type?.vl_min_amount_free_shipping));
+  return minimum > 0 && toCents(cartTotal) >= minimum;
+}
+
 /**
  * The delivery fee that the user is charged: 0 if the company pays it, or if the products reach the minimum for a free
  * delivery. `cartTotal` is the products' price before subsidy and checkout coupon.
  */
 export function chargedDeliveryFee(type: Fees | null | undefined, cartTotal: number): number {
   if (!type || readAmount(type.vl_company_delivery_fee)) return 0;
-  const minimum = toCents(readAmount(type.vl_min_amount_free_shipping));
-  const isFree = minimum > 0 && toCents(cartTotal) >= minimum;
-  return isFree ? 0 : Number(readAmount(type.delivery_fee).toFixed(2));
+  return reachesFreeDelivery(type, cartTotal) ? 0 : Number(readAmount(type.delivery_fee).toFixed(2));
 }
 
 /** What a delivery coupon ("E") takes off the charged fee. */

@@ -76,15 +76,16 @@ type Charge = {
 
 /** What a row says about the price of its delivery type. */
 export function feeTexts(type: DeliveryType, { cartTotal, companyPays, subsidy }: Charge) {
-  const fee = readAmount(type.delivery_fee);
+  const fullFee = readAmount(type.delivery_fee);
   const minimum = readAmount(type.vl_min_amount_free_shipping);
-  const isCharged = chargedDeliveryFee(type, cartTotal) > 0;
-  const isReached = minimum > 0 && toCents(cartTotal) >= toCents(minimum);
+  const charged = chargedDeliveryFee(type, cartTotal);
+  const isCharged = charged > 0;
+  const toPay = Math.max(0, charged - subsidy);
   return {
     isCharged,
     /** The full fee, shown struck through; empty if nothing is taken off it. */
-    before: fee > 0 && (isReached || subsidy > 0) ? formatMoney(fee) : '',
-    price: companyPays ? 'Isento' : isCharged ? formatMoney(Math.max(0, fee - subsidy)) : 'Grátis',
+    before: toCents(toPay) < toCents(fullFee) ? formatMoney(fullFee) : '',
+    price: companyPays ? 'Isento' : isCharged ? formatMoney(toPay) : 'Grátis',
     free:
       minimum > 0 && !companyPays ? `Grátis para compras a partir de ${formatMoney(minimum, 2, 'R$')}` : '',
   };

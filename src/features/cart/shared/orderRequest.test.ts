@@ -132,6 +132,17 @@ test.each<[what: string, fields: Partial<Purchase>, body: object, absent?: strin
     },
   ],
   [
+    'a delivery without a fee',
+    { deliveryType: { id: 21, delivery_fee: 0, vl_min_amount_free_shipping: 13 } },
+    { delivery_fee: '' },
+    ['vl_min_amount_free_shipping'],
+  ],
+  [
+    'a delivery without a fee, whose minimum for a free delivery is reached',
+    { deliveryType: { id: 21, delivery_fee: 0, vl_min_amount_free_shipping: 12.5 } },
+    { delivery_fee: 0, vl_min_amount_free_shipping: 12.5 },
+  ],
+  [
     'cash, chosen after a card in three installments',
     { ...inThree, payment: cash },
     { tp_pgto: 1, change_to: 150, delivery_fee: 10 },

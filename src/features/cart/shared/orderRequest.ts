@@ -1,4 +1,4 @@
-import { chargedDeliveryFee } from '../../../store/cartRules/deliveryFee';
+import { chargedDeliveryFee, reachesFreeDelivery } from '../../../store/cartRules/deliveryFee';
 import { isStandingCoupon } from '../../../store/cartRules/linePrice';
 import { cashFor, feePaidApart } from '../../../store/cartRules/payment';
 import { subsidyShares } from '../../../store/cartRules/subsidy';
@@ -91,11 +91,11 @@ function deliveryFee(purchase: Purchase, productsTotal: number) {
   if (readAmount(type?.vl_company_delivery_fee)) {
     return { delivery_fee: 0, vl_company_delivery_fee: type?.vl_company_delivery_fee };
   }
-  const fee = readAmount(type?.delivery_fee);
-  if (!fee) return { delivery_fee: '' };
-  if (!chargedDeliveryFee(type, productsTotal)) {
+  if (reachesFreeDelivery(type, productsTotal)) {
     return { delivery_fee: 0, vl_min_amount_free_shipping: type?.vl_min_amount_free_shipping };
   }
+  const fee = chargedDeliveryFee(type, productsTotal);
+  if (!fee) return { delivery_fee: '' };
   const interest = paysInParts(purchase) ? (fee_percent ?? 0) * (parc ?? 0) : 0;
   return { delivery_fee: interest ? roundToCents(fee * (1 + interest)) : fee };
 }

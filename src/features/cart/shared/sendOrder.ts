@@ -10,7 +10,7 @@ import { findObstacle } from './lastChecks';
 import { type OrderAnswer, readAnswer, readFailure } from './orderAnswer';
 import type { OrderBody } from './orderRequest';
 import { withoutPersonalData } from './purchaseReport';
-import { isStillInCart, type NewOrder, noteOrder } from './sentOrder';
+import { dropNote, isStillInCart, type NewOrder, noteOrder } from './sentOrder';
 
 const MAX_RETRIES = 3;
 
@@ -38,7 +38,7 @@ export async function sendOrder(
       .catch(readFailure);
     if (answer.is === 'refused') {
       // This try made no order, but the lost one may have: its note comes back.
-      await hold(noteOrder(purchase, lostTry));
+      await hold(lostTry ? noteOrder(purchase, lostTry) : dropNote(purchase));
       return lostTry && canStillArrive(lostTry)
         ? { ...answer, text: `${answer.text}\n\n${mayExist}` }
         : answer;

@@ -26,7 +26,7 @@ export async function sendAndCheck(
     changeFiles(list => list.filter(({ id }) => !unsent.some(file => file.id === id)));
     return replies.sizeError ? 'sizeError' : 'genericError';
   }
-  // The service has accepted the files without storing them: they stay in the list for another try.
+  // The files are stored, but a status other than 200 counts as a failure, so they stay in the list for another try.
   if (replies.some(({ status }) => status !== 200)) return 'genericError';
   const sent = files
     .filter(({ from_api }) => !from_api)
