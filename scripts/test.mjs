@@ -16,6 +16,9 @@ const chromium = chromiumPath();
 const reports = mkdtempSync(join(tmpdir(), 'saluvia-test-'));
 const count = { passed: 0, failed: 0 };
 
+/** Makes both test runners try a failed test again. */
+const patient = { SECOND_TRY: '1' };
+
 /** Runs a tool of the project; resolves to its exit code and what it printed. */
 function run(tool, args, env = {}) {
   const child = spawn(process.execPath, [join(root, 'node_modules', tool), ...args], {
@@ -85,7 +88,7 @@ const [built] = await Promise.all([
   checks(),
   step(
     'Tests',
-    run('jest/bin/jest.js', ['--json', `--outputFile=${reports}/jest.json`, '--maxWorkers=50%']),
+    run('jest/bin/jest.js', ['--json', `--outputFile=${reports}/jest.json`, '--maxWorkers=50%'], patient),
     () => {
       const { numPassedTests, numFailedTests } = report('jest.json');
       return { passed: numPassedTests, failed: numFailedTests };
@@ -97,6 +100,7 @@ if (built) {
   await step(
     'Journeys',
     run('@playwright/test/cli.js', ['test', '--config=e2e', '--reporter=line,json'], {
+      ...patient,
       CHROMIUM: await chromium,
       PLAYWRIGHT_JSON_OUTPUT_FILE: join(reports, 'journeys.json'),
     }),

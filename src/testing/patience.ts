@@ -1,6 +1,6 @@
-// These tests run in real time on a shared machine, so a failed one gets a second try, as the journeys do. Its first
-// errors are still printed: they should be looked into.
-if (process.env.CI) jest.retryTimes(1, { logErrorsBeforeRetry: true });
+// These tests run in real time, and may fail on a busy machine: `npm test` tries a failed one again, as it does with the
+// journeys. The first errors are still printed: they should be looked into.
+if (process.env.SECOND_TRY) jest.retryTimes(1, { logErrorsBeforeRetry: true });
 
 // On a busy machine a screen may need longer than a second to show what it loaded.
 jest.mock('@testing-library/react-native', () => {
