@@ -90,7 +90,9 @@ export async function buildWeb({ out = 'dist/web', dev = false } = {}) {
     return folder;
   }
   if (!isReplaceable(folder, stamp)) {
-    throw new Error(`${folder} holds something other than a build: delete it, or choose another folder.`);
+    throw new Error(
+      `${folder} is neither empty nor an earlier build, so it stays as it is: choose another folder.`,
+    );
   }
   console.log('Building the application for the browser…');
   // Builds in another folder and then renames it: until then, a server keeps serving the old build.
