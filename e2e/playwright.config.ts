@@ -8,8 +8,7 @@ export default defineConfig({
   // A browser and its local services keep about two processors busy.
   workers: Math.min(4, Math.ceil(availableParallelism() / 2)),
   forbidOnly: !!process.env.CI,
-  // Journeys run in real time, and may fail on a busy machine: `npm test` tries a failed one again. One that then passes is
-  // reported as flaky.
+  // Journeys run in real time, and may fail on a busy machine: `npm test` tries a failed one again.
   retries: process.env.SECOND_TRY ? 1 : 0,
   timeout: 90_000,
   expect: { timeout: 15_000 },

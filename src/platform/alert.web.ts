@@ -4,7 +4,7 @@ import { onBackPress } from './backButton';
 
 /**
  * The browser's twin of the system alert. Like on Android it stays until a button is pressed, unless the
- * caller made it `cancelable`, and a later alert hides it meanwhile.
+ * caller made it `cancelable`. A later alert hides it meanwhile.
  */
 export function showAlert(
   title: string,

@@ -248,7 +248,8 @@ describe('two tabs of a browser', () => {
       expect(cartIn(tab)).toEqual(cart.map(({ ia }) => ia));
     }
     isFull = false;
-    tab.dispatch(CartActions.setInstallments(3));
+    // Changes nothing, so that the contents to save are those that didn't fit.
+    tab.dispatch(CartActions.setInstallments(tab.getState().cart.installments));
     await tab.persistor.flush();
     expect(cartIn(await start())).toEqual([7002]);
   });

@@ -24,7 +24,7 @@ const inspected = (): typeof compose =>
 export function createStore(storage: Storage & { isShared?: boolean }) {
   /** The record as this tab last read or wrote it. */
   let known: string | null = null;
-  /** The contents that this tab last saved or merged. Undefined if it merged while it had changes of its own to save. */
+  /** The contents that this tab last saved or merged; undefined while it may have changes of its own to save. */
   let settled: string | undefined;
   const shared: Storage = {
     ...storage,

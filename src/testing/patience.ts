@@ -1,5 +1,5 @@
 // These tests run in real time, and may fail on a busy machine: `npm test` tries a failed one again, as it does with the
-// journeys. The first errors are still printed: they should be looked into.
+// journeys. If the run fails, the errors of both tries are printed.
 if (process.env.SECOND_TRY) jest.retryTimes(1, { logErrorsBeforeRetry: true });
 
 // On a busy machine a screen may need longer than a second to show what it loaded.
