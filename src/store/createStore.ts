@@ -34,6 +34,7 @@ export function createStore(storage: Storage & { isShared?: boolean }) {
     },
     setItem: async (key, value) => {
       if (await catchUp()) return persistor.flush();
+      // The record holds each slice as JSON, so this gives the same text as `contentsOf`.
       const record = JSON.parse(value);
       const contents = `[${persisted.map(slice => record[slice])}]`;
       // A tab sees the writes of others late. If it saved what it has only merged, it could undo a newer one.
