@@ -206,3 +206,26 @@ test('erasing the cart removes lines and choices, but keeps the sections, the de
     requestId: null,
   });
 });
+
+test.each([
+  ['erased', Creators.eraseCard()],
+  ['erased for another place', Creators.eraseCardData()],
+  ['without its last line', Creators.setCart({ cart: [] })],
+  ['filled with an earlier order', Creators.buyAgain([line()], 5001)],
+])('a cart %s has no installments and no repetition of the earlier products', (_how, action) => {
+  const filled = stateAfter(
+    Creators.setCart({ cart: [line()] }),
+    Creators.setInstallments(5),
+    Creators.setInterestRate(0.0199),
+    Creators.setScheduledPurchase(true),
+    Creators.setScheduledPurchasePeriod(3),
+    Creators.setScheduledPurchaseDay(10),
+  );
+  expect(cart(filled, action)).toMatchObject({
+    installments: 0,
+    interestRate_redux: 0,
+    isScheduled: false,
+    scheduledPeriod: null,
+    scheduledDay: null,
+  });
+});

@@ -96,9 +96,6 @@ export function* onRemove({ payload: { index } }: ReturnType<typeof CartActions.
   if (!cart[index]) return;
   const left = cart.filter((_, place) => place !== index).map((line, place) => ({ ...line, id: place + 1 }));
   yield put(CartActions.setCart({ cart: left, cartDict: { ...cartDict, [cart[index].ia]: 0 } }));
-  if (left.length > 0) return;
-  yield put(CartActions.setInstallments(null));
-  yield put(CartActions.setInterestRate(null));
 }
 
 export function* setUseRefund({ payload: { index } }: ReturnType<typeof CartActions.setUseRefund>) {
@@ -119,10 +116,11 @@ export function* setRefundPerson({ payload }: ReturnType<typeof CartActions.setR
  * because prices and stock have changed. A cart from the future (the clock was set back) is too old as well.
  */
 export function* verifyCartTime() {
-  const { cartTime, openMessage, hasOpenExpressModal }: CartState = yield select(cartOf);
+  const { cart, cartTime, openMessage, hasOpenExpressModal }: CartState = yield select(cartOf);
   if (openMessage) yield put(CartActions.setOpenMessage(false));
   if (hasOpenExpressModal) yield put(CartActions.setHasOpenExpressModal(false));
-  if (!cartTime) return;
+  // A returning buyer may have chosen a coupon before filling the cart.
+  if (!cartTime || cart.length === 0) return;
   if (Math.abs(Date.now() - new Date(cartTime).getTime()) >= longestCartAgeMs)
     yield put(CartActions.eraseCard());
 }

@@ -108,6 +108,17 @@ describe('what survives a restart', () => {
     store.dispatch(CartActions.verifyCartTime());
     expect(store.getState().cart.cart).toHaveLength(lines);
   });
+
+  test('a coupon chosen for a cart that is still empty stays, however old the last cart is', async () => {
+    const coupon = { id: 802 };
+    files.set(
+      'saluvia',
+      JSON.stringify({ cart: JSON.stringify({ cart: [], cartTime: new Date(0), coupon }) }),
+    );
+    const store = await start();
+    store.dispatch(CartActions.verifyCartTime());
+    expect(store.getState().cart.coupon).toEqual(coupon);
+  });
 });
 
 describe('two tabs of a browser', () => {

@@ -33,7 +33,7 @@ test('an order whose products are all still sold replaces the cart and the choic
   const { cart } = store.getState();
   expect(cart).toMatchObject({
     requestId: 5001,
-    installments: null,
+    installments: 0,
     prescriptions: null,
     sectionIndexCart: 0,
   });

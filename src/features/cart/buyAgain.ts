@@ -31,8 +31,6 @@ export async function buyAgain(orderId: number, isWanted: () => boolean): Promis
     store.dispatch(
       CartActions.buyAgain(orderAgainItems(items, user.st_dependent, refund.refund_people), orderId),
     );
-    store.dispatch(CartActions.setInstallments(null));
-    store.dispatch(CartActions.setInterestRate(null));
     tracker('pedido_por_link', { id: 0 });
     if (!isComplete) {
       showAlert(

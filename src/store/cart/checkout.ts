@@ -54,11 +54,19 @@ export interface CheckoutState {
   sponsor: Sponsor | null;
 }
 
-/** The state without any choice, neither for the cart nor for a booking. */
-export const noPurchase = {
-  coupon: null,
+/** Installments and repetition hold for the very products they were chosen for, so they end when the cart is emptied. */
+export const noTerms = {
   installments: 0,
   interestRate_redux: 0,
+  isScheduled: false,
+  scheduledPeriod: null,
+  scheduledDay: null,
+};
+
+/** The state without any choice, neither for the cart nor for a booking. */
+export const noPurchase = {
+  ...noTerms,
+  coupon: null,
   appointment_coupon: null,
   appointment_installments: 0,
   appointment_interestRate_redux: 0,
@@ -68,9 +76,6 @@ export const noPurchase = {
   vaccine_coupon: null,
   vaccine_installments: 0,
   vaccine_interestRate_redux: 0,
-  isScheduled: false,
-  scheduledPeriod: null,
-  scheduledDay: null,
   sponsor: null,
 };
 

@@ -13,6 +13,7 @@ import {
   chosenBy,
   initialCheckout,
   noPurchase,
+  noTerms,
 } from './checkout';
 import {
   Creators as Delivery,
@@ -78,7 +79,11 @@ export const endsPurchase = (action: ActionOf<typeof Creators>) =>
   action.type === Types.ERASE_CART_DATA ||
   (action.type === Types.SET_CART && (action.payload.cart.length === 0 || !!action.payload.requestId));
 
-const emptied = ({ cartNumber }: CartState) => ({ ...noLines, cartNumber: cartNumber + 1 });
+const emptied = ({ cartNumber }: CartState) => ({
+  ...noLines,
+  ...noTerms,
+  cartNumber: cartNumber + 1,
+});
 
 /**
  * The lines hold their prices (`realValue`, `usedValue`), so that the cart's rows, its bar and the order use the same ones.

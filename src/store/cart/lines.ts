@@ -138,7 +138,7 @@ export const Creators = {
   setCpfPermissions: (validation: boolean) => ({ type: Types.SET_CPF_PERMISSIONS, payload: { validation } }),
   /** Empties the cart and resets the choices made at checkout; the delivery place and its sections stay. */
   eraseCard: () => ({ type: Types.ERASE_CART, payload: {} }),
-  /** Removes only the lines, their totals and prescriptions; the choices made at checkout stay. */
+  /** Empties the cart, but keeps the other choices made at checkout, such as the coupon. */
   eraseCardData: () => ({ type: Types.ERASE_CART_DATA, payload: {} }),
   /** Removes ordered products, and the choices made for their order, from a cart that holds other products too. */
   takeOrdered: (units: Units[], files: Pick<PrescriptionFile, 'id'>[] = []) => ({
