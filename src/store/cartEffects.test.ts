@@ -9,6 +9,7 @@ import { createStore } from './createStore';
 import { Creators as PersistedCartActions } from './persistedCart';
 import { Creators as SearchActions } from './promotionsSearch';
 import { Creators as RefundActions } from './refund';
+import { Creators as StoreActions } from './store';
 import { Creators as UserActions } from './user';
 
 jest.mock('../platform/alert');
@@ -198,6 +199,7 @@ describe('the delivery type', () => {
 
   test('changes the subsidy for its fee, whether chosen by the user or automatically', () => {
     add(1001);
+    shop.dispatch(PersistedCartActions.setSubsidyForDelivery(true));
     const express = cart().sections[0].delivery_types?.[0] ?? null;
     shop.dispatch(CartActions.setDeliveryType(express));
     expect(cart()).toMatchObject({ deliveryType: { delivery_fee: 14.9 }, deliverySubsidyValue: 14.9 });
@@ -217,6 +219,7 @@ describe('lines', () => {
 
   test('that reach the minimum for a free delivery need no subsidy for it', () => {
     for (let units = 0; units < 11; units++) add(1001);
+    shop.dispatch(PersistedCartActions.setSubsidyForDelivery(true));
     expect(cart()).toMatchObject({ cartTotal: 141.9, deliverySubsidyValue: 9.9 });
     add(1001);
     expect(cart()).toMatchObject({ cartTotal: 154.8, totalSubsidyValue: 0 });
@@ -322,6 +325,81 @@ test('the message about a used-up subsidy is shown once, and again if there was 
   expect(shop.getState().app).toBe(app);
   shop.dispatch(CartActions.onRemove(0));
   expect(shop.getState().app.messages.refund_limit_reached).toBe(false);
+});
+
+describe('a choice', () => {
+  beforeEach(() => goTo(home));
+  const chosen = () => shop.getState().persistedCart;
+
+  test('of the subsidy for the delivery fee holds for its cart, also after a look at another pharmacy', async () => {
+    add(1001);
+    expect(chosen().useSubsidyForDelivery).toBe(false);
+    shop.dispatch(PersistedCartActions.setSubsidyForDelivery(true));
+    shop.dispatch(CartActions.setSection(1));
+    shop.dispatch(CartActions.setSection(0));
+    await goTo(home);
+    expect(chosen().useSubsidyForDelivery).toBe(true);
+    shop.dispatch(CartActions.eraseCard());
+    add(1001);
+    expect(chosen().useSubsidyForDelivery).toBe(false);
+  });
+
+  test('of a delivery type stays while the user looks at another pharmacy', () => {
+    add(1001);
+    const [express] = cart().sections[0].delivery_types ?? [];
+    shop.dispatch(CartActions.setDeliveryType(express));
+    shop.dispatch(CartActions.setSection(1));
+    shop.dispatch(CartActions.setSection(0));
+    expect(cart().deliveryType).toEqual(express);
+  });
+
+  test.each([
+    ['cash with change', { id: 1, name: 'Dinheiro', change: 100 }, false],
+    ['exact cash', { id: 1, name: 'Dinheiro', change: 12.9, isExact: true }, true],
+    ['Pix', { id: 16, name: 'Pix' }, true],
+    ['a card', { id: 'card', data: {} }, true],
+  ])('of %s for the next purchase: %#', (_what, payment, stays) => {
+    const units = [{ ia: 1001, qtd: 1 }];
+    for (const end of [CartActions.eraseCard(), CartActions.takeOrdered(units)]) {
+      shop.dispatch(PersistedCartActions.setCard(payment));
+      add(1001);
+      expect(chosen().my_card).toEqual(payment);
+      shop.dispatch(end);
+      expect(chosen().my_card).toEqual(stays ? payment : null);
+    }
+  });
+
+  test('that the settings of the next pharmacy rule out is forgotten', async () => {
+    shop.dispatch(PersistedCartActions.setCard({ id: 16, name: 'Pix' }));
+    shop.dispatch(CartActions.setInstallments(4));
+    shop.dispatch(CartActions.setInterestRate(0.0199));
+    await goTo(home);
+    expect(chosen().my_card?.id).toBe(16);
+    expect(cart().installments).toBe(4);
+    services.current.addFault({ ...storeInfo, body: { st: 0, dd: [{ id: 601, st_pay_pix: 0 }] } });
+    await goTo(work);
+    expect(chosen().my_card).toBeNull();
+    expect(cart()).toMatchObject({ installments: 0, interestRate_redux: 0 });
+  });
+
+  test('against equivalent medicines holds until the cart is empty or of another pharmacy', async () => {
+    const answer = (id: number) => ({ st: 0, dd: [{ id, st_accept_laboratory_change: 1 }] });
+    services.current.addFault({ ...storeInfo, body: answer(501) });
+    const reload = async () => {
+      const before = shop.getState().store;
+      shop.dispatch(StoreActions.fetchStoreInfo());
+      await until(() => !shop.getState().store.loading && shop.getState().store !== before);
+    };
+    await reload();
+    expect(chosen().checkLab).toBe(true);
+    add(1001);
+    shop.dispatch(PersistedCartActions.setCheckLab(false));
+    await reload();
+    expect(chosen().checkLab).toBe(false);
+    shop.dispatch(CartActions.eraseCard());
+    await reload();
+    expect(chosen().checkLab).toBe(true);
+  });
 });
 
 describe('late replies', () => {

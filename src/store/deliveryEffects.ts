@@ -9,7 +9,7 @@ import {
 import { reportError } from '../services/errorReport';
 import { getUserId } from '../services/userData';
 import type { DeliveryChoice, DeliveryType, Section } from '../types/delivery';
-import { isOn } from '../utils/amounts';
+import { isOn, readAmount } from '../utils/amounts';
 import { samePlace } from '../utils/samePlace';
 import { Creators as CartActions } from './cart';
 import { chooseDeliveryType, serveCart } from './cartRules/deliveryChoice';
@@ -42,16 +42,20 @@ export function* onSetSections() {
   if (cart.sections.length > 0) yield put(CartActions.setSection(cart.sectionIndex));
 }
 
-/** Chooses the delivery type that suits the cart, then updates the totals, because the subsidy may pay its fee. */
+/**
+ * Chooses the delivery type that suits the cart, then updates the totals, because the subsidy may pay its fee. While the user
+ * looks at another pharmacy's products, the cart keeps its type.
+ */
 export function* verifyDeliveryType() {
   const { cart, user }: RootState = yield select();
   const types = cart.sections[cart.sectionIndex]?.delivery_types;
   if (!types?.length) return;
+  const isOfCart = cart.cart.length === 0 || cart.sectionIndex === cart.sectionIndexCart;
   const companyPays = isOn(user.st_company_delivery_fee);
   const choice = chooseDeliveryType(cart.deliveryType, types, cart, companyPays);
   yield put(
     CartActions.setDeliveryType(
-      choice.type,
+      isOfCart ? choice.type : cart.deliveryType,
       choice.isExpressEnable,
       choice.expressDeliveryTime,
       choice.isInStockEnable,
@@ -61,7 +65,20 @@ export function* verifyDeliveryType() {
       choice.freeDelivery,
     ),
   );
+  if (isOfCart) yield call(setSubsidyDefault, types);
   yield call(updateTotals);
+}
+
+/**
+ * Where delivery can become free, the subsidy pays for it only on request. The user's choice holds for this cart, until an
+ * amount for free delivery changes.
+ */
+function* setSubsidyDefault(types: DeliveryType[]) {
+  const { cart, persistedCart }: RootState = yield select();
+  const minimums = types.map(type => readAmount(type.vl_min_amount_free_shipping)).filter(Boolean);
+  const subsidyDefaultOf = [cart.cartNumber, ...minimums].join();
+  if (subsidyDefaultOf === persistedCart.subsidyDefaultOf) return;
+  yield put(PersistedCartActions.setSubsidyForDelivery(minimums.length === 0, subsidyDefaultOf));
 }
 
 export function* getCompoundedDeliveryTypes() {

@@ -2,6 +2,7 @@ import type { DeliveryChoice } from '../types/delivery';
 import type { DeliveryFeePayment, SavedCard, SelectedPayment } from '../types/payment';
 import type { Numeric } from '../types/values';
 import type { ActionOf } from './actions';
+import { Types as Cart, type Creators as CartCreators, endsPurchase } from './cart';
 
 export const Types = {
   SET_CARD: 'persistedCart/SET_CARD',
@@ -23,6 +24,8 @@ export interface PersistedCartState {
   my_delivery_payment: DeliveryFeePayment | null;
   /** The company subsidy pays the delivery fee too. */
   useSubsidyForDelivery: boolean;
+  /** The cart's number and the amounts for free delivery for which `useSubsidyForDelivery` got its default. */
+  subsidyDefaultOf: string;
   showSelectDeliveryPayment: boolean;
 }
 
@@ -32,6 +35,7 @@ const initialState: PersistedCartState = {
   checkLab: false,
   my_delivery_payment: null,
   useSubsidyForDelivery: true,
+  subsidyDefaultOf: '',
   showSelectDeliveryPayment: false,
 };
 
@@ -54,17 +58,22 @@ export const Creators = {
     type: Types.VALIDATE_DELIVERY,
     payload: { examId, vaccineId },
   }),
-  setSubsidyForDelivery: (useSubsidyForDelivery: boolean) => ({
+  /** `subsidyDefaultOf` is given with a default, and left out for the user's choice. */
+  setSubsidyForDelivery: (useSubsidyForDelivery: boolean, subsidyDefaultOf?: string) => ({
     type: Types.SUBSIDY_FOR_DELIVERY,
-    payload: { useSubsidyForDelivery },
+    payload: { useSubsidyForDelivery, ...(subsidyDefaultOf !== undefined && { subsidyDefaultOf }) },
   }),
   setCheckLab: (checkLab: boolean) => ({ type: Types.SET_CHECKLAB, payload: { checkLab } }),
   reset: () => ({ type: Types.RESET }),
 };
 
+/** Whether the buyer has counted cash for one purchase. Its amount would be sent with the next one, too. */
+const getsChange = (payment: SelectedPayment | null) =>
+  Boolean(payment && !payment.data && payment.change && !payment.isExact);
+
 export default function persistedCart(
   state: PersistedCartState = initialState,
-  action: ActionOf<typeof Creators>,
+  action: ActionOf<typeof Creators> | ActionOf<typeof CartCreators>,
 ): PersistedCartState {
   switch (action.type) {
     case Types.SET_CARD:
@@ -87,7 +96,11 @@ export default function persistedCart(
       return { ...state, ...action.payload };
     case Types.RESET:
       return { ...state, my_card: null, delivery: null, checkLab: false };
-    default:
+    case Types.VALIDATE_DELIVERY:
       return state;
+    default: {
+      const isOver = action.type === Cart.TAKE_ORDERED || endsPurchase(action);
+      return isOver && getsChange(state.my_card) ? { ...state, my_card: null } : state;
+    }
   }
 }

@@ -5,6 +5,8 @@ import { getUserId } from '../services/userData';
 import type { StoreInfo } from '../types/store';
 import { isOn } from '../utils/amounts';
 import { samePlace } from '../utils/samePlace';
+import { Creators as CartActions } from './cart';
+import { isRuledOut, offersInstallments } from './cartRules/payment';
 import { Creators as PersistedCartActions } from './persistedCart';
 import { Creators as SearchActions } from './promotionsSearch';
 import type { RootState } from './rootReducer';
@@ -41,16 +43,24 @@ export function* getStore() {
 
 const chosenStore = (state: RootState) => state.promotionsSearch.store;
 
-/** Loads the settings and benefit balances of the chosen store. */
+/** Loads the settings and benefit balances of the chosen store, and forgets a payment that they rule out. */
 export function* getStoreInfo() {
   const storeId: ReturnType<typeof chosenStore> = yield select(chosenStore);
   try {
     const store: StoreInfo = yield call(fetchStoreInfo, storeId);
     // Two action types start this effect, so a newer run doesn't always cancel the older one.
-    const chosenNow: typeof storeId = yield select(chosenStore);
-    if (chosenNow !== storeId) return;
+    const now: RootState = yield select();
+    if (chosenStore(now) !== storeId) return;
     yield put(StoreActions.setStoreInfo(store));
-    yield put(PersistedCartActions.setCheckLab(isOn(store.st_accept_laboratory_change)));
+    // A buyer who has already filled the cart here may have chosen otherwise.
+    if (now.cart.cart.length === 0 || Number(now.store.id) !== Number(store.id)) {
+      yield put(PersistedCartActions.setCheckLab(isOn(store.st_accept_laboratory_change)));
+    }
+    if (isRuledOut(now.persistedCart.my_card, store)) yield put(PersistedCartActions.setCard(null));
+    if (!offersInstallments(store, now.cart)) {
+      yield put(CartActions.setInstallments(0));
+      yield put(CartActions.setInterestRate(0));
+    }
   } catch (cause) {
     yield put(StoreActions.onErrorStoreInfo((cause as Error).message));
   }

@@ -1,5 +1,13 @@
 import type { Coupon } from '../../types/coupons';
-import { cashFor, feePaidApart, hasPayrollBalance, isPaymentEnough, payrollBalance } from './payment';
+import {
+  cashFor,
+  feePaidApart,
+  hasPayrollBalance,
+  isPaymentEnough,
+  isRuledOut,
+  offersInstallments,
+  payrollBalance,
+} from './payment';
 
 const payroll = { id: 4, name: 'Desconto em Folha' };
 const apart = { st_not_payroll_disc_deliv_fee: 1 };
@@ -65,4 +73,26 @@ test.each([
   expect(cashFor(payment, totals.total)).toBe(change);
   const order = { user: {}, store: {}, deliveryType: null, cartTotal: 60, coupon: null, payment, totals };
   expect(isPaymentEnough(order)).toBe(isEnough);
+});
+
+const pix = { id: 16, name: 'Pix' };
+const cash = { id: 1, name: 'Dinheiro' };
+
+test.each([
+  ['Pix where there is none', pix, { st_pay_pix: 0, st_pay_delivery: 1 }, true],
+  ['cash where only Pix is taken', cash, { st_pay_pix: 1, st_pay_delivery: 0 }, true],
+  ['anything, if the settings don’t mention it', cash, { st_pay_pix: 0 }, false],
+  ['a saved card, even with the id of Pix', { id: 16, data: {} }, { st_pay_pix: 0, st_pay_app: 0 }, false],
+])('a pharmacy rules out %s: %#', (_what, payment, settings, isOut) => {
+  expect(isRuledOut(payment, settings)).toBe(isOut);
+});
+
+test.each([
+  [4, 0.0199, [{ qtd_parc: '4' as never, fee_perc: '1.99' }], true],
+  [4, 0.0199, [{ qtd_parc: 4, fee_perc: 2.5 }], false],
+  [4, 0.0199, [{ qtd_parc: 3, fee_perc: 1.99 }], false],
+  [4, 0.0199, undefined, false],
+  [1, 0, undefined, true],
+])('%d installments at %d with the rates %j are offered: %s', (installments, rate, tx_juros, isOffered) => {
+  expect(offersInstallments({ tx_juros }, { installments, interestRate_redux: rate })).toBe(isOffered);
 });

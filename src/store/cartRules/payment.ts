@@ -4,12 +4,35 @@ import type { DeliveryType } from '../../types/delivery';
 import { PaymentType, type SelectedPayment } from '../../types/payment';
 import type { StoreInfo } from '../../types/store';
 import type { UserRecord } from '../../types/user';
-import { isOn, readAmount, roundToCents, toCents } from '../../utils/amounts';
+import { isOff, isOn, readAmount, roundToCents, toCents } from '../../utils/amounts';
+import type { CheckoutState } from '../cart/checkout';
 import { chargedDeliveryFee, deliveryCouponValue } from './deliveryFee';
 
 /** Checks `data`, too, because a saved card may have the same id as the payroll discount. */
 export const isPayroll = (payment: SelectedPayment | null | undefined) =>
   Boolean(payment && !payment.data && Number(payment.id) === PaymentType.payroll);
+
+/** Whether the pharmacy doesn't offer the payment. Saved cards always stay chosen, because they also pay for bookings. */
+export function isRuledOut(
+  payment: SelectedPayment | null,
+  { st_pay_pix, st_pay_delivery }: Partial<StoreInfo>,
+) {
+  if (!payment || payment.data) return false;
+  return isOff(Number(payment.id) === PaymentType.pix ? st_pay_pix : st_pay_delivery);
+}
+
+/** Whether the pharmacy offers this number of installments at this interest. Anybody may pay at once. */
+export const offersInstallments = (
+  { tx_juros }: Partial<StoreInfo>,
+  { installments, interestRate_redux }: Pick<CheckoutState, 'installments' | 'interestRate_redux'>,
+) =>
+  (installments ?? 0) <= 1 ||
+  Boolean(
+    tx_juros?.some(
+      ({ qtd_parc, fee_perc }) =>
+        Number(qtd_parc) === installments && readAmount(fee_perc) / 100 === (interestRate_redux ?? 0),
+    ),
+  );
 
 /** Whether the buyer pays the delivery fee by card or Pix, because the company deducts only products from the payroll. */
 export const paysFeeApart = (user: Partial<UserRecord>, payment: SelectedPayment | null) =>
