@@ -1,6 +1,7 @@
 import type { RootState } from '../../store';
 import { buyLogic } from '../../store/cartRules/orderTotals';
 import { isOn } from '../../utils/amounts';
+import { needsPayment } from './checks';
 
 type State = Pick<RootState, 'cart' | 'persistedCart' | 'store' | 'user'>;
 
@@ -38,7 +39,8 @@ export function cartContents({ cart, persistedCart, store, user }: State) {
     sections: cart.sections,
     sectionIndex: cart.sectionIndex,
     delivery: persistedCart.delivery,
-    myPayment,
+    /** Only a card is kept if the subsidy pays everything: it may pay for later repetitions of the order. */
+    myPayment: isCardPayment || needsPayment({ totals }) ? myPayment : null,
     /** Interest of each installment; 0 unless a card pays in several installments. */
     interestRate_redux,
     store,

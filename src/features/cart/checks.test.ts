@@ -240,6 +240,12 @@ test.each<[what: string, changes: Changes, stop: Stop, button: string]>([
     'Fazer pedido',
   ],
   [
+    'the subsidy pays all, and installments of nothing needn’t reach their minimum',
+    { totals: { total: 0, subsidyValue: 70 }, cart: { installments: 3 }, store: { vl_min_parcela: 30 } },
+    { opens: 'confirmation' },
+    'Fazer pedido',
+  ],
+  [
     'somebody has left the family since step one',
     { cart: { refundProductsValidated: false }, store: { st_limit_refund_family_group: 1 } },
     { message: expect.stringMatching(/^É preciso confirmar para quem/), showsLines: true },

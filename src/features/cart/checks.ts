@@ -50,7 +50,8 @@ const orderOf = ({ cart, persistedCart, store, user, totals }: Press) => ({
 
 const hasFiles = ({ cart }: Press) => Boolean(cart.prescriptions?.list.length);
 /** Nothing is left to pay when the subsidy covers everything. */
-const needsPayment = ({ totals }: Press) => totals.total !== 0 || totals.subsidyValue === 0;
+export const needsPayment = ({ totals }: Pick<Press, 'totals'>) =>
+  totals.total !== 0 || totals.subsidyValue === 0;
 
 const deliveryFeeHasPayment: Check = press =>
   feePaidApart(orderOf(press)) > 0 &&
@@ -170,6 +171,7 @@ const installmentsAreLargeEnough: Check = ({ cart, persistedCart, store, totals 
   const least = readAmount(store.vl_min_parcela);
   return (
     count > 1 &&
+    totals.total > 0 &&
     toCents(totals.total) < toCents(least) * count && {
       alert: `O valor das parcelas é menor que o valor mínimo permitido de ${formatMoney(least)}.`,
     }

@@ -34,9 +34,14 @@ const coupon = (coupon_type: string, fields: Partial<Coupon> = {}): Coupon => ({
   ...fields,
 });
 const card = { id: 'pm_1', data: {} };
+const serviceFees = [
+  { total_value: 50, fee_perc: 5, fee_fixed: 1 },
+  { total_value: 100000, fee_perc: 3, fee_fixed: 0 },
+];
 
 type Case = {
   lines: CartItem[];
+  tx_service?: typeof serviceFees;
   delivery?: Partial<DeliveryType>;
   coupon?: Coupon;
   payment?: SelectedPayment;
@@ -44,17 +49,21 @@ type Case = {
   total: number;
 };
 
-function fill({ lines, delivery, coupon: chosen, payment = card, installments = [1, 0] }: Case) {
+function fill({
+  lines,
+  tx_service = serviceFees,
+  delivery,
+  coupon: chosen,
+  payment = card,
+  installments = [1, 0],
+}: Case) {
   const type = { id: 21, delivery_fee: 9.9, vl_min_amount_free_shipping: 150, ...delivery };
   const actions = [
     CartActions.resetCart(),
     UserActions.setUser({ id: 101, st_delivery_fee_with_subsidy_balance: 1 }),
     StoreActions.setStoreInfo({
       vl_refund_free: 25,
-      tx_service: [
-        { total_value: 50, fee_perc: 5, fee_fixed: 1 },
-        { total_value: 100000, fee_perc: 3, fee_fixed: 0 },
-      ],
+      tx_service,
       tx_min_value: 2,
       tx_max_value: 10,
     }),
@@ -91,6 +100,9 @@ function printed() {
   const total = amounts.pop();
   return { sum: amounts.reduce((sum, amount) => sum + amount, 0), total };
 }
+
+// With these prices, the plain sum of decimal numbers is 1.8e-15 instead of 0.
+const free: Case = { lines: [line(5.8, subsidised)], tx_service: [], total: 0 };
 
 test.each<[string, Case]>([
   ['a card in three installments', { lines: [line(100)], installments: [3, 0.0199], total: 119.64 }],
@@ -132,6 +144,7 @@ test.each<[string, Case]>([
     'a subsidy that also pays a part of the delivery',
     { lines: [line(40, { ...subsidised, preco_discount: 20 })], total: 26.9 },
   ],
+  ['a subsidy that pays everything', free],
   ['a laboratory discount', { lines: [line(62, { qtd: 2, json_pbm: [{ q: 2, v: 43.4 }] })], total: 99.3 }],
   [
     'a standing coupon',
@@ -156,4 +169,14 @@ test.each<[string, Case]>([
 
   const body = orderRequest({ ...purchaseNow(''), delivery: { address_id: 3001 } });
   expect(toCents(body.vl_total + body.vl_service_fee)).toBe(toCents(total));
+});
+
+test.each<[string, SelectedPayment, number | undefined]>([
+  ['a Pix, which would ask the buyer for R$ 0,00', { id: 16, name: 'Pix' }, undefined],
+  ['a card, but for later repetitions', card, 3],
+])('a subsidy that pays everything needs no payment: %s', async (_, payment, sent) => {
+  await act(async () => fill({ ...free, payment }));
+  const body = orderRequest({ ...purchaseNow(''), delivery: { address_id: 3001 } });
+  expect(body).toMatchObject({ vl_total: 0, vl_service_fee: 0 });
+  expect(body.tp_pgto).toBe(sent);
 });

@@ -15,7 +15,7 @@ export function purchaseNow(obs: string): Purchase {
     store: state.store,
     delivery: persistedCart.delivery as NonNullable<typeof persistedCart.delivery>,
     deliveryType: cart.deliveryType,
-    payment: persistedCart.my_card,
+    payment: contents.myPayment,
     totalPrice: contents.total,
     tax: contents.tax,
     juros: contents.juros,

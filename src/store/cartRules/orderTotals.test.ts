@@ -120,8 +120,8 @@ test.each<[what: string, input: Partial<CheckoutInput>, expected: Partial<OrderT
   ],
   [
     'more off than the cart costs',
-    { cartTotal: 20, coupon: coupon('V', { coupon_value: 50 }) },
-    { total: 0, totalForInstallment: -28 },
+    { ...inInstallments, cartTotal: 20, coupon: coupon('V', { coupon_value: 50 }) },
+    { total: 0, totalForInstallment: -28, juros: 0 },
   ],
   [
     'a net above every band',

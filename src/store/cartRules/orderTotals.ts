@@ -2,7 +2,7 @@ import type { CheckoutInput, OrderTotals } from '../../types/checkout';
 import type { Coupon } from '../../types/coupons';
 import type { ServiceFeeBand, StoreInfo } from '../../types/store';
 import type { Numeric } from '../../types/values';
-import { readAmount, roundToCents } from '../../utils/amounts';
+import { readAmount, roundToCents, toCents } from '../../utils/amounts';
 import { chargedDeliveryFee, deliveryCouponValue } from './deliveryFee';
 import { isStandingCoupon } from './linePrice';
 
@@ -87,11 +87,13 @@ export function buyLogic({
   }
 
   const totalForInstallment = net + (waivesFee ? 0 : fee) + delivery_tx;
-  const interest = totalForInstallment * rate * count;
+  const interest = Math.max(0, totalForInstallment) * rate * count;
   const totalWithFee = roundToCents(totalForInstallment + interest);
   const paysInterest = isCardPayment && count > 1 && rate !== 0;
+  const total = paysInterest ? totalWithFee : totalForInstallment;
   return {
-    total: Math.max(0, paysInterest ? totalWithFee : totalForInstallment),
+    // Negative if a coupon is worth more than the order, and a tiny rounding error if the subsidy pays everything.
+    total: toCents(total) > 0 ? total : 0,
     tax,
     presentProducts,
     coupomValue,

@@ -177,6 +177,11 @@ test.each<[what: string, fields: Partial<Purchase>, body: object, absent?: strin
     },
     ['vl_partner_refund'],
   ],
+  [
+    'a coupon worth more than the order',
+    { coupon: coupon('V'), coupomValue: 50, totalPrice: 0, tax: 1.5 },
+    { vl_total: 0, vl_service_fee: 0 },
+  ],
   ['a coupon that took nothing off is not spent', { coupon: coupon('V'), coupomValue: 0 }, {}, ['coupon_id']],
   [
     'waived delivery beside a subsidy',

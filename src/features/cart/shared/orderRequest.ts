@@ -168,7 +168,8 @@ export function orderRequest(purchase: Purchase) {
   const { request_type, isScheduled, coupon } = purchase;
   const { lines, gross, net } = orderItems(purchase);
   const isCompounded = request_type === 'manipulado';
-  const vl_service_fee = roundToCents(purchase.tax || 0);
+  // A coupon worth more than the order pays for the service fee, too.
+  const vl_service_fee = roundToCents(Math.min(purchase.tax || 0, purchase.totalPrice));
   return {
     ...place(purchase),
     st_coverage: purchase.hasCoverage ? 1 : 0,

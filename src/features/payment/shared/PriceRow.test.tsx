@@ -9,6 +9,7 @@ test.each([
   ['any text', { value: '05/02/2027', isText: true }, '05/02/2027'],
   ['nothing', { value: 0 }, null],
   ['nothing, as text', { value: '0.00' }, null],
+  ['the rounding error of a sum', { value: 8.9e-16, alwaysShow: true }, 'R$ 0,00'],
   ['nothing, shown all the same', { value: 0, alwaysShow: true }, 'R$ 0,00'],
 ])('%s', (_, row, text) => {
   render(<PriceRow label="Cupom" {...row} />);

@@ -45,7 +45,7 @@ export function PriceRow({
   alwaysShow = false,
   ...texts
 }: Props) {
-  const amount = readAmount(String(value ?? '').replace('-', ''));
+  const amount = readAmount(String(value ?? '').replace(/^-/, ''));
   if (!alwaysShow && (isText ? !value : !amount)) return null;
 
   const usual = big ? appTheme.black : appTheme.nobel;
