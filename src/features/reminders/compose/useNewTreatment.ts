@@ -5,7 +5,7 @@ import type { ChosenMedicine, ScreenProps } from '../../../types/navigation';
 import type { TreatmentRecord } from '../../../types/treatments';
 import { type DosingForm, emptyForm, toSchedule } from './dosingRules';
 
-/** The unsaved treatment to which the user is adding another medicine, if there is one. */
+/** The unsaved treatment that a new form adds a medicine to, if there is one. */
 const readComposed = async (): Promise<TreatmentRecord | undefined> =>
   JSON.parse((await getItem('@Saluvia: current_treatment')) || 'null') ?? undefined;
 
@@ -26,14 +26,14 @@ export function useNewTreatment(
   }, []);
 
   const confirm = async () => {
-    const composed = treatment && (await readComposed());
     const user_id = await getUserId();
     const added = toSchedule(medicine, form);
     // After a double tap the review is already open, and must not open twice.
     if (!navigation.isFocused()) return;
     navigation.push('MyTreatment', {
-      treatment: composed
-        ? { ...composed, medicines: [...composed.medicines, added] }
+      // The stored treatment may already hold this form's medicine, if the user has come back to correct it.
+      treatment: treatment
+        ? { ...treatment, medicines: [...treatment.medicines, added] }
         : { user_id, treatment_name: form.treatmentName, medicines: [added] },
       newTreatment: true,
     });
