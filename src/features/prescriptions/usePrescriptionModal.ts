@@ -5,6 +5,7 @@ import { useAppDispatch, useAppSelector } from '../../store';
 import { Creators as CartActions, withoutFiles } from '../../store/cart';
 import type { PrescriptionFile, PrescriptionSet } from '../../types/cart';
 import type { Numeric } from '../../types/values';
+import { missingFieldMessage, toBuyer } from './buyerRules';
 import { addFiles, mergeOrderFiles } from './listRules';
 import { isUnsent } from './shared/fileRules';
 import { useBuyer } from './useBuyer';
@@ -55,12 +56,14 @@ export function usePrescriptionModal({ requestId, order, open, setOpen }: Option
     showAlert('Saluvia', 'Não temos mais um arquivo que você anexou. Por favor, anexe a receita novamente.');
   }, [requestId, hasCartSet]);
 
-  /** Removes deleted files from the cart, or they would be ordered. An order's files are deleted at the next send. */
-  const dropDeleted = () => {
+  /** Takes deleted files and a corrected buyer over into the cart's order. A placed order gets them at the next send. */
+  const correctCart = () => {
+    if (!cartSet) return;
     const { list, removed } = draft.readDraft();
-    const kept = withoutFiles(cartSet?.list, withoutFiles(removed, list));
-    if (cartSet && kept.length < cartSet.list.length)
-      dispatch(CartActions.setPrescriptions({ ...cartSet, list: kept }));
+    const kept = withoutFiles(cartSet.list, withoutFiles(removed, list));
+    const typed = buyer.read();
+    const corrected = missingFieldMessage(typed) ? {} : toBuyer(typed);
+    dispatch(CartActions.setPrescriptions({ ...cartSet, ...corrected, list: kept }));
   };
 
   const latestOpen = useRef(open);
@@ -83,7 +86,7 @@ export function usePrescriptionModal({ requestId, order, open, setOpen }: Option
       })),
     dismiss: () => {
       setOpen(false);
-      if (!requestId) dropDeleted();
+      if (!requestId) correctCart();
       const isSent = ({ id, from_api }: PrescriptionFile) =>
         from_api || cartSet?.list.some(file => file.id === id);
       if (!isSending && !draft.list.every(isSent)) tellUnsent();

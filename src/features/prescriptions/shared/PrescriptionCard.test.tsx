@@ -174,6 +174,22 @@ test('a file that was deleted from the cart isn’t ordered, however the page is
   expect(store.getState().cart.prescriptions).toEqual({ list: [], ...buyer });
 });
 
+test('a buyer corrected after the send is ordered, but not one without a name', async () => {
+  const sentFile = { id: 'blob:old', urlS3: 'https://s3/old' };
+  store.dispatch(CartActions.setPrescriptions({ list: [sentFile], ...buyer }));
+  show({});
+  for (const name of ['Marina Rocha', '']) {
+    fireEvent.press(screen.getByLabelText('Receitas: 1 arquivo'));
+    fireEvent.changeText(screen.getByPlaceholderText('Nome completo'), name);
+    await act(async () => fireEvent(screen.getByText('Enviar receita(s)'), 'requestClose'));
+    expect(store.getState().cart.prescriptions).toEqual({
+      list: [sentFile],
+      ...buyer,
+      ds_buyer_name: 'Marina Rocha',
+    });
+  }
+});
+
 test('a file that was attached, but not sent, stays in this cart, but not in the next one', async () => {
   const { unmount } = show({});
   fireEvent.press(screen.getByLabelText('Anexar receitas'));
