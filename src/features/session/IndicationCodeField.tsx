@@ -11,7 +11,7 @@ type Props = {
   userCompany?: UserCompany | null;
   /** Shows the field to all users. */
   isOpen?: boolean;
-  /** Receives an accepted code as the server writes it. */
+  /** Receives an accepted code as the server writes it, and an empty text once the user changes it. */
   setCode: (code: string) => void;
   setLoading: (isLoading: boolean) => void;
   setInvitationPerson: (name: string) => void;
@@ -60,13 +60,20 @@ export function IndicationCodeField({ userCompany, isOpen = false, ...owner }: P
     };
   }, [code]);
 
+  /** An accepted code counts only as long as it stands in the field. */
+  const change = (text: string) => {
+    setCode(text);
+    owner.setCode('');
+    owner.setInvitationPerson('');
+  };
+
   if (!isOpen && (!userCompany?.url_terms || isOn(userCompany.st_dependent))) return null;
   return (
     <TextField
       label="Informe seu código de ativação: (opcional)"
       placeholder="Código de ativação"
       value={code}
-      onChangeText={setCode}
+      onChangeText={change}
       maxLength={CODE_LENGTH}
       autoCapitalize="characters"
       autoCorrect={false}

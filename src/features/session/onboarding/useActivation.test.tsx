@@ -1,5 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { act, renderHook } from '@testing-library/react-native';
+import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { digest } from '../../../../sandbox/credentials';
@@ -9,6 +9,10 @@ import { getItem, setItem } from '../../../platform/keyValueStore';
 import { login } from '../../../services/signIn';
 import { store } from '../../../store';
 import { localServices } from '../../../testing/localServices';
+import { openScreen } from '../../../testing/openScreen';
+import { until } from '../../../testing/until';
+import { createAccountTexts } from '../../../utils/accountTexts';
+import { BecomeB2B } from './BecomeB2B';
 import { useActivation } from './useActivation';
 
 jest.mock('../../../platform/alert');
@@ -72,4 +76,19 @@ test("a link's unknown code stops only the first press", async () => {
   expect(sent()).toEqual([]);
   await press();
   expect(sent().map(({ body }) => body.data)).toMatchObject([{ id: 105, company_id: 10, code_user: '' }]);
+});
+
+test('an accepted code that is erased again isn’t sent', async () => {
+  openScreen(() => <BecomeB2B preB2B={{ company_id: 10 }} />);
+  fireEvent.press(screen.getByText(createAccountTexts.indicationText));
+  const type = (code: string) =>
+    fireEvent.changeText(screen.getByPlaceholderText('Código de ativação'), code);
+  type('HELENA');
+  await screen.findByText(/^Indicado por Helena/);
+  type('');
+  expect(screen.queryByText(/^Indicado por/)).toBeNull();
+  fireEvent.press(screen.getByRole('checkbox'));
+  fireEvent.press(screen.getByText('Quero ativar agora'));
+  await until(() => sent().length);
+  expect(sent()[0].body.data.code_user).toBe('');
 });
