@@ -37,6 +37,15 @@ test('a reimbursement keeps its files when an upload fails, is sent once, and ap
   await press('Próximo');
   await expect(page.getByText('Envie a receita do pedido.')).toBeVisible();
   await attach('Anexar arquivo(s)', 'receita.pdf');
+
+  const alert = page.getByRole('alertdialog');
+  await page.getByRole('button', { name: 'Apagar nota.pdf' }).click();
+  await alert.getByRole('button', { name: 'Apagar' }).click();
+  await press('Próximo');
+  await expect(alert).toContainText('Envie a nota fiscal');
+  await alert.getByRole('button').click();
+  await attach('PDF', 'nota.pdf');
+  await press('Próximo');
   await press('Próximo');
 
   await press(/^Tipo de chave Pix/);
@@ -46,7 +55,6 @@ test('a reimbursement keeps its files when an upload fails, is sent once, and ap
   await page.getByLabel('Banco', { exact: true }).fill('Banco Azul');
   await services.fail({ service: 'salu', path: 'upload-file', times: 1 });
   await press('Enviar');
-  const alert = page.getByRole('alertdialog');
   await expect(alert).toContainText('Ocorreu um erro ao enviar seus dados');
   await alert.getByRole('button').click();
   expect(await asked()).toEqual([]);

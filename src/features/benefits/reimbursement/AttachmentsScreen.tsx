@@ -3,6 +3,7 @@ import { type ScrollViewInstance, StyleSheet } from 'react-native';
 import { Icon } from '../../../components/Icon';
 import { appTheme } from '../../../components/theme';
 import { ScrollView, Text, TouchableOpacity, View } from '../../../components/uiKit';
+import { showAlert } from '../../../platform/alert';
 import type { ScreenProps } from '../../../types/navigation';
 import { AttachmentSection } from './AttachmentSection';
 import { ExplainDocModal } from './ExplainDocModal';
@@ -19,7 +20,11 @@ export function AttachmentsScreen({ navigation }: ScreenProps<'AttachmentsScreen
   const list = useRef<ScrollViewInstance>(null);
 
   const goOn = () => {
-    if (invoice && prescriptions.length && documents.length === 1) {
+    if (!invoice) {
+      const attach = () => navigation.navigate('RefundReadRecept');
+      return showAlert('Saluvia', 'Envie a nota fiscal do pedido.', [{ text: 'OK', onPress: attach }]);
+    }
+    if (prescriptions.length && documents.length === 1) {
       return navigation.navigate('BankForm');
     }
     setError(true);
