@@ -6,8 +6,9 @@ import type {
   PostalAddress,
   SavedAddress,
 } from '../types/addresses';
+import type { DeliveryChoice } from '../types/delivery';
 import type { SelectOption } from '../types/forms';
-import type { Position } from '../types/user';
+import type { Position, UserRecord } from '../types/user';
 import type { Numeric } from '../types/values';
 import { settings } from '../utils/settings';
 import { DrugstoreApi, MainApi } from './clients';
@@ -34,6 +35,14 @@ export async function fetchSavedAddresses(
     : { vaccine_configuration_id: vaccineId || undefined };
   const params = { iu: userId, is: -1, verify_partner_id: 0, ...visit };
   return readRecords((await MainApi.get('/user/address-v2', { params })).data);
+}
+
+/** Whether the place is missing among the user's places, since it was deleted on another phone; false if they don't load. */
+export async function isDeleted(place: DeliveryChoice, user: UserRecord): Promise<boolean> {
+  const isPickUp = place.type === 'pickUp';
+  const request = isPickUp ? fetchPickUpPoints(user.id, user.ic) : fetchSavedAddresses(user.id);
+  const places = await request.catch(() => undefined);
+  return !!places && !places.some(({ id }) => id === (isPickUp ? place.id : place.address_id));
 }
 
 /** If the request fails, the address may still be deleted: it counts as deleted if it is no longer listed. */

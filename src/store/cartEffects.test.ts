@@ -133,6 +133,26 @@ describe('choosing a place', () => {
     expect(cart()).toMatchObject({ loading: false, sections: [{ id: 1 }, { id: 2 }], cart: [{ ia: 1001 }] });
   });
 
+  test.each([
+    ['a deleted address', { ...home, address_id: 3999 }, null, false],
+    ['a deleted pick-up point', { ...work, id: 699 }, null, false],
+    ['an address that is still listed', mothersHome, null, true],
+    ['a pick-up point that is still listed', work, null, true],
+    ['an address whose list doesn’t load', { ...home, address_id: 3999 }, addressFees, true],
+    ['a pick-up point whose list doesn’t load', { ...work, id: 699 }, storeList, true],
+  ])('that is refused unselects only a deleted one: %s', async (_what, place, fault, isKept) => {
+    await goTo(home);
+    add(1001);
+    shop.dispatch(UserActions.setUser({ ic: 10 }));
+    services.current.addFault({ ...sections, body: { success: false, data: null } });
+    if (fault) services.current.addFault(fault);
+    shop.dispatch(PersistedCartActions.setDelivery(place));
+    await until(() => !cart().loading);
+    expect(shop.getState().persistedCart.delivery).toEqual(isKept ? place : null);
+    expect(showAlert).toHaveBeenCalledTimes(isKept ? 0 : 1);
+    expect([cart().sectionError, cart().cart.length]).toEqual([isKept, 1]);
+  });
+
   test('and then no place at all stops loading the pharmacies', async () => {
     services.current.addFault({ ...sections, delayMs: 50 });
     shop.dispatch(PersistedCartActions.setDelivery(home));

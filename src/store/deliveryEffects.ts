@@ -1,5 +1,6 @@
 import { call, put, select } from 'redux-saga/effects';
 import { showAlert } from '../platform/alert';
+import { isDeleted } from '../services/addresses';
 import {
   type AddressFees,
   fetchAddressFees,
@@ -7,6 +8,7 @@ import {
   fetchSections,
 } from '../services/delivery';
 import { reportError } from '../services/errorReport';
+import { Refusal } from '../services/replies';
 import { getUserId } from '../services/userData';
 import type { DeliveryChoice, DeliveryType, Section } from '../types/delivery';
 import { isOn, readAmount } from '../utils/amounts';
@@ -19,7 +21,7 @@ import type { RootState } from './rootReducer';
 
 /** Loads the pharmacy sections of the place that was just chosen. */
 export function* getDeliveryTypes() {
-  const { persistedCart }: RootState = yield select();
+  const { persistedCart, user }: RootState = yield select();
   // Without a place nothing is loading any more: the request for the previous place has been cancelled.
   yield put(CartActions.setLoading(persistedCart.delivery !== null));
   if (!persistedCart.delivery) return;
@@ -27,6 +29,13 @@ export function* getDeliveryTypes() {
     const sections: Section[] = yield call(fetchSections, persistedCart.delivery, persistedCart.my_card);
     yield put(CartActions.setSections(sections, persistedCart.delivery));
   } catch (cause) {
+    const isGone: boolean = cause instanceof Refusal && (yield call(isDeleted, persistedCart.delivery, user));
+    if (isGone) {
+      showAlert('Saluvia', 'O seu local de entrega não existe mais. Escolha outro local.');
+      // Without a place, the user is asked to choose another one.
+      yield put(PersistedCartActions.setDelivery(null));
+      return;
+    }
     reportError('erro ao carregar as SESSÕES', cause);
     yield put(CartActions.onGetSectionsError());
   }
