@@ -6,6 +6,7 @@ import { sendPrescriptions } from '../../../services/uploads';
 import { store } from '../../../store';
 import { Creators as CartActions } from '../../../store/cart';
 import { Creators as PersistedCartActions } from '../../../store/persistedCart';
+import { Creators as SearchActions } from '../../../store/promotionsSearch';
 import { localServices } from '../../../testing/localServices';
 import { until } from '../../../testing/until';
 import type { AppNavigation } from '../../../types/navigation';
@@ -90,6 +91,17 @@ test('where no pharmacy makes compounded medicines, the user is asked for anothe
   const form = await open();
   await act(() => form.current.makePurchase());
   expect(told()).toMatch('Por favor, selecione outro local de entrega');
+});
+
+test('if the request for the store had failed, the form looks for the store again', async () => {
+  await act(() => services.current.settled());
+  store.dispatch(SearchActions.resetPromotions());
+  services.current.addFault({ service: 'api', path: 'beneficio/get-stores-from-request-v2', times: 1 });
+  await choose(home);
+  await until(() => store.getState().promotionsSearch.noStore);
+  const form = await open();
+  await act(() => form.current.makePurchase());
+  expect(buy).toHaveBeenCalled();
 });
 
 test.each([

@@ -7,6 +7,7 @@ import { tellFailure } from '../../../services/replies';
 import { useAppDispatch, useAppSelector } from '../../../store';
 import { Creators as CartActions } from '../../../store/cart';
 import { Creators as PersistedCartActions } from '../../../store/persistedCart';
+import { Creators as SearchActions } from '../../../store/promotionsSearch';
 import type { CartItem, PrescriptionFile } from '../../../types/cart';
 import { DUPLICATE } from '../../../types/checkout';
 import type { AppNavigation } from '../../../types/navigation';
@@ -146,7 +147,13 @@ function usePlace() {
   const loadOptions = () => {
     if (delivery && !hasOwnOptions) dispatch(CartActions.getCompoundedDeliveryType());
   };
-  const onPlace = useEffectEvent(loadOptions);
+  const onPlace = useEffectEvent(() => {
+    loadOptions();
+    if (!delivery || !noStore) return;
+    // Looks for the store again, because `noStore` is also set if the request for it has failed.
+    dispatch(SearchActions.setNoStores(false));
+    dispatch(PersistedCartActions.setDelivery(delivery));
+  });
   // biome-ignore lint/correctness/useExhaustiveDependencies: another place has other options
   useEffect(() => onPlace(), [delivery]);
 
