@@ -9,7 +9,7 @@ test.each([
   ['same partner and state', home, { id: 2, pid: 5, uf: 'SP' }, false],
   ['same partner, another state', home, { id: 2, pid: 5, uf: 'RJ' }, true],
   ['another partner, same state', home, { id: 2, pid: 7, uf: 'SP' }, true],
-  ['the same address, moved to another state', home, { id: 1, pid: 5, uf: 'RJ' }, false],
+  ['the same address, moved to another state', home, { id: 1, pid: 5, uf: 'RJ' }, true],
   ['the same address, now of another partner', home, { id: 1, pid: 7, uf: 'SP' }, true],
   ['a place without a pharmacy', home, { id: 2, pid: null, uf: 'SP' }, true],
   [

@@ -11,7 +11,7 @@ import { Creators as SearchActions } from '../../../store/promotionsSearch';
 import type { AddressSaveRequest } from '../../../types/addresses';
 import type { DeliveryChoice } from '../../../types/delivery';
 import { useOneAtATime } from '../../../utils/useOneAtATime';
-import { changesPartner, useLosesCart } from '../cartQuestion';
+import { isConflict, placeOfCart, useLosesCart } from '../cartQuestion';
 import { useChoosePlace } from '../shared/usePlaceChoice';
 import { useAddressContext } from './AddressFormContext';
 import { openForm } from './addressForm';
@@ -81,11 +81,11 @@ export function useSaveAddress({ back, goBackOnCreateAddress, cancelSelect, ...v
     const reply = await sendAddress(request);
     if (!reply) return;
     const place = savedChoice(named, reply);
-    const { cart, persistedCart } = getState();
-    const isOther = changesPartner(persistedCart.delivery, place);
+    const state = getState();
+    const isOther = isConflict(placeOfCart(state), place);
     const refusal = refusalOf(reply, visit);
     if (refusal) showAlert('Saluvia', refusal);
-    const mustAsk = !refusal && cart.cart.length > 0 && (isOther || (await losesCart(place)));
+    const mustAsk = !refusal && state.cart.cart.length > 0 && (isOther || (await losesCart(place)));
     // The user may have gone back while the address was being saved.
     const isRestored = (refusal || mustAsk || !isOpen.current) && (await restorePlace());
     if (refusal || !isOpen.current) {

@@ -135,6 +135,36 @@ describe('a cart from the second pharmacy of São Paulo', () => {
   });
 });
 
+test('a place in another state empties the cart only after a question, even if the place of the cart was deleted', async () => {
+  const question = async () => {
+    await screen.findByText('Apagar carrinho');
+    press('Cancelar');
+    await waitFor(() => expect(screen.queryByText('Apagar carrinho')).toBeNull());
+    await screen.findByText('Meus endereços');
+  };
+  const mothersHome = { address_id: 3002, lat: -22.9661, lng: -43.1826, uf: 'RJ', pid: 2 };
+  store.dispatch(PersistedCartActions.setDelivery(mothersHome));
+  await waitFor(() => expect(store.getState().cart.sectionsPlace).toEqual(mothersHome));
+  await open();
+  fillCart();
+  // The same partner serves Rio de Janeiro and Curitiba.
+  await editHome('80420-090');
+  await question();
+
+  fireEvent.press(screen.getByLabelText('Opções de Casa da mãe'));
+  press('Excluir');
+  await waitFor(() => expect(chosen()).toBeNull());
+  await screen.findByText('Meus endereços');
+  press('Casa');
+  await question();
+  await editHome('80420-090');
+  await question();
+  expect([chosen(), cartSize()]).toEqual([null, 1]);
+  press('Grupo Vale Sereno - Rio');
+  await waitFor(() => expect(back).toHaveBeenCalled());
+  expect(cartSize()).toBe(1);
+});
+
 test.each([
   ['a refusal', { body: { st: 1, ms: 'Endereço em uso.' } }, 'Endereço em uso.'],
   ['a failure', { status: 500 }, expect.stringContaining('sem conexão')],

@@ -15,7 +15,7 @@ import type { PlacePrediction, SavedAddress } from '../../../types/addresses';
 import { isOff, isOn } from '../../../utils/amounts';
 import type { AddressSource } from '../addressWizard/addressForm';
 import { refusalOf, type Visit } from '../addressWizard/savedAddress';
-import { isConflict, useLosesCart } from '../cartQuestion';
+import { isConflict, placeOfCart, useLosesCart } from '../cartQuestion';
 import { useChoosePlace } from '../shared/usePlaceChoice';
 import { askLocationPermission } from './askLocationPermission';
 import { deliveryDTO, type ListedPlace } from './choiceRules';
@@ -41,6 +41,7 @@ export function usePlaceChooser({ back, ...visit }: Visit & { back?: () => void 
   const losesCart = useLosesCart();
   const userId = useAppSelector(state => state.user.id);
   const delivery = useAppSelector(state => state.persistedCart.delivery);
+  const cartPlace = useAppSelector(placeOfCart);
   const hasCart = useAppSelector(state => state.cart.cart.length > 0);
   const [view, setView] = useState<List | Search | Wizard>(list);
   /** A request is running, and the chooser shows the loading view. */
@@ -90,7 +91,7 @@ export function usePlaceChooser({ back, ...visit }: Visit & { back?: () => void 
     }
     const refusal = !listed.isPickUp && refusalOf(listed.place, visit);
     if (refusal) return showAlert('Saluvia', refusal);
-    if (isConflict(delivery, listed.place)) {
+    if (isConflict(cartPlace, listed.place)) {
       if (hasCart) {
         askAboutCart(listed);
         return;
