@@ -50,6 +50,7 @@ export function useAddressForm(source: Source) {
 
   /** The state whose cities are loading. */
   const [loadingState, setLoadingState] = useState('');
+  const hasSent = useRef(false);
   const loadCities = async (state: string) => {
     if (!state) return;
     setLoadingState(state);
@@ -91,6 +92,8 @@ export function useAddressForm(source: Source) {
     ...form,
     /** The address being edited. */
     edit: editPlace,
+    /** Whether this form has sent a request, even one without a response. */
+    hasSent,
     change,
     setCEP,
     isLookingUp,

@@ -19,10 +19,13 @@ export function forgetPlace(id: number | null) {
 
 /**
  * Saves an address. If there is no response, looks for the address among the saved ones, so that a new address isn't created
- * twice; if the form was changed since, updates it. Returns undefined, after telling the user, if it can't find out what was
- * saved.
+ * twice; if the form was changed since, updates it. `hasSent` tells whether this form has sent a request before. Returns
+ * undefined, after telling the user, if it can't find out what was saved.
  */
-export async function sendAddress(request: AddressSaveRequest): Promise<AddressReply | undefined> {
+export async function sendAddress(
+  request: AddressSaveRequest,
+  hasSent = { current: false },
+): Promise<AddressReply | undefined> {
   const { id, iu, exam_configuration_id: exam, vaccine_configuration_id: vaccine } = request;
   let saved: SavedAddress[] = [];
   let reply: AddressReply | undefined;
@@ -34,6 +37,7 @@ export async function sendAddress(request: AddressSaveRequest): Promise<AddressR
       return id ? saved.filter(address => address.id === id).map(textOf) : saved.map(address => address.id);
     },
     send: async () => {
+      hasSent.current = true;
       reply = await saveAddress(request);
     },
   });
@@ -44,7 +48,9 @@ export async function sendAddress(request: AddressSaveRequest): Promise<AddressR
     return undefined;
   }
   const found = saved.find(address => address.id === id) ?? saved.reduce((a, b) => (b.id > a.id ? b : a));
-  return outcome === 'earlier' ? sendAddress({ ...request, id: found.id }) : replyFor(found);
+  if (outcome !== 'earlier') return replyFor(found);
+  // A new address that another form had sent stays as it is.
+  return sendAddress(hasSent.current ? { ...request, id: found.id } : request, hasSent);
 }
 
 /** The address's data as text, by which a change is recognised. Leaves out the fees, which change by themselves. */

@@ -78,7 +78,7 @@ export function useSaveAddress({ back, goBackOnCreateAddress, cancelSelect, ...v
   const trySaving = async (addressName: string) => {
     const named = { ...form, addressName };
     const request = saveRequest(named, form.edit?.id ?? null, getState().user.id, visit);
-    const reply = await sendAddress(request);
+    const reply = await sendAddress(request, form.hasSent);
     if (!reply) return;
     const place = savedChoice(named, reply);
     const state = getState();

@@ -181,18 +181,24 @@ test.each([
   },
 );
 
-test('a new address is not created twice after a lost response, but updated if the form was changed since', async () => {
+test.each([
+  ['is not created twice, but updated if its form was changed since', false],
+  ['stays as it is when another one is added', true],
+])('a new address without a response %s', async (_, isOther) => {
+  const fillIn = async (cep: string) => {
+    press('Usar localização atual');
+    fireEvent.changeText(await screen.findByLabelText('CEP'), cep);
+    fireEvent.changeText(await screen.findByLabelText('Número'), '10');
+    await waitFor(() => expect(screen.queryByLabelText('Carregando')).toBeNull());
+    press('Continuar');
+    press('Cadastrar endereço');
+  };
   const { timeout } = changing;
   changing.timeout = 0;
   const { addresses } = services.current.state;
   const before = addresses.length;
   await open();
-  press('Usar localização atual');
-  fireEvent.changeText(await screen.findByLabelText('CEP'), '01305-000');
-  fireEvent.changeText(await screen.findByLabelText('Número'), '10');
-  await waitFor(() => expect(screen.queryByLabelText('Carregando')).toBeNull());
-  press('Continuar');
-  press('Cadastrar endereço');
+  await fillIn('01305-000');
   press('Casa');
   services.current.addFault({
     service: 'api',
@@ -206,12 +212,18 @@ test('a new address is not created twice after a lost response, but updated if t
   await waitFor(() => expect(services.current.state.addresses).toHaveLength(before + 1));
   services.current.addFault({ service: 'api', path: 'user/address-v2', times: 1 });
   await waitFor(() => expect(showAlert).toHaveBeenCalledWith('Ainda não sabemos', expect.anything()));
+  if (isOther) {
+    screen.unmount();
+    await open();
+    await fillIn('13012-000');
+  }
   fireEvent.changeText(screen.getByLabelText('Digitar outro apelido'), 'Praia');
   press('Salvar');
   await waitFor(() => expect(back).toHaveBeenCalledTimes(1));
   const saved = services.current.state.addresses.slice(before);
-  expect(saved).toMatchObject([{ address_name: 'Praia', address_number: '10' }]);
-  expect(chosen()).toMatchObject({ address_id: saved[0].id, local: 'Praia', pid: 1 });
+  const praia = { address_name: 'Praia', cep: isOther ? '13012-000' : '01305-000' };
+  expect(saved).toMatchObject(isOther ? [{ address_name: 'Casa', cep: '01305-000' }, praia] : [praia]);
+  expect(chosen()).toMatchObject({ address_id: saved.at(-1)?.id, local: 'Praia', pid: 1 });
   changing.timeout = timeout;
 });
 
