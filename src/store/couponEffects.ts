@@ -14,7 +14,8 @@ export function* checkCoupons({ payload: { active, kinds } }: ReturnType<typeof 
     const before: Coupon | null = yield select(chosen);
     const ofKind = active.filter(coupon => kindOf(coupon) === kind);
     const now = couponNow(kind, before, ofKind);
-    if (now !== before) yield put(choose(now));
+    // Every response holds new records, and storing an equal one would draw the screens again.
+    if (JSON.stringify(now) !== JSON.stringify(before)) yield put(choose(now));
   }
 }
 

@@ -26,6 +26,8 @@ export interface Coupon {
   brindes?: { prod?: GiftProduct[] };
   rules?: string[];
   banner_url?: string | null;
-  /** The user chose to buy without a coupon; all other fields are then missing. */
+  /** The user chose to buy without a coupon; the fields above are then missing. */
   no_coupon?: boolean;
+  /** The user chose this coupon; missing if the application did. */
+  isUsersChoice?: boolean;
 }

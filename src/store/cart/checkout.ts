@@ -32,7 +32,7 @@ export const Types = {
 
 /** The choices made at checkout: for the cart, and separately for consultations, exams and vaccines. */
 export interface CheckoutState {
-  /** Null, or a record with only `no_coupon`, means that no coupon is used. */
+  /** Null, or a record with `no_coupon`, means that no coupon is used. */
   coupon: Coupon | null;
   installments: number | null;
   interestRate_redux: number | null;

@@ -8,13 +8,15 @@ export const kindOf = ({ coupon_destination: kind }: Coupon): CouponKind =>
   kind === 'V' || kind === 'E' || kind === 'I' ? kind : 'C';
 
 /**
- * The coupon to use, given all active ones of its kind. An active coupon stays chosen, and so does the choice to use none.
- * Otherwise a standing coupon is taken, or else the first one. A booking whose coupon has expired continues without one.
+ * The coupon to use, given all active ones of its kind. The user's choice stays while it is active, and so does the choice
+ * to use none. Otherwise a standing coupon is taken, or else the one in use, or else the first. Only a standing coupon
+ * replaces a booking's coupon that has expired.
  */
 export function couponNow(kind: CouponKind, chosen: Coupon | null, active: Coupon[]): Coupon | null {
   if (active.length === 0) return null;
-  const isActive = chosen && (chosen.no_coupon || active.some(({ id }) => id === chosen.id));
-  if (isActive) return chosen;
-  if (chosen && kind !== 'V') return null;
-  return active.filter(isStandingCoupon).at(-1) ?? active[0];
+  if (chosen?.no_coupon) return chosen;
+  // The terms of the chosen coupon may have changed since it was stored.
+  const latest = chosen && active.find(({ id }) => id === chosen.id);
+  if (latest && chosen.isUsersChoice) return { ...latest, isUsersChoice: true };
+  return active.filter(isStandingCoupon).at(-1) ?? latest ?? (chosen && kind !== 'V' ? null : active[0]);
 }

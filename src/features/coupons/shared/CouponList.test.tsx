@@ -35,6 +35,14 @@ test('a press on a coupon applies it to the purchase, and "Não quero usar agora
   const select = jest.fn();
   show({ actives: true, type: 'E', onCart: true, select });
   fireEvent.press(await screen.findByText('Cupom de 20% de desconto para exames'));
+  // A standing discount that is granted later doesn't replace the user's choice.
+  const exams = { coupon_destination: 'E' };
+  store.dispatch(
+    CartActions.checkCoupons([
+      { ...exams, id: 803 },
+      { ...exams, id: 1, tp_use_coupon: 'B' },
+    ]),
+  );
   expect(store.getState().cart.exam_coupon).toMatchObject({ id: 803 });
 
   fireEvent.press(screen.getByText('Não quero usar agora'));

@@ -48,7 +48,8 @@ export function CouponList({ actives, type, onCart, select, navigation, isCompou
   }
 
   const choose = (coupon: Coupon) => {
-    dispatch(slotOf(coupon.no_coupon ? type : coupon.coupon_destination).choose(coupon));
+    const slot = slotOf(coupon.no_coupon ? type : coupon.coupon_destination);
+    dispatch(slot.choose({ ...coupon, isUsersChoice: true }));
     select?.();
   };
   const open = (coupon: Coupon) => {
@@ -91,7 +92,7 @@ export function CouponList({ actives, type, onCart, select, navigation, isCompou
           close={() => setOpen(false)}
           active={actives}
           type={shown?.coupon_destination}
-          setCoupon={coupon => dispatch(slotOf(coupon.coupon_destination).choose(coupon))}
+          setCoupon={choose}
           navigation={navigation}
         />
       )}
