@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { enterHome, expect, followLink, test } from './harness';
+import { enterHome, expect, followLink, savedCoupon, test } from './harness';
 
 const total = (page: Page, label: string) => page.getByText(label, { exact: true }).locator('xpath=../..');
 
@@ -82,6 +82,8 @@ test('a compounded medicine is ordered with a prescription, and its quote is pai
   const confirmed = (await services.requests()).filter(({ path }) => path === '/usuario/order-add-status');
   expect(confirmed).toHaveLength(1);
   expect(confirmed[0].body).toMatchObject({ order_value: 134.9, vl_service_fee: 3, st: 13, tp_pgto: 16 });
+  // The quote has used the coupon up.
+  await expect.poll(() => savedCoupon(page)).toMatchObject({ id: 802 });
 });
 
 test('a refused prescription can still be replaced after a look at a quote', async ({ page, services }) => {

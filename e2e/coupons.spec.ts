@@ -1,4 +1,4 @@
-import { enterHome, expect, test } from './harness';
+import { enterHome, expect, savedCoupon, test } from './harness';
 
 test('a person finds their coupons from the home, and uses one', async ({ page }) => {
   await enterHome(page);
@@ -13,6 +13,5 @@ test('a person finds their coupons from the home, and uses one', async ({ page }
   await page.getByText('Cupom de 10% de desconto', { exact: true }).click();
   await page.getByText('VER PROMOÇÕES').click();
   await expect(page.getByRole('tab', { name: 'Busca' })).toHaveAttribute('aria-selected', 'true');
-  const saved = () => page.evaluate(() => JSON.parse(JSON.parse(localStorage.saluvia).cart).coupon);
-  await expect.poll(saved).toMatchObject({ id: 802 });
+  await expect.poll(() => savedCoupon(page)).toMatchObject({ id: 802 });
 });

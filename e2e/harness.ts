@@ -139,3 +139,7 @@ export async function followLink(page: Page, path: string) {
   await userIsStored(page);
   await page.goto(path);
 }
+
+/** The cart's coupon, as the next start would find it. */
+export const savedCoupon = (page: Page) =>
+  page.evaluate(() => JSON.parse(JSON.parse(localStorage.saluvia).cart).coupon);

@@ -1,3 +1,4 @@
+import { spendCoupon } from './coupons';
 import { type Change, changes } from './data/changes';
 import type { Order } from './data/orders';
 import { stores } from './data/places';
@@ -112,6 +113,7 @@ export const confirmOrder: Handler = (state, request) => {
     nm_tp_pg: paymentNames[body.tp_pgto],
     items: order.items.filter((_, index) => !body.refused_products.includes(index + 1)),
   };
+  spendCoupon(state, body.coupon_id);
   for (const each of parent ? [order, parent] : [order]) {
     Object.assign(each, agreed);
     moveOrder(each, String(body.st));

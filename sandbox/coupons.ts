@@ -1,5 +1,6 @@
 import type { UserCoupon } from './data/coupons';
 import { type Handler, success } from './routes';
+import type { State } from './state';
 
 const isPast = ({ usage_coupon, isExpired }: UserCoupon) => Boolean(usage_coupon || isExpired);
 
@@ -17,3 +18,9 @@ const list =
 export const listActiveCoupons = list(false);
 /** Used or expired. */
 export const listPastCoupons = list(true);
+
+/** Notes that a purchase has used the coupon, if it had one. A standing discount is never used up. */
+export function spendCoupon({ coupons }: State, couponId: unknown) {
+  const coupon = coupons.find(({ id }) => id === Number(couponId));
+  if (coupon?.tp_use_coupon === 'A') coupon.usage_coupon = new Date().toLocaleDateString('pt-BR');
+}

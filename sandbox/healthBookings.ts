@@ -1,5 +1,6 @@
 import type { BookingKind, OfferKind } from '../src/types/bookings';
 import { findProfessional } from './consultations';
+import { spendCoupon } from './coupons';
 import type { HealthBooking } from './data/healthBookings';
 import { healthItems } from './data/healthOffers';
 import { findOffer, support } from './healthOffers';
@@ -58,8 +59,7 @@ export const book =
     if (!isFree(state, booking)) return failure('Este horário não está mais disponível. Escolha outro.');
     const isOwnCard = state.cards[booking.user_id]?.some(({ id }) => id === body.payment_hash);
     if (!isOwnCard) return failure('Não encontramos o cartão escolhido. Escolha outro.');
-    const coupon = state.coupons.find(({ id }) => id === Number(body.coupon_id));
-    if (coupon?.tp_use_coupon === 'A') coupon.usage_coupon = new Date().toLocaleDateString('pt-BR');
+    spendCoupon(state, body.coupon_id);
     state.healthBookings.push(booking);
     return success({ [names[kind].booking]: booking.id, notifications: noticesOf(booking) });
   };

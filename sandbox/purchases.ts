@@ -1,5 +1,6 @@
 import { benefitOf } from './benefits';
 import { findProduct, productsOf } from './catalogue';
+import { spendCoupon } from './coupons';
 import type { Order } from './data/orders';
 import { pickUpPoints } from './data/places';
 import { findOrder, isCompounded } from './orders';
@@ -145,8 +146,7 @@ export const placeOrder: Handler = (state, { body }) => {
   state.orders.push(order);
   changeBenefit(state, order, 1);
   if (body.nu_day_sc) repeatOrder(state, order, Number(body.nu_day_sc), body.payment_hash);
-  // A standing discount is never used up.
-  if (coupon?.tp_use_coupon === 'A') coupon.usage_coupon = new Date().toLocaleDateString('pt-BR');
+  spendCoupon(state, coupon?.id);
   return {
     success: true,
     data: { requestId: order.id, store_open: 1 },

@@ -73,6 +73,8 @@ export function useNegotiation(params: NegotiationParams) {
     if (isManipulate || isPrescriptionProblem) {
       const given = { ...params, payment, delivery, twoSteps: params.st_prescription_two_steps };
       await sendConfirmed(confirmation(shown, { ...given, settled: settled ?? { total: totals.total } }));
+      // The order may have used the cart's coupon.
+      dispatch(CartActions.validateCoupon());
     } else {
       await sendChange(changeAnswer(shown, { installments, interestRate, hasCoverage }));
     }

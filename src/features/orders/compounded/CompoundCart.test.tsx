@@ -64,3 +64,16 @@ test('cash must cover the price after the coupon; the payroll balance must cover
   fireEvent.press(screen.getAllByText('Confirmar')[0]);
   expect(store.getState().persistedCart.my_card).toMatchObject({ name: 'Dinheiro', change: 95 });
 });
+
+test('a coupon that was used for another quote is not taken off again', async () => {
+  await setItem('@Saluvia: user_id', '101');
+  store.dispatch(CartActions.setCoupon({ id: 821, tp_use_coupon: 'A', coupon_type: 'V', coupon_value: 30 }));
+  const sheet = createRef<SheetHandle>();
+  render(
+    <Provider store={store}>
+      <CompoundCart reference={sheet} store={{}} total={60} delivery_fee={0} onRequestClose={jest.fn()} />
+    </Provider>,
+  );
+  await act(async () => sheet.current?.open());
+  expect(await screen.findByText('R$ 60,00')).toBeVisible();
+});

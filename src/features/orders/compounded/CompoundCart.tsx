@@ -8,7 +8,8 @@ import { images } from '../../../components/images';
 import { appTheme } from '../../../components/theme';
 import { ScrollView, Text, View } from '../../../components/uiKit';
 import { showAlert } from '../../../platform/alert';
-import { useAppSelector } from '../../../store';
+import { useAppDispatch, useAppSelector } from '../../../store';
+import { Creators as CartActions } from '../../../store/cart';
 import { isStandingCoupon } from '../../../store/cartRules/linePrice';
 import { isPayroll, payrollBalance } from '../../../store/cartRules/payment';
 import type { StoreInfo } from '../../../types/store';
@@ -31,13 +32,18 @@ type Props = {
 
 /** Asks how to pay the quote of a compounded medicine. Uses the coupon and the payment of the cart. */
 export function CompoundCart({ reference, onRequestClose, store, total, delivery_fee }: Props) {
+  const dispatch = useAppDispatch();
   const { width, height } = useWindowDimensions();
   const { delivery, my_card: payment } = useAppSelector(state => state.persistedCart);
   const coupon = useAppSelector(state => state.cart.coupon);
   const sheet = useRef<SheetHandle>(null);
   const chooseCard = useRef<(isOpen: boolean) => void>(null);
   useImperativeHandle(reference, () => ({
-    open: () => sheet.current?.open(),
+    open: () => {
+      // The coupon may have been used since it was loaded.
+      dispatch(CartActions.validateCoupon());
+      sheet.current?.open();
+    },
     close: () => sheet.current?.close(),
   }));
 
