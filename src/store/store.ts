@@ -24,7 +24,8 @@ const initialState: StoreState = {
 };
 
 export const Creators = {
-  fetchStoreInfo: () => ({ type: Types.GET_STORE_INFO }),
+  /** `isQuiet`: the cart stays visible while the settings load. */
+  fetchStoreInfo: ({ isQuiet = false } = {}) => ({ type: Types.GET_STORE_INFO, isQuiet }),
   setStoreInfo: (store: Partial<StoreInfo>) => ({ type: Types.SET_STORE_INFO, payload: { store } }),
   onErrorStoreInfo: (error: string) => ({ type: Types.ERROR_STORE_INFO, payload: { error } }),
 };
@@ -38,7 +39,7 @@ export default function storeInfo(
 ): StoreState {
   switch (action.type) {
     case Types.GET_STORE_INFO:
-      return { ...state, loading: true };
+      return { ...state, loading: state.loading || !action.isQuiet };
     case STORE_CHOSEN:
       return { ...state, error: undefined };
     case Types.SET_STORE_INFO:

@@ -6,6 +6,7 @@ import { store } from '../../store';
 import { Creators as CartActions } from '../../store/cart';
 import { Creators as PersistedCartActions } from '../../store/persistedCart';
 import { Creators as RefundActions } from '../../store/refund';
+import { Creators as StoreActions } from '../../store/store';
 import { Creators as UserActions } from '../../store/user';
 import { localServices } from '../../testing/localServices';
 import type { ScreenProps } from '../../types/navigation';
@@ -65,6 +66,8 @@ test('a double tap makes one order, whose screen opens in place of the emptied c
     ['Orders', expect.objectContaining({ screen: 'UserDrugstorsStatus' })],
   ]);
   expect(navigation.goBack).not.toHaveBeenCalled();
+  // The search shows its prices with the coupon for the next purchase.
+  await waitFor(() => expect(store.getState().cart.coupon).toMatchObject({ id: 801 }));
 });
 
 test('an order that has changed since it was confirmed has to be confirmed again', async () => {
@@ -110,6 +113,20 @@ test('after a refused order the buyer is still at the payment, and an emptied ca
   expect(screen.getByLabelText('Voltar')).toBeTruthy();
   act(() => fireEvent.press(screen.getByText('Limpar')));
   expect(navigation.goBack).toHaveBeenCalledTimes(1);
+});
+
+test('after a refused order the balance and the coupon are loaded again while the cart stays in view', async () => {
+  store.dispatch(StoreActions.setStoreInfo({ ...store.getState().store, vl_refund_free: 1 }));
+  store.dispatch(CartActions.setCoupon({ id: 1 }));
+  const refusal = { data: { requestId: 0 }, message: { description: 'Seu saldo não é suficiente' } };
+  services.current.addFault({ service: 'scq', path: 'pedido', body: refusal });
+  services.current.addFault({ service: 'api', path: 'partner/store-info', delayMs: 1000 });
+  fireEvent.press(screen.getByText('Confirmar'));
+  await waitFor(() => expect(showAlert).toHaveBeenCalledWith('Saluvia', 'Seu saldo não é suficiente'));
+  await screen.findByText('Fazer pedido');
+  expect(store.getState().store.vl_refund_free).toBe(1);
+  const latest = { store: { vl_refund_free: 180 }, cart: { coupon: { id: 801 } } };
+  await waitFor(() => expect(store.getState()).toMatchObject(latest), { timeout: 4000 });
 });
 
 test.each([

@@ -3,6 +3,7 @@ import { showAlert } from '../../platform/alert';
 import { withoutWindows } from '../../platform/windows';
 import { useUnderWay } from '../../services/changes';
 import { useAppDispatch } from '../../store';
+import { Creators as CartActions } from '../../store/cart';
 import { Creators as StoreActions } from '../../store/store';
 import { DUPLICATE } from '../../types/checkout';
 import type { AppNavigation } from '../../types/navigation';
@@ -31,6 +32,9 @@ export function usePlaceOrder(navigation: AppNavigation) {
     run(async () => {
       const purchase = purchaseNow(obs);
       const orderId = await buy({ ...purchase, openOrder });
+      // The order has used balance and coupon, or was refused because they have changed.
+      dispatch(StoreActions.fetchStoreInfo({ isQuiet: true }));
+      dispatch(CartActions.validateCoupon());
       if (!orderId) return;
       const amounts = {
         total: purchase.totalPrice,
@@ -47,7 +51,6 @@ export function usePlaceOrder(navigation: AppNavigation) {
           { text: 'OK' },
         ]);
       }
-      dispatch(StoreActions.fetchStoreInfo());
     });
   return { isOrdering: isRunning || isLeaving || phase !== undefined, phase, placeOrder };
 }
