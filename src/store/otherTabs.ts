@@ -34,7 +34,7 @@ const ofTab: string[] = [
   'sectionError',
   'showSelectDeliveryPayment',
   'loading_refund_persons',
-  // A card is charged with the installments that its own tab shows. Another tab may set them for a different order.
+  // A card is charged with the installments that its own tab shows.
   'installments',
   'interestRate_redux',
 ];

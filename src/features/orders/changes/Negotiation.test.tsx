@@ -1,6 +1,7 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { setItem } from '../../../platform/keyValueStore';
 import { store } from '../../../store';
+import { Creators as CartActions } from '../../../store/cart';
 import { Creators as UserActions } from '../../../store/user';
 import { localServices } from '../../../testing/localServices';
 import { openScreen } from '../../../testing/openScreen';
@@ -18,4 +19,23 @@ test('a delivery that the company pays is marked as free, and isn’t part of th
   expect(screen.queryByText('Taxa de entrega')).toBeNull();
   // Products for R$ 30,90 and the service fee.
   expect(screen.getByText('R$ 32,40')).toBeVisible();
+});
+
+test('the order has its own installments, and the cart keeps those chosen for it', async () => {
+  await setItem('@Saluvia: user_id', '108');
+  services.current.changeOrder({ id: 5111, qtd_installment: 2 });
+  store.dispatch(CartActions.setInstallments(5));
+  store.dispatch(CartActions.setInterestRate(0.0199));
+  const { unmount } = openScreen(Negotiation, {
+    params: { purchaseId: 5111 },
+    others: ['UserDrugstorsStatus'],
+  });
+  fireEvent.press(await screen.findByText('2x R$ 34,10'));
+  fireEvent.press(await screen.findByText('R$ 22,73', { exact: false }));
+  fireEvent.press(screen.getByText('Confirmar'));
+  await act(() => services.current.settled());
+  const answer = services.current.requests.find(({ path }) => path === '/partner/order-request-change');
+  expect(answer?.body).toMatchObject({ parc: 3, percParcFee: 0 });
+  unmount();
+  expect(store.getState().cart).toMatchObject({ installments: 5, interestRate_redux: 0.0199 });
 });

@@ -5,7 +5,6 @@ import { LoadingScreen } from '../../../components/pages/LoadingScreen';
 import { appTheme } from '../../../components/theme';
 import { ScrollView, Text, View } from '../../../components/uiKit';
 import type { NegotiationParams, ScreenProps } from '../../../types/navigation';
-import { PaymentType } from '../../../types/payment';
 import { readAmount } from '../../../utils/amounts';
 import { formatMoney } from '../../../utils/formatMoney';
 import { DeliveryTypeList } from '../../cart/shared/DeliveryTypeList';
@@ -36,7 +35,6 @@ function Answer(params: NegotiationParams) {
 
   const coupon = info.coupon_info;
   const isCouponLost = coupon?.tp_use_coupon && coupon.tp_use_coupon !== 'B' && !Number(totals.coupomValue);
-  const hasInstallments = Number(info.tp_pgto) === PaymentType.card && !isPrescriptionProblem;
   return (
     <View flex={1} bg="white">
       <ScrollView flex={1} contentContainerStyle={{ padding: 15, gap: 12 }}>
@@ -61,12 +59,13 @@ function Answer(params: NegotiationParams) {
           onSelect={({ id }) => state.chooseDelivery(id)}
         />
         <ValueRows params={params} info={info} totals={totals} />
-        {hasInstallments && (
+        {state.installments && (
           <InstallmentsSelector
             value={totals.totalForInstallment}
             valueForShow={totals.totalWithFee}
             minInstallmentValue={readAmount(store.vl_min_parcela)}
             interestRate={store.tx_juros}
+            ofOrder={{ count: state.installments, choose: state.chooseInstallments }}
           />
         )}
       </ScrollView>

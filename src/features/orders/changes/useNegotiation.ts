@@ -1,4 +1,3 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import type { SheetHandle } from '../../../components/dialogs/BottomSheet';
 import { showAlert } from '../../../platform/alert';
@@ -11,7 +10,6 @@ import { Creators as NegotiationActions } from '../../../store/negotiation';
 import type { NegotiationParams } from '../../../types/navigation';
 import type { CancelReason } from '../../../types/orders';
 import { PaymentType } from '../../../types/payment';
-import type { InstallmentRate } from '../../../types/store';
 import { isOn, readAmount } from '../../../utils/amounts';
 import { useNavigation } from '../../../utils/useNavigation';
 import { changeAnswer, confirmation, type Settled } from './answers';
@@ -25,7 +23,6 @@ export function useNegotiation(params: NegotiationParams) {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const state = useAppSelector(({ negotiation }) => negotiation);
-  const { installments, interestRate_redux: interestRate } = useAppSelector(({ cart }) => cart);
   const payment = useAppSelector(({ persistedCart }) => persistedCart.my_card);
   const cancelling = useRef<SheetHandle>(null);
   const paying = useRef<SheetHandle>(null);
@@ -40,7 +37,15 @@ export function useNegotiation(params: NegotiationParams) {
   const info = isOwn ? state.info : null;
   const store = isOwn ? state.store : null;
   const { list, cartTotal, totalSubsidyValue, hasCoverage } = state;
-  useOrderInstallments(info?.total_installment, store);
+
+  const isCardPayment =
+    Number(info?.tp_pgto) === PaymentType.card &&
+    // A quote may be paid in another way than its order would have been.
+    !(isManipulate && payment && !payment.data);
+  const [chosenInstallments, chooseInstallments] = useState<number>();
+  const installments = isCardPayment ? (chosenInstallments ?? (Number(info?.total_installment) || 1)) : 1;
+  const rate = store?.tx_juros?.find(({ qtd_parc }) => Number(qtd_parc) === installments);
+  const interestRate = readAmount(rate?.fee_perc) / 100;
 
   const companyPays = useAppSelector(({ user }) => isOn(user.st_company_delivery_fee));
   const options = useMemo(() => deliveryOptions(delivery_modes, companyPays), [delivery_modes, companyPays]);
@@ -56,12 +61,22 @@ export function useNegotiation(params: NegotiationParams) {
             cartTotal,
             interestRate_redux: interestRate,
             installments,
-            isCardPayment: Number(info.tp_pgto) === PaymentType.card,
+            isCardPayment,
             totalSubsidyValue,
             subsidyUsed: info.vl_partner_refund ?? 0,
           })
         : undefined,
-    [info, store, delivery, isManipulate, cartTotal, interestRate, installments, totalSubsidyValue],
+    [
+      info,
+      store,
+      delivery,
+      isManipulate,
+      cartTotal,
+      interestRate,
+      installments,
+      isCardPayment,
+      totalSubsidyValue,
+    ],
   );
 
   const { waiting, sendChange, sendConfirmed } = useAnswer(params);
@@ -113,6 +128,9 @@ export function useNegotiation(params: NegotiationParams) {
     options,
     delivery,
     chooseDelivery: setChosenId,
+    /** Undefined if the user can't choose them. */
+    installments: isCardPayment && !isPrescriptionProblem ? installments : undefined,
+    chooseInstallments,
     load,
     onPressConfirm,
     onPaymentChosen,
@@ -120,26 +138,4 @@ export function useNegotiation(params: NegotiationParams) {
     cancelling,
     paying,
   };
-}
-
-/** While the screen has the focus, sets the cart's instalments to those of the order. */
-function useOrderInstallments(count: number | undefined, store: { tx_juros?: InstallmentRate[] } | null) {
-  const dispatch = useAppDispatch();
-  useFocusEffect(
-    useCallback(() => {
-      if (!store) return;
-      const rate = store.tx_juros?.find(({ qtd_parc }) => Number(qtd_parc) === Number(count));
-      dispatch(CartActions.setInstallments(Number(count) || 1));
-      dispatch(CartActions.setInterestRate(readAmount(rate?.fee_perc) / 100));
-    }, [count, store, dispatch]),
-  );
-  useFocusEffect(
-    useCallback(
-      () => () => {
-        dispatch(CartActions.setInstallments(1));
-        dispatch(CartActions.setInterestRate(0));
-      },
-      [dispatch],
-    ),
-  );
 }

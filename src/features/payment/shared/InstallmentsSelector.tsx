@@ -23,6 +23,8 @@ type Props = {
   onAppointment?: boolean;
   onExam?: boolean;
   onVaccine?: boolean;
+  /** Set for an order that was placed earlier: its number of instalments, and a function that changes it. */
+  ofOrder?: { count: number; choose: (count: number) => void };
 };
 
 const checkouts = {
@@ -43,11 +45,13 @@ export function InstallmentsSelector({
   onAppointment,
   onExam,
   onVaccine,
+  ofOrder,
 }: Props) {
   const checkout = onAppointment ? 'appointment' : onExam ? 'exam' : onVaccine ? 'vaccine' : 'cart';
   const [field, setCount, setRate] = checkouts[checkout];
   const dispatch = useAppDispatch();
-  const count = useAppSelector(state => state.cart[field]);
+  const stored = useAppSelector(state => state.cart[field]);
+  const count = ofOrder ? ofOrder.count : stored;
   const dialog = useRef<DialogOpener>(null);
   const hasChoice = installmentsDTO(interestRate, value, minInstallmentValue).length > 1 || count !== 1;
   return (
@@ -69,6 +73,7 @@ export function InstallmentsSelector({
         }}
         onClose={onClose}
         onPressItem={option => {
+          if (ofOrder) return ofOrder.choose(option.installmentsQuantity);
           dispatch(setCount(option.installmentsQuantity));
           dispatch(setRate(option.interestRate));
         }}
