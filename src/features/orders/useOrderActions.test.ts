@@ -5,6 +5,8 @@ import { refuseOrderChange } from '../../services/orderChanges';
 import { changeOrderStatus, fetchOrder, readOrder } from '../../services/orders';
 import { Refusal } from '../../services/replies';
 import { endSession } from '../../services/session';
+import { store } from '../../store';
+import { Creators as CartActions } from '../../store/cart';
 import type { NegotiationParams } from '../../types/navigation';
 import type { Order } from '../../types/orders';
 import { useOrderActions } from './useOrderActions';
@@ -122,4 +124,19 @@ test('an order opened in the home’s stack first moves to the orders’ tab', a
   ]);
   expect(mockNavigation.goBack).toHaveBeenCalled();
   expect(mockNavigation.replace).not.toHaveBeenCalled();
+});
+
+test('an order is repeated at its own pharmacy, not at the one in view', async () => {
+  const sections = [
+    { id: 1, name: 'Farmácia', partner_id: 1, request_type_id: 1 },
+    { id: 4, name: 'Especiais', partner_id: 9, request_type_id: 4 },
+  ];
+  store.dispatch(CartActions.setSections(sections));
+  store.dispatch(CartActions.setSection(0));
+  found({ st_ret: 0, request_type_id: 4 });
+  const { result, unmount } = await open();
+  act(() => result.current.onPressFooter());
+  expect(store.getState().cart.sectionIndex).toBe(1);
+  expect(mockNavigation.navigate).toHaveBeenLastCalledWith('Cart', { orderNow: 5 });
+  unmount();
 });

@@ -10,6 +10,7 @@ import type { CancelReason, Order } from '../../types/orders';
 import { isOn } from '../../utils/amounts';
 import { settings } from '../../utils/settings';
 import { useNavigation } from '../../utils/useNavigation';
+import { verifySection } from '../home/shared/openers';
 import { negotiationOf } from './negotiation';
 import { isInHome, openOrderRoute } from './openOrderRoute';
 import { confirmReceipt, refuseChange } from './orderRequests';
@@ -116,9 +117,10 @@ export function useOrderActions({ isLockerDone, ...params }: PurchaseParams) {
   const cartTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(cartTimer.current), []);
   const [isPreparingCart, setPreparingCart] = useState(false);
-  const orderAgain = ({ id }: Order) => {
+  const orderAgain = (again: Order) => {
     setPreparingCart(true);
-    navigation.navigate('Cart', { orderNow: id });
+    verifySection(again);
+    navigation.navigate('Cart', { orderNow: again.id });
     cartTimer.current = setTimeout(setPreparingCart, CART_MS, false);
   };
 
