@@ -1,6 +1,20 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 
+/** Time for a phone's connection to wake up after a pause. */
+const WAKE_MS = 2000;
+
+/** Tries a load up to three times. */
+async function insist<Value>(load: () => Promise<Value>, triesLeft = 2): Promise<Value> {
+  try {
+    return await load();
+  } catch (cause) {
+    if (triesLeft === 0) throw cause;
+    await new Promise(done => setTimeout(done, WAKE_MS));
+    return insist(load, triesLeft - 1);
+  }
+}
+
 type State<Value> = { value?: Value; isLoading: boolean; hasFailed: boolean; cause?: unknown };
 
 function useLoading<Value>(load: () => Promise<Value>) {
@@ -25,6 +39,22 @@ function useLoading<Value>(load: () => Promise<Value>) {
       show({ hasFailed: true, cause });
     }
   }, []);
+  const refresh = useCallback(async (showsFailure = false) => {
+    const own = ++turn.current;
+    const settle = (change: (now: State<Value>) => State<Value>) => {
+      if (own === turn.current) setState(change);
+    };
+    try {
+      const value = await insist(() => latest.current());
+      const isNew = (known?: Value) => JSON.stringify(known) !== JSON.stringify(value);
+      settle(now => ({ value: isNew(now.value) ? value : now.value, isLoading: false, hasFailed: false }));
+    } catch (cause) {
+      // If this has replaced a load that was still running, its failure ends the loading indicator.
+      settle(now =>
+        showsFailure || now.isLoading ? { value: now.value, isLoading: false, hasFailed: true, cause } : now,
+      );
+    }
+  }, []);
   const take = useCallback((value: Value) => {
     turn.current++;
     setState({ value, isLoading: false, hasFailed: false });
@@ -35,13 +65,15 @@ function useLoading<Value>(load: () => Promise<Value>) {
       turn.current++;
     };
   }, [reload]);
-  return { ...state, reload, take, begin };
+  return { ...state, reload, refresh, take, begin };
 }
 
 /**
  * Loads data for a screen. `value` is undefined until the first load succeeds, and stays when a later one fails
  * (`hasFailed`). `reload` loads again and returns the new value, or undefined on failure; a new `key` loads again, too.
  * `take` sets the value without loading, for example from the response to a change.
+ * `refresh` loads without a sign of it: `value` stays the same object unless the data have changed, and a failure changes
+ * nothing, unless `showsFailure` is true.
  */
 export function useLoad<Value>(load: () => Promise<Value>, key?: unknown) {
   const { begin, ...loaded } = useLoading(load);

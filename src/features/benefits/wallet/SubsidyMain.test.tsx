@@ -4,6 +4,7 @@ import { getUserDataFromServer } from '../../../services/userData';
 import { store } from '../../../store';
 import { Creators as SearchActions } from '../../../store/promotionsSearch';
 import { Creators as UserActions } from '../../../store/user';
+import { comeBack } from '../../../testing/comeBack';
 import { localServices } from '../../../testing/localServices';
 import { openScreen } from '../../../testing/openScreen';
 import { until } from '../../../testing/until';
@@ -36,6 +37,24 @@ test('the extract shows the month chosen last, even if an earlier one arrives la
   await act(() => services.current.settled());
   // Yesterday's purchase is also listed among the requests.
   expect(screen.getAllByText('R$ 62,50')).toHaveLength(2);
+});
+
+test('a return updates the balance and the extract, which keeps its month', async () => {
+  await open({ id: 112 });
+  fireEvent.press(await screen.findByText(/^Filtro:/));
+  fireEvent.press((await screen.findAllByRole('radio')).at(-1) as never);
+  await act(() => services.current.settled());
+  const filter = screen.getByText(/^Filtro:/).props.children;
+  const months = () =>
+    services.current.requests.filter(({ path }) => path === '/store/user-invoice').map(({ query }) => query);
+  const before = months();
+
+  services.current.state.benefits[7012].subsidyUsed = 100;
+  comeBack();
+  expect(screen.getByText('R$ 512,20')).toBeVisible();
+  expect(await screen.findByText('R$ 500,00')).toBeVisible();
+  expect(screen.getByText(filter)).toBeVisible();
+  expect(months()).toEqual([...before, before.at(-1)]);
 });
 
 test('a request that has to be paid back opens by itself, and the user’s record is loaded again', async () => {

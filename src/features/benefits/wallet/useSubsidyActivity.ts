@@ -14,6 +14,7 @@ import { isOn } from '../../../utils/amounts';
 import { openInTab } from '../../../utils/openInTab';
 import { useFocusLoad, useLoad } from '../../../utils/useLoad';
 import { useNavigation } from '../../../utils/useNavigation';
+import { useReturn } from '../../../utils/useReturn';
 import { requestToExtractDTO } from '../requestRows';
 import { fetchSubsidyRequest } from '../shared/fetchSubsidyRequest';
 import { defaultFilter, type Filter, intervalsToFilter } from './extract';
@@ -69,6 +70,13 @@ export function useSubsidyActivity() {
     requests.reload();
     months.reload();
   };
+  useReturn(async () => {
+    months.refresh();
+    extract.refresh();
+    // Unlike `refresh`, this tries only once, so it waits until the connection has woken up.
+    await requests.refresh();
+    balances.load();
+  });
   useAfterChange('benefit', () => navigation.isFocused() && loadInfo());
 
   const rows = requests.hasFailed ? undefined : requests.value;

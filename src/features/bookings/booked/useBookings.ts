@@ -5,9 +5,10 @@ import { store } from '../../../store';
 import type { BookedItem, OfferKind } from '../../../types/bookings';
 import type { BookingNoticeEntry } from '../../../types/health';
 import { useFocusLoad } from '../../../utils/useLoad';
+import { useReturn } from '../../../utils/useReturn';
 import { checkoutKinds } from '../checkout/checkoutKinds';
 
-/** Loads the list each time its screen gets the focus, and after a change. A failed load keeps the previous list. */
+/** Loads the list each time its screen is in front again, and after a change. A failed load keeps the previous list. */
 export function useBookings(kind: OfferKind) {
   const bookings = useFocusLoad(async () => {
     const known = store.getState().appointments[checkoutKinds[kind].notices];
@@ -15,6 +16,7 @@ export function useBookings(kind: OfferKind) {
     endNoticesOfGone(kind, known, found.list);
     return found;
   });
+  useReturn(bookings.refresh);
   useAfterChange(kind, bookings.reload);
   return bookings;
 }

@@ -9,6 +9,7 @@ import { useAppSelector } from '../../../store';
 import { type CancelReason, type CompoundedQuote, type Order, OrderStatus } from '../../../types/orders';
 import { useFocusLoad } from '../../../utils/useLoad';
 import { useNavigation } from '../../../utils/useNavigation';
+import { useReturn } from '../../../utils/useReturn';
 import { cancelOrder } from '../shared/cancelOrder';
 import { changeOrder } from '../shared/changeOrder';
 import { useOrderWait } from '../shared/useOrderWait';
@@ -24,13 +25,14 @@ export function useCompoundedPartners(order: Order) {
   const cancelling = useRef<SheetHandle>(null);
 
   const { id } = order;
-  const { value, isLoading, hasFailed, reload } = useFocusLoad(async () => {
+  const { value, isLoading, hasFailed, reload, refresh } = useFocusLoad(async () => {
     const [info, now] = await Promise.all([
       getCompoundedPartners({ id }),
       fetchOrder(id).catch(() => undefined),
     ]);
     return { info, isSettled: Boolean(now && !awaitsConfirmation(now)) };
   });
+  useReturn(refresh);
   const waiting = useOrderWait(id, reload);
   useEffect(() => {
     if (hasFailed) {
