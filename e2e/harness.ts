@@ -143,3 +143,15 @@ export async function followLink(page: Page, path: string) {
 /** The cart's coupon, as the next start would find it. */
 export const savedCoupon = (page: Page) =>
   page.evaluate(() => JSON.parse(JSON.parse(localStorage.saluvia).cart).coupon);
+
+/** Runs `work` while the user is in another application or tab. */
+export async function whileAway(page: Page, work: () => Promise<unknown>) {
+  const show = (state: DocumentVisibilityState) =>
+    page.evaluate(state => {
+      Object.defineProperty(document, 'visibilityState', { configurable: true, value: state });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, state);
+  await show('hidden');
+  await work();
+  await show('visible');
+}

@@ -1,4 +1,4 @@
-import { enterHome, expect, test } from './harness';
+import { enterHome, expect, followLink, test, whileAway } from './harness';
 
 const owner = 'pedidos@saluvia.test';
 
@@ -84,4 +84,27 @@ test('a refused prescription is replaced, and no file is lost when an upload fai
     'DELETE /prescriptions/exclude-prescription',
     'POST /usuario/order-add-status',
   ]);
+});
+
+test('an order that changes while its buyer fetches a prescription is shown once the prescriptions are closed', async ({
+  page,
+  services,
+}) => {
+  await enterHome(page, owner);
+  await followLink(page, '/action/op_request/5129');
+  const prescriptions = page.getByRole('dialog', { name: 'Receitas' });
+  await prescriptions.getByText('Digital', { exact: true }).click();
+  const chooser = page.waitForEvent('filechooser');
+  await prescriptions.getByText(/^Anexar/).click();
+  const file = { name: 'nova.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4') };
+  await whileAway(page, () => services.changeOrder({ id: 5129, status_id: '1' }));
+  await services.settled();
+  await (await chooser).setFiles(file);
+  await expect(prescriptions.getByText('nova.pdf')).toBeVisible();
+
+  await prescriptions.getByLabel('Voltar').click();
+  await page.getByRole('alertdialog').getByRole('button').click();
+  await expect(page.getByText('Aguarde o seu pedido ser confirmado')).toBeVisible();
+  await whileAway(page, () => services.changeOrder({ id: 5129, status_id: '2' }));
+  await expect(page.getByRole('heading', { name: 'Pedido confirmado' })).toBeVisible();
 });

@@ -51,7 +51,12 @@ function OrderPages(params: PurchaseParams) {
           openBottomSheetCancel={() => cancelling.current?.open()}
         >
           <DetailsScreen order={order} />
-          <OrderPrescriptions order={order} cancelOrder={actions.cancelOrder} load={load} />
+          <OrderPrescriptions
+            order={order}
+            cancelOrder={actions.cancelOrder}
+            load={load}
+            onOpen={actions.setAttaching}
+          />
         </DefaultScreen>
       </RenderStackScreen>
       <BottomSheet ref={closing} height={250} label="Confirmar o recebimento">

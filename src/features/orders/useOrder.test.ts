@@ -10,6 +10,14 @@ jest.mock('../../services/errorReport');
 jest.mock('../../platform/alert');
 jest.mock('@react-navigation/native', () => ({
   useFocusEffect: (effect: () => () => void) => mockEffect(effect, [effect]),
+  useRoute: () => ({ params: mockParams }),
+}));
+let mockParams = {};
+let mockComeBack: () => void;
+jest.mock('../../utils/useReturn', () => ({
+  useReturn: (refresh: () => void) => {
+    mockComeBack = refresh;
+  },
 }));
 
 const mockNavigation = { isFocused: () => true };
@@ -23,8 +31,11 @@ async function wait(seconds: number) {
     await act(() => jest.advanceTimersByTimeAsync(Math.min(left, 1) * 1000));
   }
 }
+const onLoaded = jest.fn();
 const follow = async () => {
-  const hook = renderHook(() => useOrder(5, () => undefined));
+  const hook = renderHook((isAttaching: boolean) => useOrder(5, isAttaching, onLoaded), {
+    initialProps: false,
+  });
   await wait(0);
   return hook;
 };
@@ -70,4 +81,42 @@ test('only the result of the latest load is shown', async () => {
   await act(() => result.current.load());
   await act(async () => answerLate({ id: 5, status_id: '2' }));
   expect(result.current.order?.status_id).toBe('18');
+});
+
+const comeBack = async () => {
+  act(() => mockComeBack());
+  await wait(0);
+};
+
+test('after a return the order is updated without a sign, even if the connection is still waking up', async () => {
+  asked.mockReturnValueOnce(answer('13')).mockRejectedValueOnce(new Error()).mockReturnValue(answer('2'));
+  const { result } = await follow();
+  await comeBack();
+  expect(result.current).toMatchObject({ order: { status_id: '13' }, isLoading: false, isRefreshing: false });
+  await wait(3);
+  expect(result.current.order?.status_id).toBe('2');
+  expect(showAlert).not.toHaveBeenCalled();
+});
+
+test('an unpaid order is hidden after a return without any answer, since it may have been paid', async () => {
+  asked.mockReturnValueOnce(answer('13')).mockRejectedValue(new Error());
+  const { result } = await follow();
+  await comeBack();
+  await wait(10);
+  expect(result.current).toMatchObject({ order: undefined, isLoading: false });
+  expect(showAlert).toHaveBeenCalledTimes(1);
+});
+
+test('a return, or a tapped message about the shown order, announces the order only if it has changed', async () => {
+  asked.mockImplementation(() => answer('29'));
+  const { rerender } = await follow();
+  await comeBack();
+  mockParams = { purchaseId: '5' };
+  rerender(false);
+  await wait(0);
+  expect(asked).toHaveBeenCalledTimes(3);
+  expect(onLoaded).toHaveBeenCalledTimes(1);
+  asked.mockImplementation(() => answer('2'));
+  await comeBack();
+  expect(onLoaded).toHaveBeenCalledTimes(2);
 });

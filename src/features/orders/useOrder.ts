@@ -1,4 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
+import { useFocusEffect, useRoute } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { showAlert } from '../../platform/alert';
 import { reportError } from '../../services/errorReport';
@@ -8,6 +8,7 @@ import type { Order } from '../../types/orders';
 import type { Numeric } from '../../types/values';
 import { useFocusLoad } from '../../utils/useLoad';
 import { useNavigation } from '../../utils/useNavigation';
+import { useReturn } from '../../utils/useReturn';
 import { awaitsPayment, isRegistering } from './status/statusRules';
 
 const POLL_MS = 5000;
@@ -23,24 +24,46 @@ async function findOrder(purchaseId: Numeric): Promise<Order> {
 }
 
 /**
- * Loads an order each time its screen gets the focus, and every 5 seconds while the order is being registered. Calls
- * `onLoaded` with each loaded order.
+ * Loads an order each time its screen is in front again, and every 5 seconds while the order is being registered. Calls
+ * `onLoaded` with each loaded order, but after a return to the application only if the order has changed. That load waits
+ * while `isAttaching`: a new status has another page, which would close the prescriptions that the user is attaching.
  */
-export function useOrder(purchaseId: Numeric, onLoaded: (order: Order) => void) {
+export function useOrder(purchaseId: Numeric, isAttaching: boolean, onLoaded: (order: Order) => void) {
   const navigation = useNavigation();
-  const { value, isLoading, hasFailed, cause, reload } = useFocusLoad(() => findOrder(purchaseId));
+  const { value, isLoading, hasFailed, cause, reload, refresh } = useFocusLoad(() => findOrder(purchaseId));
   /** Whether the current load started by itself: then the screen shows no loading indicator. */
   const [isQuiet, setQuiet] = useState(false);
+  /** Whether the user has come back to the order since it was loaded. */
+  const [isOld, setOld] = useState(false);
 
   const load = useCallback(
     async ({ isRefresh = true } = {}): Promise<Order | undefined> => {
       // Returning to the screen loads the order anyway.
       if (!navigation.isFocused()) return undefined;
       setQuiet(!isRefresh);
+      setOld(false);
       return reload();
     },
     [navigation, reload],
   );
+
+  useReturn(() => setOld(true));
+  const { params } = useRoute();
+  /** The page's parameters since it got the focus. */
+  const shown = useRef<unknown>(undefined);
+  useFocusEffect(
+    useCallback(() => {
+      // A tapped message about the order that is already shown brings new parameters, but no focus.
+      if (shown.current && shown.current !== params) setOld(true);
+      shown.current = params;
+    }, [params]),
+  );
+  useEffect(() => {
+    // The camera and the gallery count as leaving the application, too.
+    if (!isOld || isAttaching) return;
+    setOld(false);
+    refresh(true);
+  }, [isOld, isAttaching, refresh]);
 
   const handOver = useEffectEvent(onLoaded);
   useEffect(() => {
@@ -68,7 +91,15 @@ export function useOrder(purchaseId: Numeric, onLoaded: (order: Order) => void) 
       return () => clearTimeout(timer);
     }, [isLoading, value, cause, load]),
   );
-  useFocusEffect(useCallback(() => () => setQuiet(false), []));
+  useFocusEffect(
+    useCallback(
+      () => () => {
+        setQuiet(false);
+        shown.current = undefined;
+      },
+      [],
+    ),
+  );
 
   // An unpaid order may have been paid by now: if it can't be loaded again, it isn't shown.
   const order = value && !(hasFailed && awaitsPayment(value)) ? value : undefined;

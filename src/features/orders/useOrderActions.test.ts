@@ -18,6 +18,7 @@ jest.mock('../../platform/alert');
 jest.mock('@react-navigation/native', () => ({
   useIsFocused: () => true,
   useFocusEffect: (effect: () => () => void) => mockEffect(effect, [effect]),
+  useRoute: () => ({}),
 }));
 
 const mockNavigation = {

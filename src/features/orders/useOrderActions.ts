@@ -38,7 +38,8 @@ export function useOrderActions({ isLockerDone, ...params }: PurchaseParams) {
   /** While an answer to the pharmacy is being sent, the order still has the answered change, which must not reopen. */
   const isChanging = useUnderWay(matterOf(purchaseId)) !== undefined;
 
-  const { order, load, ...state } = useOrder(purchaseId, found => {
+  const [isAttaching, setAttaching] = useState(false);
+  const { order, load, ...state } = useOrder(purchaseId, isAttaching, found => {
     if (!isChanging) follow(found);
   });
 
@@ -149,6 +150,7 @@ export function useOrderActions({ isLockerDone, ...params }: PurchaseParams) {
     ...state,
     order,
     load,
+    setAttaching,
     change,
     /** The text of the loading page shown instead of the order; `undefined` while the order is shown. */
     busy: isWaiting ? waiting || words : isPreparingCart ? 'Preparando o carrinho...' : undefined,

@@ -40,7 +40,7 @@ export function useNegotiation(params: NegotiationParams) {
 
   const isCardPayment =
     Number(info?.tp_pgto) === PaymentType.card &&
-    // A quote may be paid in another way than its order would have been.
+    // A quote is paid in the way that is chosen now, and only cards have instalments.
     !(isManipulate && payment && !payment.data);
   const [chosenInstallments, chooseInstallments] = useState<number>();
   const installments = isCardPayment ? (chosenInstallments ?? (Number(info?.total_installment) || 1)) : 1;

@@ -14,10 +14,11 @@ type Props = {
   cancelOrder: (reasons: CancelReason[], note: string) => unknown;
   /** Reads the order again. */
   load: () => Promise<Order | undefined>;
+  onOpen: (isOpen: boolean) => void;
 };
 
 /** The prescriptions of an order. Refused prescriptions open by themselves each time the order is loaded. */
-export function OrderPrescriptions({ order, cancelOrder, load }: Props) {
+export function OrderPrescriptions({ order, cancelOrder, load, onOpen }: Props) {
   const navigation = useNavigation();
   const [page, setPage] = useState<{ open: (isOpen: boolean) => void }>();
   const hasProblem = hasPrescriptionProblem(order);
@@ -38,6 +39,7 @@ export function OrderPrescriptions({ order, cancelOrder, load }: Props) {
         requestId={order.id}
         order={order}
         refreshing={load}
+        onOpen={onOpen}
         isEditable={hasProblem || hasStatus(order, OrderStatus.placed, OrderStatus.changed)}
         subsidyValue={Number(order.vl_partner_refund) || null}
         isPrescriptionProblem={hasProblem}

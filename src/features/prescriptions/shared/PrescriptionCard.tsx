@@ -24,6 +24,8 @@ import { ImageOrPdf } from './ImageOrPdf';
 type Props = {
   /** Called with the function that opens (true) or closes (false) the page of the prescriptions. */
   takePrescriptions?: (open: (isOpen: boolean) => void) => void;
+  /** Called with true when that page opens, and with false when it closes. */
+  onOpen?: (isOpen: boolean) => void;
   /** The id of an order already placed; without it the card holds the cart's prescriptions. */
   requestId?: Numeric;
   order?: OrderBuyer;
@@ -50,6 +52,7 @@ const documents = {
 /** The block "Receita(s)" of a cart or an order, with the page for attaching prescriptions. */
 export const PrescriptionCard = memo(function PrescriptionCard({
   takePrescriptions,
+  onOpen,
   requestId,
   order,
   isEditable = true,
@@ -66,6 +69,11 @@ export const PrescriptionCard = memo(function PrescriptionCard({
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new function at each drawing is no news
   useEffect(() => takePrescriptions?.(setOpen), [requestId, open]);
+  useEffect(() => {
+    if (!open) return;
+    onOpen?.(true);
+    return () => onOpen?.(false);
+  }, [open, onOpen]);
 
   return (
     <>
