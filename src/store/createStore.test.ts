@@ -2,6 +2,7 @@ import type { InternalAxiosRequestConfig } from 'axios';
 import { ApiV2, MainApi } from '../services/clients';
 import { SIGNED_OUT } from '../services/storeLink';
 import { Creators as AppActions } from './app';
+import { Creators as AppointmentActions } from './appointments';
 import { Creators as CartActions } from './cart';
 import { createStore } from './createStore';
 import { Creators as DosageActions } from './dosage';
@@ -55,24 +56,29 @@ beforeEach(() => {
 
 const place = { address_id: 8, uf: 'DF', lat: -15.7, lng: -47.8 };
 const line = { id: 1, ia: 7001, nm: 'Dorfim', qtd: 2, vl: 9.9 };
+/** A booked exam with two notices. */
+const notices = { id: 900, qtd: 2 };
 
 describe('what survives a restart', () => {
-  test('the cart and the place are saved, but not the flags of slices such as `app`', async () => {
+  test('the cart, the place and the notices of bookings are saved, but not the flags of slices such as `app`', async () => {
     const first = await start();
+    first.dispatch(AppointmentActions.setExamAppointments([notices]));
     first.dispatch(PersistedCartActions.setDelivery(place));
     first.dispatch(CartActions.setCart({ cart: [line], cartDict: { 7001: 2 } }));
     first.dispatch(AppActions.setPostActivation(true));
     await first.persistor.flush();
 
-    const { cart, persistedCart, app } = (await start()).getState();
+    const { cart, persistedCart, appointments, app } = (await start()).getState();
     expect(cart.cart).toEqual([expect.objectContaining(line)]);
     expect(cart.cartTime).toEqual(expect.any(String));
     expect(persistedCart.delivery).toEqual(place);
+    expect(appointments.exam_list).toEqual([notices]);
     expect(app.postActivation).toBe(false);
 
     const slices = Object.keys(JSON.parse(files.get('saluvia') ?? ''));
     expect(slices.sort()).toEqual([
       '_persist',
+      'appointments',
       'cart',
       'location',
       'persistedCart',
@@ -143,11 +149,13 @@ describe('two tabs of a browser', () => {
     first.dispatch(CartActions.setOpenMessage(true));
     const family = [{ employee_id: 5, user_name: 'Ana' }];
     first.dispatch(RefundActions.setRefundPeople(family));
+    first.dispatch(AppointmentActions.setExamAppointments([notices]));
     await first.persistor.flush();
 
     expect(await second.catchUp()).toBe(true);
     expect(cartIn(second)).toEqual([7001]);
     expect(second.getState().refund.refund_people).toEqual(family);
+    expect(second.getState().appointments.exam_list).toEqual([notices]);
     expect(second.getState().persistedCart.delivery).toEqual(place);
     expect(second.getState().cart.openMessage).toBe(false);
     expect(second.getState().app.placeChoices).toBe(1);

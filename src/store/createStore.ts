@@ -11,7 +11,15 @@ import { Creators as PersistedCartActions } from './persistedCart';
 import { type RootState, rootReducer } from './rootReducer';
 
 /** The slices that survive a restart. */
-const persisted: (keyof RootState)[] = ['persistedCart', 'cart', 'user', 'refund', 'location', 'store'];
+const persisted: (keyof RootState)[] = [
+  'persistedCart',
+  'cart',
+  'user',
+  'refund',
+  'location',
+  'store',
+  'appointments',
+];
 
 /** The saved slices as one text, to tell whether any has changed. */
 const contentsOf = (state: RootState) => JSON.stringify(persisted.map(slice => state[slice]));

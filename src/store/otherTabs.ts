@@ -4,8 +4,8 @@ import { type RootState, rootReducer } from './rootReducer';
 // All tabs of a browser save the store to one shared record, and each keeps a copy in memory. Before a tab is shown or saves,
 // it merges the purchase data that another tab has changed; otherwise its old copy would overwrite them.
 
-/** The slices that hold the data of a purchase. */
-type Shared = 'cart' | 'persistedCart' | 'refund';
+/** The slices that hold the data of a purchase, and the notices of bookings. */
+type Shared = 'cart' | 'persistedCart' | 'refund' | 'appointments';
 type SavedState = { [Slice in Shared | 'user']: Partial<RootState[Slice]> };
 
 /** Reads the slices from the saved record; all are empty if the record is damaged. */
@@ -17,10 +17,11 @@ export function readRecord(text: string | null): SavedState {
       cart: read('cart'),
       persistedCart: read('persistedCart'),
       refund: read('refund'),
+      appointments: read('appointments'),
       user: read('user'),
     };
   } catch {
-    return { cart: {}, persistedCart: {}, refund: {}, user: {} };
+    return { cart: {}, persistedCart: {}, refund: {}, appointments: {}, user: {} };
   }
 }
 
@@ -58,12 +59,13 @@ export function changesOf(before: SavedState, now: SavedState, userId: number) {
   const cart = changedFields('cart', before, now);
   const persistedCart = changedFields('persistedCart', before, now);
   const refund = changedFields('refund', before, now);
+  const appointments = changedFields('appointments', before, now);
   const { installments, interestRate_redux } = now.cart;
   // Emptying the cart in one tab also resets its installments in all tabs.
   if (cart.cart?.length === 0) Object.assign(cart, { installments, interestRate_redux });
-  const isNothing = Object.keys({ ...cart, ...persistedCart, ...refund }).length === 0;
+  const isNothing = Object.keys({ ...cart, ...persistedCart, ...refund, ...appointments }).length === 0;
   // A tab that has just started may not have its user yet, because the record got the user only after the tab read it.
   const isOwn = now.user.id === userId || (!userId && !before.user.id);
   if (!now.user.id || !isOwn || isNothing) return undefined;
-  return { cart, persistedCart, refund };
+  return { cart, persistedCart, refund, appointments };
 }
