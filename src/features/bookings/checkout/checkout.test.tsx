@@ -237,6 +237,24 @@ test('a choice left from another purchase isn’t charged', async () => {
   expect(posts()).toEqual([]);
 });
 
+test('instalments chosen for one offer aren’t charged for another', async () => {
+  const chooseThree = () => {
+    store.dispatch(CartActions.setExamInstallments(3));
+    store.dispatch(CartActions.setExamInterestRate(0.02));
+  };
+  chooseThree();
+  await open();
+  expect(screen.getByText('Pagamento à vista')).toBeTruthy();
+  act(chooseThree);
+  expect(screen.getByText('3x R$ 37,40')).toBeTruthy();
+
+  act(() => choose(offers[1]));
+  await screen.findByText('Confirmar agendamento');
+  expect(screen.getByText('Pagamento à vista')).toBeTruthy();
+  expect(store.getState().cart).toMatchObject({ exam_installments: 0, exam_interestRate_redux: 0 });
+  await act(() => services.current.settled());
+});
+
 test('the outcome of a booking isn’t shown to the phone’s next user', async () => {
   await open();
   services.current.addFault({ ...bookings, method: 'POST', times: 1, delayMs: 300 });

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { showAlert } from '../../../platform/alert';
 import { offerField } from '../../../services/bookings';
 import { useUnderWay } from '../../../services/changes';
@@ -65,12 +65,16 @@ export function useBookingCheckout({ kind, offer, slot, visible, onRequestClose,
     plansOnPrice: kind === 'appointment',
   });
 
-  const isPlanLost = visible && fee !== undefined && price.plan.count !== count;
-  useEffect(() => {
-    if (!isPlanLost) return;
+  const forgetPlan = useCallback(() => {
     dispatch(own.setCount(0));
     dispatch(own.setRate(0));
-  }, [isPlanLost, own, dispatch]);
+  }, [own, dispatch]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each offer begins without instalments
+  useEffect(forgetPlan, [offer.id, forgetPlan]);
+  const isPlanLost = visible && fee !== undefined && price.plan.count !== count;
+  useEffect(() => {
+    if (isPlanLost) forgetPlan();
+  }, [isPlanLost, forgetPlan]);
 
   const isAtHome = kind !== 'appointment' && isOn(offer.tp_service_location);
 
@@ -98,8 +102,7 @@ export function useBookingCheckout({ kind, offer, slot, visible, onRequestClose,
       if (outcome === 'running') return;
       if (outcome === 'unknown') return own.tellUnknown();
       dispatch(couponSlots[own.coupons].choose(null));
-      dispatch(own.setCount(0));
-      dispatch(own.setRate(0));
+      forgetPlan();
       if (outcome === 'earlier') {
         openBookings();
         return showAlert(
