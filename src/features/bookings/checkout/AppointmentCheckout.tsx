@@ -5,6 +5,7 @@ import { BookingCheckout } from './BookingCheckout';
 type Props = {
   visible: boolean;
   onRequestClose: () => void;
+  reloadHours: () => void;
   professional: Professional;
   schedule: ConsultationSlot;
   installments: InstallmentRate[];

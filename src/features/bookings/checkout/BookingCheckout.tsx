@@ -28,20 +28,19 @@ type Props = CheckoutInput & {
 };
 
 export function BookingCheckout(props: Props) {
-  const { visible, onRequestClose } = props;
   const checkout = useBookingCheckout(props);
   return (
     <SafeAreaModal
-      visible={visible}
+      visible={props.visible}
       animationType="slide"
       accessibilityLabel="Confirmar agendamento"
-      onRequestClose={onRequestClose}
+      onRequestClose={checkout.leave}
     >
       {checkout.isBooked ? (
         <SuccessShareView message="Compra realizada com sucesso!" />
       ) : (
         <View flex={1} bg={appTheme.white}>
-          <AppHeader back modal leftFunc={onRequestClose} />
+          <AppHeader back modal leftFunc={checkout.leave} />
           {checkout.phase ? (
             <LoadingScreen message={busyText(checkout.phase) ?? 'Realizando agendamento...'} />
           ) : checkout.isChecking ? (

@@ -4,6 +4,7 @@ import { BookingCheckout } from './BookingCheckout';
 export type OfferCheckoutProps = {
   visible: boolean;
   onRequestClose: () => void;
+  reloadHours: () => void;
   offer: HealthOffer;
   schedule: OfferSlot;
 };

@@ -1,6 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useEffect, useState } from 'react';
+import type { Fault } from '../../../../sandbox/control';
 import { digest } from '../../../../sandbox/credentials';
 import { seedPassword } from '../../../../sandbox/data/accounts';
 import { showAlert } from '../../../platform/alert';
@@ -35,6 +36,7 @@ const feeCheck = { service: 'api', path: 'user/address-v2' };
 let choose: (offer: HealthOffer, hour?: number) => void;
 let setVisible: (isVisible: boolean) => void;
 let routes: () => string[];
+const reloadHours = jest.fn();
 
 function Details({ offer: first }: { offer: HealthOffer }) {
   const [isVisible, show] = useState(true);
@@ -49,6 +51,7 @@ function Details({ offer: first }: { offer: HealthOffer }) {
     <ExamCheckout
       visible={isVisible}
       onRequestClose={() => show(false)}
+      reloadHours={reloadHours}
       offer={offer}
       schedule={offer.days[0].available_times[hour]}
     />
@@ -172,6 +175,26 @@ test('a refusal shows the service’s message, and the choices stay', async () =
   await until(lastAlert);
   expect(lastAlert()).toEqual([message.title, message.description]);
   expect(await screen.findByText('R$ 110,00')).toBeTruthy();
+});
+
+test.each<[string, number, Fault | undefined]>([
+  ['not confirmed', 1, undefined],
+  ['refused', 1, { ...bookings, body: { success: false } }],
+  ['made', 0, bookings],
+  ['of unknown outcome', 0, { ...bookings, status: 504 }],
+])('when a checkout is closed whose booking was %s, the hours load %i times', async (_, times, fault) => {
+  const limit = jest.replaceProperty(changing, 'timeout', 300);
+  await open();
+  if (fault) {
+    services.current.addFault({ ...fault, method: 'POST', times: 1, delayMs: 100 });
+    await confirm();
+    await screen.findByText('Realizando agendamento...');
+  }
+  fireEvent.press(screen.getByLabelText('Voltar'));
+  if (fault) await until(lastAlert);
+  limit.restore();
+  expect(reloadHours).toHaveBeenCalledTimes(times);
+  await act(() => services.current.settled());
 });
 
 test('a coupon that ended meanwhile is no longer taken off the price', async () => {

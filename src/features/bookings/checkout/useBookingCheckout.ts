@@ -24,6 +24,8 @@ export type CheckoutInput = {
   slot: BookingSlot;
   visible: boolean;
   onRequestClose: () => void;
+  /** Loads the free hours again. */
+  reloadHours: () => void;
   /** The patient of a vaccine. */
   patient?: VaccinePatient;
 };
@@ -32,7 +34,15 @@ export type CheckoutInput = {
 const SUCCESS_MS = 1500;
 const USUAL_MINIMUM = 5;
 
-export function useBookingCheckout({ kind, offer, slot, visible, onRequestClose, patient }: CheckoutInput) {
+export function useBookingCheckout({
+  kind,
+  offer,
+  slot,
+  visible,
+  onRequestClose,
+  reloadHours,
+  patient,
+}: CheckoutInput) {
   const own = checkoutKinds[kind];
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
@@ -52,7 +62,16 @@ export function useBookingCheckout({ kind, offer, slot, visible, onRequestClose,
     checkForChoice();
   }, [offer.id, slot.dt_time, hasCoupon]);
 
-  const fee = useVisitFee(kind === 'appointment' ? undefined : kind, offer.id, visible, onRequestClose);
+  /** True while a booking is running, and after one that was made or whose outcome is unknown. */
+  const mayBeBooked = useRef(false);
+  const leave = () => {
+    onRequestClose();
+    // Another user may have taken the chosen hour. One that this user may have booked stays listed: if the outcome is unknown,
+    // only the same hour can be tried again without paying twice.
+    if (!mayBeBooked.current) reloadHours();
+  };
+
+  const fee = useVisitFee(kind === 'appointment' ? undefined : kind, offer.id, visible, leave);
   const minInstallment =
     offer.vl_min_installment == null ? USUAL_MINIMUM : readAmount(offer.vl_min_installment);
   const price = bookingPrice({
@@ -92,11 +111,13 @@ export function useBookingCheckout({ kind, offer, slot, visible, onRequestClose,
     } else {
       // Resets the checkout, which would otherwise show the success again when opened.
       setBooked(false);
+      mayBeBooked.current = false;
       onRequestClose();
     }
   };
 
   const pay = async (booking: Booking) => {
+    mayBeBooked.current = true;
     try {
       const outcome = await book(booking);
       if (outcome === 'running') return;
@@ -126,6 +147,8 @@ export function useBookingCheckout({ kind, offer, slot, visible, onRequestClose,
       openBookings();
     } catch (cause) {
       if (!(cause instanceof Refusal)) reportError(own.report, cause);
+      mayBeBooked.current = false;
+      if (!isAwaited.current) reloadHours();
       // The coupon may have ended in the meantime.
       checkCoupon();
       tellReason(
@@ -163,6 +186,7 @@ export function useBookingCheckout({ kind, offer, slot, visible, onRequestClose,
     isChecking: fee === undefined,
     phase,
     isBooked,
+    leave,
     confirm,
   };
 }

@@ -1,11 +1,14 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { professionals } from '../../../../sandbox/data/professionals';
 import { showAlert } from '../../../platform/alert';
 import { setItem } from '../../../platform/keyValueStore';
 import { fetchProfessionals } from '../../../services/bookings';
 import { localServices } from '../../../testing/localServices';
 import { openScreen } from '../../../testing/openScreen';
+import { until } from '../../../testing/until';
 import type { Professional } from '../../../types/bookings';
 import type { ScreenProps } from '../../../types/navigation';
+import type { Numeric } from '../../../types/values';
 import { Appointments } from './Appointments';
 
 jest.mock('../../../platform/alert');
@@ -58,6 +61,27 @@ test('an hour that was taken by another user meanwhile can’t be booked', async
   });
   fireEvent.press(screen.getAllByText(availables_time[0].time_f)[0]);
   await bookFrom(livia);
+  expect(alerts()).toEqual([['Saluvia', 'Escolha um Horário']]);
+});
+
+test('a consultation costs what the record just loaded says, and an hour taken meanwhile goes with its checkout', async () => {
+  const [livia] = await open();
+  const current = professionals.find(each => each.health_professional_id === livia.health_professional_id);
+  jest.replaceProperty(current as { vl_consultation: Numeric }, 'vl_consultation', 130);
+  const hours = () => screen.getAllByText('09:00', { includeHiddenElements: true }).length;
+  fireEvent.press(screen.getAllByText('09:00')[0]);
+  await bookFrom(livia);
+  await screen.findByText(confirmTitle);
+  expect(screen.getByText('R$ 130,00')).toBeTruthy();
+  const shown = hours();
+
+  const { health_professional_id: offerId, availables_time } = livia;
+  const { dt_time } = availables_time[1];
+  services.current.state.healthBookings.push({ id: 1, user_id: 104, kind: 'appointment', offerId, dt_time });
+  fireEvent.press(screen.getAllByLabelText('Voltar').at(-1));
+  // The hour goes from the list and from the professional's page.
+  await until(() => hours() === shown - 2);
+  fireEvent.press(screen.getByText('Agendar consulta'));
   expect(alerts()).toEqual([['Saluvia', 'Escolha um Horário']]);
 });
 

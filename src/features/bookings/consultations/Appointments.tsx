@@ -15,7 +15,8 @@ import { useAppointments } from './useAppointments';
 /** The professionals who have time for an online consultation, by day. */
 export function Appointments({ navigation, route }: ScreenProps<'Appointments'>) {
   const { params } = route;
-  const { schedule, opened, isOpen, close, isLoading, openProfessional, onPressSchedule } = useAppointments();
+  const { schedule, opened, isOpen, close, isLoading, openProfessional, onPressSchedule, reloadHours } =
+    useAppointments(params?.speciality);
   useEffect(() => {
     if (!params) navigation.replace('EspecialityChoose');
   }, [params, navigation]);
@@ -84,6 +85,7 @@ export function Appointments({ navigation, route }: ScreenProps<'Appointments'>)
           professionalDays={opened.days}
           schedule={schedule}
           onPressHour={onPressSchedule}
+          reloadHours={reloadHours}
           installments={opened.interest_rate}
           professionalEvaluation={opened.evaluation}
         />

@@ -29,6 +29,7 @@ type Props = {
   /** The chosen hour, which may be another professional's. */
   schedule?: ConsultationSlot;
   onPressHour: (slot: ConsultationSlot, owner: Professional) => void;
+  reloadHours: () => void;
   installments: InstallmentRate[];
   professionalEvaluation?: ProfessionalEvaluation;
 };
@@ -41,6 +42,7 @@ export function ProfessionalModal({
   professionalDays,
   schedule,
   onPressHour,
+  reloadHours,
   installments,
   professionalEvaluation,
 }: Props) {
@@ -106,6 +108,7 @@ export function ProfessionalModal({
         <AppointmentCheckout
           visible={isCheckingOut}
           onRequestClose={() => setCheckingOut(false)}
+          reloadHours={reloadHours}
           professional={professional}
           schedule={schedule}
           installments={installments}

@@ -1,4 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { HealthBooking } from '../../../../sandbox/data/healthBookings';
+import { healthOffers, type SeededOffer } from '../../../../sandbox/data/healthOffers';
 import { showAlert } from '../../../platform/alert';
 import { setItem } from '../../../platform/keyValueStore';
 import * as position from '../../../services/position';
@@ -11,6 +13,7 @@ import { until } from '../../../testing/until';
 import type { DeliveryChoice } from '../../../types/delivery';
 import type { AppNavigation } from '../../../types/navigation';
 import { useNavigation } from '../../../utils/useNavigation';
+import type { OfferCheckoutProps } from '../checkout/ExamCheckout';
 import { VaccineCheckout } from '../checkout/VaccineCheckout';
 import { Exams } from './Exams';
 import { VaccineDetails } from './VaccineDetails';
@@ -131,4 +134,33 @@ test('an hour with several vacancies is one chip, chosen in one offer only', asy
   act(() => navigation.goBack());
   expect(given()).toMatchObject({ visible: true });
   await act(() => services.current.settled());
+});
+
+test('after a checkout, the offer has its present price, and an hour that was taken can’t be booked', async () => {
+  openScreen(VaccineDetails, { params: { vaccine_id: 1 } });
+  const chosen = () => screen.queryByRole('radio', { name: '08:00', checked: true });
+  fireEvent.press((await screen.findAllByRole('radio', { name: '08:00' }))[0]);
+  press('Agendar vacina');
+  const given = () => jest.mocked(VaccineCheckout).mock.lastCall?.[0] as OfferCheckoutProps;
+  const reload = () => act(async () => given().reloadHours());
+
+  const offer = healthOffers.find(({ id }) => id === given().offer.id) as SeededOffer;
+  jest.replaceProperty(offer, 'price', 95);
+  await reload();
+  await until(() => given().offer.price === 95);
+  expect(given().schedule).toMatchObject({ time_f: '08:00' });
+
+  const { offerId, dt_time } = given().schedule;
+  const booking: HealthBooking = { id: 1, user_id: 104, kind: 'vaccine', offerId, dt_time };
+  // The hour has three vacancies.
+  services.current.state.healthBookings.push(booking, booking, booking);
+  services.current.addFault({ service: 'apiv2', path: 'partner-v2/vaccines-schedule', times: 1 });
+  await reload();
+  await act(() => services.current.settled());
+  expect(chosen()).toBeTruthy();
+  await reload();
+  await until(() => !chosen());
+  press('Agendar vacina');
+  expect(showAlert).toHaveBeenCalledTimes(1);
+  expect(showAlert).toHaveBeenLastCalledWith('Saluvia', 'Escolha um Horário');
 });

@@ -12,13 +12,20 @@ import { useBookingLoad } from '../parts/useBookingLoad';
 export function useOffers(kind: OfferKind, itemId: number) {
   const dispatch = useAppDispatch();
   const delivery = useAppSelector(state => state.persistedCart.delivery);
-  const { value, hasFailed, reload } = useBookingLoad(() => fetchOffers(kind, itemId, delivery ?? {}));
+  const load = () => fetchOffers(kind, itemId, delivery ?? {});
+  const { value, hasFailed, reload, take } = useBookingLoad(load);
   const [choice, setChoice] = useState<{ offer: HealthOffer; schedule: OfferSlot }>();
   const [isCheckoutOpen, setCheckoutOpen] = useState(false);
   const isFocused = useIsFocused();
+  /** The latest record of the chosen offer; undefined if its chosen hour is taken by now. */
+  const offer = value?.list.find(
+    ({ id, days }) =>
+      id === choice?.offer.id &&
+      days.some(day => day.available_times.some(({ dt_time }) => dt_time === choice.schedule.dt_time)),
+  );
 
   const book = () => {
-    if (!choice) return showAlert('Saluvia', 'Escolha um Horário');
+    if (!choice || !offer) return showAlert('Saluvia', 'Escolha um Horário');
     const { offerId } = choice.schedule;
     dispatch(
       kind === 'exam'
@@ -33,11 +40,13 @@ export function useOffers(kind: OfferKind, itemId: number) {
     found: value,
     hasFailed,
     reload,
-    choice,
+    choice: choice && { ...choice, offer: offer ?? choice.offer },
     setChoice,
     book,
     /** Whether the checkout is shown: it is hidden while another screen is in front. */
     visible: isCheckoutOpen && isFocused,
     onRequestClose: () => setCheckoutOpen(false),
+    /** After a failure the old hours stay. The service refuses one that is taken. */
+    reloadHours: () => void load().then(take, () => undefined),
   };
 }
