@@ -1,10 +1,12 @@
+import { useCallback, useEffect } from 'react';
 import { fetchClubPartners, fetchClubRegions } from '../../../services/club';
-import { useAppDispatch } from '../../../store';
+import { useAppDispatch, useAppSelector, useAppStore } from '../../../store';
 import { Creators } from '../../../store/saluClube';
 import type { ClubCityOption, ClubPartner, ClubStateOption } from '../../../types/club';
 import { useLoad } from '../../../utils/useLoad';
 import { useNavigation } from '../../../utils/useNavigation';
-import { useClubPlace } from '../useClubPlace';
+import { usePlaceChosen } from '../../places/shared/usePlaceChoice';
+import { resolveClubLocation } from '../place';
 import { useTellFailure } from '../useTellFailure';
 import { createStateList, getCurrentCityList } from './regions';
 
@@ -12,9 +14,20 @@ import { createStateList, getCurrentCityList } from './regions';
 export function useClubBenefits() {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
-  const { uf, cityId, selectedLocation } = useClubPlace();
-  const { my_uf: currState, my_city: cityObj } = selectedLocation;
-  const partners = useLoad(() => fetchClubPartners({ uf, cityId }));
+  const { getState } = useAppStore();
+  const { my_uf: currState, my_city: cityObj } = useAppSelector(state => state.saluClube);
+  const partners = useLoad(() => {
+    // Read from the store, because the chosen city may have been cleared since the last render.
+    const { persistedCart, saluClube } = getState();
+    return fetchClubPartners(resolveClubLocation(persistedCart.delivery, saluClube));
+  });
+  const clearCity = useCallback(() => void dispatch(Creators.resetSaluClub()), [dispatch]);
+  usePlaceChosen(() => {
+    clearCity();
+    partners.reload();
+  });
+  // Cleared on leaving, because on opening it would be too late: the home opens a partner's plans together with this page.
+  useEffect(() => clearCity, [clearCity]);
   const regions = useLoad(fetchClubRegions);
   useTellFailure(regions.cause, 'Houve um erro ao listar os Estados disponíveis');
 

@@ -7,10 +7,9 @@ import type { ClubPet } from '../../../types/clubSignUp';
 import type { ClubCartParams } from '../../../types/navigation';
 import { readAmount } from '../../../utils/amounts';
 import { useNavigation } from '../../../utils/useNavigation';
-import { locationInfo } from '../place';
+import { locationInfo, resolveClubLocation } from '../place';
 import { SIGN_UP, signPlans } from '../planChanges';
 import { billingMessage } from '../planRules';
-import { useClubPlace } from '../useClubPlace';
 import { useEndInPlans } from '../useEndInPlans';
 import { petOrder } from './petOrder';
 import { NOT_ORDERED, tellSignings } from './tellSignings';
@@ -30,7 +29,8 @@ const lineOf = ({ id, name, plan }: ClubPet) =>
 export function useClubCart({ sendData, signUp }: ClubCartParams) {
   const navigation = useNavigation();
   const endInPlans = useEndInPlans();
-  const { uf, cityId, location } = useClubPlace();
+  const delivery = useAppSelector(state => state.persistedCart.delivery);
+  const chosenPlace = useAppSelector(state => state.saluClube);
   const user = useAppSelector(state => state.user);
   const card = useAppSelector(state => state.persistedCart.my_card);
   /** Also set while the orders of another form are under way. */
@@ -44,7 +44,8 @@ export function useClubCart({ sendData, signUp }: ClubCartParams) {
     if (!card?.data) return showAlert('Atenção!', 'Selecione um cartão de crédito!');
     const { id, cp } = user;
     if (!cp) return showAlert('Saluvia', NOT_ORDERED);
-    const purchase = { user: { id, cp }, card, sendData, place: { uf, cityId }, delivery: location };
+    const place = resolveClubLocation(delivery, chosenPlace);
+    const purchase = { user: { id, cp }, card, sendData, place, delivery };
     const signings = await signPlans(
       signUp,
       sendData.pets.map(pet => ({ id: pet.id, name: pet.name, order: petOrder(pet, purchase) })),
