@@ -120,3 +120,17 @@ test('a return, or a tapped message about the shown order, announces the order o
   await comeBack();
   expect(onLoaded).toHaveBeenCalledTimes(2);
 });
+
+test('a load that is running when prescriptions are opened changes nothing until they are closed', async () => {
+  let answerLate = (_: Order) => {};
+  asked.mockReturnValueOnce(answer('1')).mockReturnValueOnce(new Promise(done => (answerLate = done)));
+  asked.mockReturnValue(answer('2'));
+  const { result, rerender } = await follow();
+  await comeBack();
+  rerender(true);
+  await act(async () => answerLate({ id: 5, status_id: '2' }));
+  expect(result.current.order?.status_id).toBe('1');
+  rerender(false);
+  await wait(0);
+  expect(result.current.order?.status_id).toBe('2');
+});

@@ -30,7 +30,9 @@ async function findOrder(purchaseId: Numeric): Promise<Order> {
  */
 export function useOrder(purchaseId: Numeric, isAttaching: boolean, onLoaded: (order: Order) => void) {
   const navigation = useNavigation();
-  const { value, isLoading, hasFailed, cause, reload, refresh } = useFocusLoad(() => findOrder(purchaseId));
+  const { value, isLoading, hasFailed, cause, reload, refresh, take } = useFocusLoad(() =>
+    findOrder(purchaseId),
+  );
   /** Whether the current load started by itself: then the screen shows no loading indicator. */
   const [isQuiet, setQuiet] = useState(false);
   /** Whether the user has come back to the order since it was loaded. */
@@ -58,6 +60,15 @@ export function useOrder(purchaseId: Numeric, isAttaching: boolean, onLoaded: (o
       shown.current = params;
     }, [params]),
   );
+  const dropLoad = useEffectEvent(() => {
+    if (!value) return;
+    take(value);
+    setOld(true);
+  });
+  useEffect(() => {
+    // A load that has already begun would close the prescriptions, too.
+    if (isAttaching) dropLoad();
+  }, [isAttaching]);
   useEffect(() => {
     // The camera and the gallery count as leaving the application, too.
     if (!isOld || isAttaching) return;
