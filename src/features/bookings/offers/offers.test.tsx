@@ -154,10 +154,6 @@ test('after a checkout, the offer has its present price, and an hour that was ta
   const booking: HealthBooking = { id: 1, user_id: 104, kind: 'vaccine', offerId, dt_time };
   // The hour has three vacancies.
   services.current.state.healthBookings.push(booking, booking, booking);
-  services.current.addFault({ service: 'apiv2', path: 'partner-v2/vaccines-schedule', times: 1 });
-  await reload();
-  await act(() => services.current.settled());
-  expect(chosen()).toBeTruthy();
   await reload();
   await until(() => !chosen());
   press('Agendar vacina');

@@ -12,8 +12,9 @@ import { useBookingLoad } from '../parts/useBookingLoad';
 export function useOffers(kind: OfferKind, itemId: number) {
   const dispatch = useAppDispatch();
   const delivery = useAppSelector(state => state.persistedCart.delivery);
-  const load = () => fetchOffers(kind, itemId, delivery ?? {});
-  const { value, hasFailed, reload, take } = useBookingLoad(load);
+  const { value, hasFailed, reload, refresh } = useBookingLoad(() =>
+    fetchOffers(kind, itemId, delivery ?? {}),
+  );
   const [choice, setChoice] = useState<{ offer: HealthOffer; schedule: OfferSlot }>();
   const [isCheckoutOpen, setCheckoutOpen] = useState(false);
   const isFocused = useIsFocused();
@@ -47,6 +48,6 @@ export function useOffers(kind: OfferKind, itemId: number) {
     visible: isCheckoutOpen && isFocused,
     onRequestClose: () => setCheckoutOpen(false),
     /** After a failure the old hours stay. The service refuses one that is taken. */
-    reloadHours: () => void load().then(take, () => undefined),
+    reloadHours: refresh,
   };
 }
