@@ -3,6 +3,7 @@ import type { DeliveryFeePayment, SavedCard, SelectedPayment } from '../types/pa
 import type { Numeric } from '../types/values';
 import type { ActionOf } from './actions';
 import { Types as Cart, type Creators as CartCreators, endsPurchase } from './cart';
+import { getsChange } from './cartRules/payment';
 
 export const Types = {
   SET_CARD: 'persistedCart/SET_CARD',
@@ -66,10 +67,6 @@ export const Creators = {
   setCheckLab: (checkLab: boolean) => ({ type: Types.SET_CHECKLAB, payload: { checkLab } }),
   reset: () => ({ type: Types.RESET }),
 };
-
-/** Whether the buyer has counted cash for one purchase. Its amount would be sent with the next one, too. */
-const getsChange = (payment: SelectedPayment | null) =>
-  Boolean(payment && !payment.data && payment.change && !payment.isExact);
 
 export default function persistedCart(
   state: PersistedCartState = initialState,

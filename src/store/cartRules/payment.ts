@@ -79,6 +79,10 @@ export function cashFor(payment: SelectedPayment | null, total: number) {
   return payment.isExact ? roundToCents(total) : readAmount(payment.change);
 }
 
+/** Whether the buyer has counted cash for one purchase. Its amount would be sent with the next one, too. */
+export const getsChange = (payment: SelectedPayment | null) =>
+  Boolean(payment && !payment.data && payment.change && !payment.isExact);
+
 export const changeTooLow = 'O valor informado é menor que o valor total do pedido';
 
 /** Whether the chosen payment covers the order. Cash covers it with the amount that the buyer hands over. */

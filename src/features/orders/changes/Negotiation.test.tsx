@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { setItem } from '../../../platform/keyValueStore';
 import { store } from '../../../store';
 import { Creators as CartActions } from '../../../store/cart';
+import { Creators as PersistedCartActions } from '../../../store/persistedCart';
 import { Creators as UserActions } from '../../../store/user';
 import { localServices } from '../../../testing/localServices';
 import { openScreen } from '../../../testing/openScreen';
@@ -38,4 +39,21 @@ test('the order has its own installments, and the cart keeps those chosen for it
   expect(answer?.body).toMatchObject({ parc: 3, percParcFee: 0 });
   unmount();
   expect(store.getState().cart).toMatchObject({ installments: 5, interestRate_redux: 0.0199 });
+});
+
+test('cash that was counted for a quote isn’t chosen for the next purchase', async () => {
+  await setItem('@Saluvia: user_id', '108');
+  services.current.changeOrder({ id: 5102, status_id: '26' });
+  store.dispatch(PersistedCartActions.setDelivery({ address_id: 3001, uf: 'SP' }));
+  store.dispatch(PersistedCartActions.setCard({ id: 1, name: 'Dinheiro', change: 200 }));
+  openScreen(Negotiation, {
+    params: { purchaseId: 5102, isManipulate: true },
+    others: ['UserDrugstorsStatus'],
+  });
+  fireEvent.press(await screen.findByText('Confirmar'));
+  fireEvent.press(screen.getAllByText('Confirmar').at(-1) as never);
+  await act(() => services.current.settled());
+  const sent = services.current.requests.find(({ path }) => path === '/usuario/order-add-status');
+  expect(sent?.body).toMatchObject({ tp_pgto: 1 });
+  expect(store.getState().persistedCart.my_card).toBeNull();
 });

@@ -12,7 +12,7 @@ import { awaitsConfirmation } from '../status/statusRules';
 
 const hasChange = ({ is_editing }: Order) => isOn(is_editing);
 
-/** Sends the user's answer to a pharmacy, and opens the order once it no longer awaits an answer. */
+/** Sends the user's answer to a pharmacy. Once the order no longer awaits one, opens the order and returns true. */
 export function useAnswer({
   purchaseId = 0,
   parent_request_id,
@@ -45,7 +45,9 @@ export function useAnswer({
       report: 'Erro ao confirmar pedido manipulado',
     });
     if (outcome === 'done') tell();
-    if (outcome === 'done' || outcome === 'earlier') openOrder();
+    const isAnswered = outcome === 'done' || outcome === 'earlier';
+    if (isAnswered) openOrder();
+    return isAnswered;
   };
   const tellWhoLeft = () => {
     if (navigation.isFocused()) return;

@@ -6,7 +6,9 @@ import { getUserId } from '../../../services/userData';
 import { useAppDispatch, useAppSelector } from '../../../store';
 import { Creators as CartActions } from '../../../store/cart';
 import { buyLogic } from '../../../store/cartRules/orderTotals';
+import { getsChange } from '../../../store/cartRules/payment';
 import { Creators as NegotiationActions } from '../../../store/negotiation';
+import { Creators as PersistedCartActions } from '../../../store/persistedCart';
 import type { NegotiationParams } from '../../../types/navigation';
 import type { CancelReason } from '../../../types/orders';
 import { PaymentType } from '../../../types/payment';
@@ -87,9 +89,11 @@ export function useNegotiation(params: NegotiationParams) {
     const shown = { purchaseId, userId: await getUserId(), info, list, totals };
     if (isManipulate || isPrescriptionProblem) {
       const given = { ...params, payment, delivery, twoSteps: params.st_prescription_two_steps };
-      await sendConfirmed(confirmation(shown, { ...given, settled: settled ?? { total: totals.total } }));
-      // The order may have used the cart's coupon.
+      const request = confirmation(shown, { ...given, settled: settled ?? { total: totals.total } });
+      const isSent = await sendConfirmed(request);
+      // The order may have used the cart's coupon and the cash that was counted for it.
       dispatch(CartActions.validateCoupon());
+      if (isSent && getsChange(payment)) dispatch(PersistedCartActions.setCard(null));
     } else {
       await sendChange(changeAnswer(shown, { installments, interestRate, hasCoverage }));
     }
