@@ -364,6 +364,18 @@ describe('a choice', () => {
     expect(chosen().useSubsidyForDelivery).toBe(false);
   });
 
+  test.each([
+    ['a card', { id: 'card', data: {} }, true],
+    ['a payroll discount, beside which the fee is paid apart', { id: 4, name: 'Desconto em Folha' }, false],
+  ])('of %s: the subsidy pays a delivery that can’t become free: %#', (_what, payment, isUsed) => {
+    shop.dispatch(UserActions.setUser({ st_not_payroll_disc_deliv_fee: 1 }));
+    shop.dispatch(PersistedCartActions.setCard(payment));
+    shop.dispatch(
+      CartActions.setSections([{ id: 1, partner_id: 1, delivery_types: [{ id: 1, delivery_fee: 9.9 }] }]),
+    );
+    expect(chosen().useSubsidyForDelivery).toBe(isUsed);
+  });
+
   test('of a delivery type stays while the user looks at another pharmacy', () => {
     add(1001);
     const [express] = cart().sections[0].delivery_types ?? [];

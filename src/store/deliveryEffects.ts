@@ -15,6 +15,7 @@ import { isOn, readAmount } from '../utils/amounts';
 import { samePlace } from '../utils/samePlace';
 import { Creators as CartActions } from './cart';
 import { chooseDeliveryType, serveCart } from './cartRules/deliveryChoice';
+import { paysFeeApart } from './cartRules/payment';
 import { updateTotals } from './cartTotalsEffects';
 import { Creators as PersistedCartActions } from './persistedCart';
 import type { RootState } from './rootReducer';
@@ -79,15 +80,16 @@ export function* verifyDeliveryType() {
 }
 
 /**
- * Where delivery can become free, the subsidy pays for it only on request. The user's choice holds for this cart, until an
- * amount for free delivery changes.
+ * Where delivery can become free, the subsidy pays for it only on request, and never a fee that the buyer pays apart. The
+ * user's choice holds for this cart, until an amount for free delivery changes.
  */
 function* setSubsidyDefault(types: DeliveryType[]) {
-  const { cart, persistedCart }: RootState = yield select();
+  const { cart, persistedCart, user }: RootState = yield select();
   const minimums = types.map(type => readAmount(type.vl_min_amount_free_shipping)).filter(Boolean);
   const subsidyDefaultOf = [cart.cartNumber, ...minimums].join();
   if (subsidyDefaultOf === persistedCart.subsidyDefaultOf) return;
-  yield put(PersistedCartActions.setSubsidyForDelivery(minimums.length === 0, subsidyDefaultOf));
+  const isUsed = minimums.length === 0 && !paysFeeApart(user, persistedCart.my_card);
+  yield put(PersistedCartActions.setSubsidyForDelivery(isUsed, subsidyDefaultOf));
 }
 
 export function* getCompoundedDeliveryTypes() {
