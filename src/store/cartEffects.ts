@@ -119,10 +119,10 @@ export function* verifyCartTime() {
   const { cart, cartTime, openMessage, hasOpenExpressModal }: CartState = yield select(cartOf);
   if (openMessage) yield put(CartActions.setOpenMessage(false));
   if (hasOpenExpressModal) yield put(CartActions.setHasOpenExpressModal(false));
-  // A returning buyer may have chosen a coupon before filling the cart.
-  if (!cartTime || cart.length === 0) return;
+  if (!cartTime) return;
   if (Math.abs(Date.now() - new Date(cartTime).getTime()) >= longestCartAgeMs)
-    yield put(CartActions.eraseCard());
+    // A returning buyer may have chosen a coupon before filling the cart: an empty one keeps it.
+    yield put(cart.length > 0 ? CartActions.eraseCard() : CartActions.eraseCardData());
 }
 
 /** Logs the product that was just added to the cart, with its pharmacy and the delivery place. */

@@ -115,15 +115,12 @@ describe('what survives a restart', () => {
     expect(store.getState().cart.cart).toHaveLength(lines);
   });
 
-  test('a coupon chosen for a cart that is still empty stays, however old the last cart is', async () => {
-    const coupon = { id: 802 };
-    files.set(
-      'saluvia',
-      JSON.stringify({ cart: JSON.stringify({ cart: [], cartTime: new Date(0), coupon }) }),
-    );
+  test('however old the last cart is, a coupon chosen for the next one stays, but no repetition', async () => {
+    const empty = { cart: [], cartTime: new Date(0), coupon: { id: 802 }, isScheduled: true };
+    files.set('saluvia', JSON.stringify({ cart: JSON.stringify(empty) }));
     const store = await start();
     store.dispatch(CartActions.verifyCartTime());
-    expect(store.getState().cart.coupon).toEqual(coupon);
+    expect(store.getState().cart).toMatchObject({ coupon: { id: 802 }, isScheduled: false });
   });
 });
 
@@ -244,9 +241,11 @@ describe('two tabs of a browser', () => {
     expect(first.getState().cart).toMatchObject({ installments: 3, interestRate_redux: 0.02 });
 
     second.dispatch(CartActions.eraseCard());
+    second.dispatch(CartActions.setCart({ cart: [added] }));
     await second.persistor.flush();
     await first.catchUp();
-    expect(first.getState().cart).toMatchObject({ cart: [], installments: 0, interestRate_redux: 0 });
+    expect(cartIn(first)).toEqual([7002]);
+    expect(first.getState().cart).toMatchObject({ installments: 0, interestRate_redux: 0 });
   });
 
   test('while the storage is full, added lines stay and removed lines do not come back', async () => {

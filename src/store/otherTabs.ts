@@ -62,7 +62,7 @@ export function changesOf(before: SavedState, now: SavedState, userId: number) {
   const appointments = changedFields('appointments', before, now);
   const { installments, interestRate_redux } = now.cart;
   // Emptying the cart in one tab also resets its installments in all tabs.
-  if (cart.cart?.length === 0) Object.assign(cart, { installments, interestRate_redux });
+  if (cart.cartNumber !== undefined) Object.assign(cart, { installments, interestRate_redux });
   const isNothing = Object.keys({ ...cart, ...persistedCart, ...refund, ...appointments }).length === 0;
   // A tab that has just started may not have its user yet, because the record got the user only after the tab read it.
   const isOwn = now.user.id === userId || (!userId && !before.user.id);
