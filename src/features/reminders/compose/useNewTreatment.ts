@@ -1,29 +1,36 @@
-import { useEffect, useState } from 'react';
-import { getItem } from '../../../platform/keyValueStore';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffectEvent, useState } from 'react';
+import { getItem, removeItem, setItem } from '../../../platform/keyValueStore';
 import { getUserId } from '../../../services/userData';
 import type { ChosenMedicine, ScreenProps } from '../../../types/navigation';
 import type { TreatmentRecord } from '../../../types/treatments';
 import { type DosingForm, emptyForm, toSchedule } from './dosingRules';
 
+const COMPOSED = '@Saluvia: current_treatment';
+
 /** The unsaved treatment that a new form adds a medicine to, if there is one. */
-const readComposed = async (): Promise<TreatmentRecord | undefined> =>
-  JSON.parse((await getItem('@Saluvia: current_treatment')) || 'null') ?? undefined;
+const readComposed = async (): Promise<TreatmentRecord | null> =>
+  JSON.parse((await getItem(COMPOSED)) || 'null');
 
 export function useNewTreatment(
   medicine: ChosenMedicine,
   navigation: ScreenProps<'NewTreatment'>['navigation'],
 ) {
   const [form, setForm] = useState(emptyForm);
-  const [treatment, setTreatment] = useState<TreatmentRecord>();
+  /** Undefined until it is read. */
+  const [treatment, setTreatment] = useState<TreatmentRecord | null>();
   const change = (fields: Partial<DosingForm>) => setForm(now => ({ ...now, ...fields }));
 
-  useEffect(() => {
-    readComposed().then(found => {
-      if (!found) return;
-      setTreatment(found);
-      setForm(now => ({ ...now, hasTreatment: true, treatmentName: found.treatment_name ?? '' }));
-    });
-  }, []);
+  const onFocus = useEffectEvent(async () => {
+    // A user who comes back from the review may choose another medicine in place of this one: what the review has stored
+    // holds this one, too.
+    if (treatment) return setItem(COMPOSED, JSON.stringify(treatment));
+    if (treatment === null) return removeItem(COMPOSED);
+    const found = await readComposed();
+    setTreatment(found);
+    if (found) setForm(now => ({ ...now, hasTreatment: true, treatmentName: found.treatment_name ?? '' }));
+  });
+  useFocusEffect(useCallback(() => void onFocus(), []));
 
   const confirm = async () => {
     const user_id = await getUserId();
