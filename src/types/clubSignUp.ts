@@ -6,7 +6,10 @@ export type ClubPlanOption = {
   name: string;
   value: Numeric;
   price?: Numeric;
-} & Pick<ClubPlan, 'partnerSaluClubId' | 'id' | 'imgUrl' | 'productObservation' | 'nameCity' | 'uf'>;
+} & Pick<
+  ClubPlan,
+  'partnerSaluClubId' | 'id' | 'imgUrl' | 'productObservation' | 'nameCity' | 'uf' | 'cityId'
+>;
 
 type Choice = { value: string; name: string };
 

@@ -47,6 +47,7 @@ const plan = {
   product_value: '39.90',
   partnerSaluClubId: 1,
   uf: 'SP',
+  cityId: 2,
 } as ClubPlan;
 
 it.each([
@@ -59,9 +60,11 @@ it.each([
     const sendData = { client_name: 'Ana', client_email: 'a', client_phone: '(11) 98765-4321', pets: [pet] };
     const user = { id: 1, cp: '217.384.956-55' };
     const card = { id: 'c1', data: {} };
-    const body = petOrder(pet, { user, card, sendData, delivery, place: { uf: 'SP', cityId: 2 } });
+    const body = petOrder(pet, { user, card, sendData, delivery });
     expect(JSON.parse(JSON.stringify(body))).toMatchObject({
       ...place,
+      uf: 'SP',
+      city_id: 2,
       vl_total: '39.90',
       payment_hash_id: 'c1',
       client_phone: '11987654321',

@@ -1,4 +1,3 @@
-import type { ClubPlace } from '../../../services/club';
 import type { ClubOrderRequest } from '../../../types/club';
 import type { ClubPet, ClubSignUpData } from '../../../types/clubSignUp';
 import type { DeliveryChoice } from '../../../types/delivery';
@@ -17,13 +16,12 @@ type Purchase = {
   user: { id: number; cp: string };
   card: SavedCard;
   sendData: ClubSignUpData;
-  place: ClubPlace;
   delivery: DeliveryChoice | null;
 };
 
 export const petOrder = (
   { plan, ...pet }: ClubPet,
-  { user, card, sendData, place, delivery }: Purchase,
+  { user, card, sendData, delivery }: Purchase,
   today = new Date(),
 ): ClubOrderRequest => ({
   user_id: user.id,
@@ -35,8 +33,8 @@ export const petOrder = (
   quantity: 1,
   payment_day: verifyDate(today),
   method_payment_id: 3,
-  uf: place.uf,
-  city_id: place.cityId,
+  uf: plan.uf,
+  city_id: plan.cityId,
   client_email: sendData.client_email,
   client_name: sendData.client_name,
   client_phone: digits(sendData.client_phone),

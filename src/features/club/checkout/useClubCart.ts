@@ -7,7 +7,7 @@ import type { ClubPet } from '../../../types/clubSignUp';
 import type { ClubCartParams } from '../../../types/navigation';
 import { readAmount } from '../../../utils/amounts';
 import { useNavigation } from '../../../utils/useNavigation';
-import { locationInfo, resolveClubLocation } from '../place';
+import { locationInfo } from '../place';
 import { SIGN_UP, signPlans } from '../planChanges';
 import { billingMessage } from '../planRules';
 import { useEndInPlans } from '../useEndInPlans';
@@ -30,7 +30,6 @@ export function useClubCart({ sendData, signUp }: ClubCartParams) {
   const navigation = useNavigation();
   const endInPlans = useEndInPlans();
   const delivery = useAppSelector(state => state.persistedCart.delivery);
-  const chosenPlace = useAppSelector(state => state.saluClube);
   const user = useAppSelector(state => state.user);
   const card = useAppSelector(state => state.persistedCart.my_card);
   /** Also set while the orders of another form are under way. */
@@ -44,8 +43,7 @@ export function useClubCart({ sendData, signUp }: ClubCartParams) {
     if (!card?.data) return showAlert('Atenção!', 'Selecione um cartão de crédito!');
     const { id, cp } = user;
     if (!cp) return showAlert('Saluvia', NOT_ORDERED);
-    const place = resolveClubLocation(delivery, chosenPlace);
-    const purchase = { user: { id, cp }, card, sendData, place, delivery };
+    const purchase = { user: { id, cp }, card, sendData, delivery };
     const signings = await signPlans(
       signUp,
       sendData.pets.map(pet => ({ id: pet.id, name: pet.name, order: petOrder(pet, purchase) })),

@@ -12,6 +12,7 @@ export const planDTO = (plan: ClubPlan): ClubPlanOption => ({
   productObservation: plan.productObservation,
   nameCity: plan.nameCity,
   uf: plan.uf,
+  cityId: plan.cityId,
 });
 
 const genders = [
