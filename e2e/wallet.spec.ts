@@ -1,6 +1,6 @@
 import { pixCode } from '../sandbox/refunds';
 import { qrCodeVideo } from './barcodeVideo';
-import { cameraThatSees, enterHome, expect, test } from './harness';
+import { cameraThatSees, enterHome, expect, test, whileAway } from './harness';
 
 const code = pixCode(62.5, 'FARMACIA CENTRAL', 'CAIXA1');
 
@@ -55,4 +55,14 @@ test('a purchase at a pharmacy is requested, paid from the subsidy once though t
   await expect(page.getByText('Em avaliação')).toBeVisible();
   await page.getByRole('button', { name: 'Voltar' }).last().click();
   await expect(page.getByRole('heading', { name: 'Início' })).toBeVisible();
+});
+
+test('the home shows the balance of the moment in which the user comes back', async ({ page, services }) => {
+  await enterHome(page, 'carteira@saluvia.test');
+  await expect(page.getByText('R$ 512,20')).toBeVisible();
+  const now = { id: 501, vl_refund_limit: 600, vl_refund_free: 450 };
+  await whileAway(page, () =>
+    services.fail({ service: 'api', path: 'partner/store-info', body: { st: 0, dd: [now] } }),
+  );
+  await expect(page.getByText('R$ 450,00')).toBeVisible();
 });

@@ -4,7 +4,9 @@ import { reportError } from '../../services/errorReport';
 import { getQtdOrder } from '../../services/home';
 import { useAppDispatch, useAppSelector } from '../../store';
 import { Creators as CartActions } from '../../store/cart';
+import { Creators as StoreActions } from '../../store/store';
 import { useNavigation } from '../../utils/useNavigation';
+import { useReturn } from '../../utils/useReturn';
 
 /** What happens each time the home is shown. */
 export function useHomeFocus(loadCoupons: () => Promise<void>) {
@@ -22,8 +24,11 @@ export function useHomeFocus(loadCoupons: () => Promise<void>) {
   });
   useFocusEffect(useCallback(() => onFocus(), []));
 
-  // Selects the first pharmacy section, because the home shows and sells its products.
   const dispatch = useAppDispatch();
+  // Updates the balance in "Minha Carteira".
+  useReturn(() => dispatch(StoreActions.fetchStoreInfo({ isQuiet: true })));
+
+  // Selects the first pharmacy section, because the home shows and sells its products.
   const sections = useAppSelector(state => state.cart.sections);
   useFocusEffect(
     useCallback(() => {
