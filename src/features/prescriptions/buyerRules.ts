@@ -1,5 +1,6 @@
 import type { Buyer } from '../../services/prescriptions';
 import { formatDateBarToHyphen, formatDateHyphenToBar } from '../../utils/dates';
+import { validBirthDate, validPhone, validTypedCpf } from '../../utils/validators';
 
 /** The buyer's data as the form shows it: the birth date is DD/MM/YYYY. */
 export type BuyerInfo = {
@@ -56,6 +57,13 @@ const required: [keyof BuyerInfo, string][] = [
 
 /** The message about the first empty field. */
 export const missingFieldMessage = (info: BuyerInfo) => required.find(([field]) => !info[field])?.[1];
+
+/** Whether all fields are filled in, and none of them only in part. */
+export const isComplete = (info: BuyerInfo) =>
+  !missingFieldMessage(info) &&
+  validTypedCpf(info.cpf) &&
+  validPhone(info.tel) &&
+  validBirthDate(info.birthDate);
 
 export const ufOptions = [
   ...['AC', 'AL', 'AP', 'AM', 'BA', 'CE', 'DF', 'ES', 'GO', 'MA', 'MT', 'MS', 'MG', 'PA'],

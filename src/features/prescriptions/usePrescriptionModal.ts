@@ -5,7 +5,7 @@ import { useAppDispatch, useAppSelector } from '../../store';
 import { Creators as CartActions, withoutFiles } from '../../store/cart';
 import type { PrescriptionFile, PrescriptionSet } from '../../types/cart';
 import type { Numeric } from '../../types/values';
-import { missingFieldMessage, toBuyer } from './buyerRules';
+import { isComplete, toBuyer } from './buyerRules';
 import { addFiles, mergeOrderFiles } from './listRules';
 import { isUnsent } from './shared/fileRules';
 import { useBuyer } from './useBuyer';
@@ -62,7 +62,7 @@ export function usePrescriptionModal({ requestId, order, open, setOpen }: Option
     const { list, removed } = draft.readDraft();
     const kept = withoutFiles(cartSet.list, withoutFiles(removed, list));
     const typed = buyer.read();
-    const corrected = missingFieldMessage(typed) ? {} : toBuyer(typed);
+    const corrected = isComplete(typed) ? toBuyer(typed) : {};
     dispatch(CartActions.setPrescriptions({ ...cartSet, ...corrected, list: kept }));
   };
 

@@ -174,13 +174,18 @@ test('a file that was deleted from the cart isn’t ordered, however the page is
   expect(store.getState().cart.prescriptions).toEqual({ list: [], ...buyer });
 });
 
-test('a buyer corrected after the send is ordered, but not one without a name', async () => {
+test('a buyer corrected after the send is ordered, but not one with a name or half a CPF missing', async () => {
   const sentFile = { id: 'blob:old', urlS3: 'https://s3/old' };
   store.dispatch(CartActions.setPrescriptions({ list: [sentFile], ...buyer }));
   show({});
-  for (const name of ['Marina Rocha', '']) {
+  for (const [name, cpf] of [
+    ['Marina Rocha', '728.461.935-09'],
+    ['', '728.461.935-09'],
+    ['Marina', '728.4'],
+  ]) {
     fireEvent.press(screen.getByLabelText('Receitas: 1 arquivo'));
     fireEvent.changeText(screen.getByPlaceholderText('Nome completo'), name);
+    fireEvent.changeText(screen.getByPlaceholderText('999.999.999-99'), cpf);
     await act(async () => fireEvent(screen.getByText('Enviar receita(s)'), 'requestClose'));
     expect(store.getState().cart.prescriptions).toEqual({
       list: [sentFile],
