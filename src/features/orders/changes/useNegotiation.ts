@@ -91,9 +91,10 @@ export function useNegotiation(params: NegotiationParams) {
       const given = { ...params, payment, delivery, twoSteps: params.st_prescription_two_steps };
       const request = confirmation(shown, { ...given, settled: settled ?? { total: totals.total } });
       const isSent = await sendConfirmed(request);
-      // The order may have used the cart's coupon and the cash that was counted for it.
-      dispatch(CartActions.validateCoupon());
+      // The order has used the cart's coupon and the cash that was counted for it.
+      if (isSent && settled?.couponId) dispatch(CartActions.setCoupon(null));
       if (isSent && getsChange(payment)) dispatch(PersistedCartActions.setCard(null));
+      dispatch(CartActions.validateCoupon());
     } else {
       await sendChange(changeAnswer(shown, { installments, interestRate, hasCoverage }));
     }
