@@ -225,6 +225,20 @@ describe('two tabs of a browser', () => {
     expect([cartIn(first), cartIn(second)]).toEqual([[7001], [7001]]);
   });
 
+  test('each tab keeps showing its own pharmacy, whose delivery its open cart has', async () => {
+    const [first, second] = tabs;
+    const sections = [1, 2].map(id => ({ id, partner_id: id, delivery_types: [{ id, delivery_fee: id }] }));
+    first.dispatch(CartActions.setSections(sections));
+    first.dispatch(CartActions.setCart({ cart: [line] }));
+    await first.persistor.flush();
+    await second.catchUp();
+    expect(second.getState().cart.sectionIndex).toBe(0);
+    second.dispatch(CartActions.setSection(1));
+    await second.persistor.flush();
+    await first.catchUp();
+    expect(first.getState().cart).toMatchObject({ sectionIndex: 0, deliveryType: { id: 1 } });
+  });
+
   test('each tab keeps its own instalments until the cart is emptied in any tab', async () => {
     const [first, second] = tabs;
     first.dispatch(CartActions.setCart({ cart: [line] }));

@@ -4,6 +4,7 @@ import autoMergeLevel2 from 'redux-persist/lib/stateReconciler/autoMergeLevel2';
 import createSagaMiddleware from 'redux-saga';
 import { samePlace } from '../utils/samePlace';
 import { Creators as AppActions } from './app';
+import { Creators as CartActions } from './cart';
 import { effects } from './effects';
 import { freeze } from './freeze';
 import { changesOf, readRecord } from './otherTabs';
@@ -89,11 +90,13 @@ export function createStore(storage: Storage & { isShared?: boolean }) {
     const stored = await storage.getItem(config.key);
     if (stored === before) return false;
     known = stored;
-    const { user, persistedCart } = store.getState();
+    const { user, persistedCart, cart } = store.getState();
     const payload = changesOf(readRecord(before), readRecord(stored), user.id);
     if (!payload) return false;
     const hasOwnChanges = contentsOf(store.getState()) !== settled;
     store.dispatch({ type: REHYDRATE, key: config.key, payload });
+    // The other tab may show another pharmacy's products.
+    store.dispatch(CartActions.setSection(cart.sectionIndex));
     const { delivery } = store.getState().persistedCart;
     if (!samePlace(persistedCart.delivery, delivery)) {
       store.dispatch(PersistedCartActions.setDelivery(delivery));
