@@ -147,12 +147,15 @@ function usePlace() {
   const loadOptions = () => {
     if (delivery && !hasOwnOptions) dispatch(CartActions.getCompoundedDeliveryType());
   };
-  const onPlace = useEffectEvent(() => {
-    loadOptions();
+  /** Looks for the store again if there was none, because that is also noted if the request for it has failed. */
+  const retryStore = () => {
     if (!delivery || !noStore) return;
-    // Looks for the store again, because `noStore` is also set if the request for it has failed.
     dispatch(SearchActions.setNoStores(false));
     dispatch(PersistedCartActions.setDelivery(delivery));
+  };
+  const onPlace = useEffectEvent(() => {
+    loadOptions();
+    retryStore();
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: another place has other options
   useEffect(() => onPlace(), [delivery]);
@@ -165,7 +168,10 @@ function usePlace() {
       loadOptions();
       return 'Ainda estamos verificando a entrega neste local. Aguarde um instante e tente novamente';
     }
-    if (delivery && (!compoundedDeliveryTypeItems.length || noStore)) return noPartner;
+    if (delivery && (!compoundedDeliveryTypeItems.length || noStore)) {
+      retryStore();
+      return noPartner;
+    }
     if (!compoundedDeliveryType) return 'Por favor, selecione uma forma de entrega';
     if (!files.length) return 'Pedidos manipulados exigem receita';
     if (!delivery) return 'É necessário um endereço selecionado';
