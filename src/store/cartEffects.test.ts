@@ -362,6 +362,10 @@ describe('a choice', () => {
     shop.dispatch(CartActions.eraseCard());
     add(1001);
     expect(chosen().useSubsidyForDelivery).toBe(false);
+    shop.dispatch(PersistedCartActions.setSubsidyForDelivery(true));
+    add(1010);
+    shop.dispatch(CartActions.takeOrdered([{ ia: 1001, qtd: 1 }]));
+    expect(chosen().useSubsidyForDelivery).toBe(false);
   });
 
   test.each([
@@ -414,23 +418,24 @@ describe('a choice', () => {
     expect(cart()).toMatchObject({ installments: 0, interestRate_redux: 0 });
   });
 
-  test('against equivalent medicines holds until the cart is empty or of another pharmacy', async () => {
-    const answer = (id: number) => ({ st: 0, dd: [{ id, st_accept_laboratory_change: 1 }] });
-    services.current.addFault({ ...storeInfo, body: answer(501) });
-    const reload = async () => {
+  test('against equivalent medicines holds for its purchase, and the next one begins with the default again', async () => {
+    services.current.addFault({
+      ...storeInfo,
+      body: { st: 0, dd: [{ id: 501, st_accept_laboratory_change: 1 }] },
+    });
+    const openCart = async () => {
       const before = shop.getState().store;
       shop.dispatch(StoreActions.fetchStoreInfo());
       await until(() => !shop.getState().store.loading && shop.getState().store !== before);
+      return chosen().checkLab;
     };
-    await reload();
-    expect(chosen().checkLab).toBe(true);
-    add(1001);
-    shop.dispatch(PersistedCartActions.setCheckLab(false));
-    await reload();
-    expect(chosen().checkLab).toBe(false);
-    shop.dispatch(CartActions.eraseCard());
-    await reload();
-    expect(chosen().checkLab).toBe(true);
+    for (const _ of ['a purchase', 'the next one']) {
+      shop.dispatch(CartActions.eraseCard());
+      add(1001);
+      expect(await openCart()).toBe(true);
+      shop.dispatch(PersistedCartActions.setCheckLab(false));
+      expect(await openCart()).toBe(false);
+    }
   });
 });
 

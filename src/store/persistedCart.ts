@@ -2,7 +2,7 @@ import type { DeliveryChoice } from '../types/delivery';
 import type { DeliveryFeePayment, SavedCard, SelectedPayment } from '../types/payment';
 import type { Numeric } from '../types/values';
 import type { ActionOf } from './actions';
-import { Types as Cart, type Creators as CartCreators, endsPurchase } from './cart';
+import { type Creators as CartCreators, endsPurchase } from './cart';
 import { getsChange } from './cartRules/payment';
 
 export const Types = {
@@ -22,6 +22,8 @@ export interface PersistedCartState {
   delivery: DeliveryChoice | null;
   /** The user accepts an equivalent medicine if the ordered one is unavailable. */
   checkLab: boolean;
+  /** The cart's number and the pharmacy for which `checkLab` got its default. */
+  checkLabDefaultOf: string;
   my_delivery_payment: DeliveryFeePayment | null;
   /** The company subsidy pays the delivery fee too. */
   useSubsidyForDelivery: boolean;
@@ -34,6 +36,7 @@ const initialState: PersistedCartState = {
   my_card: null,
   delivery: null,
   checkLab: false,
+  checkLabDefaultOf: '',
   my_delivery_payment: null,
   useSubsidyForDelivery: true,
   subsidyDefaultOf: '',
@@ -64,7 +67,11 @@ export const Creators = {
     type: Types.SUBSIDY_FOR_DELIVERY,
     payload: { useSubsidyForDelivery, ...(subsidyDefaultOf !== undefined && { subsidyDefaultOf }) },
   }),
-  setCheckLab: (checkLab: boolean) => ({ type: Types.SET_CHECKLAB, payload: { checkLab } }),
+  /** `checkLabDefaultOf` is given with a default, and left out for the user's choice. */
+  setCheckLab: (checkLab: boolean, checkLabDefaultOf?: string) => ({
+    type: Types.SET_CHECKLAB,
+    payload: { checkLab, ...(checkLabDefaultOf !== undefined && { checkLabDefaultOf }) },
+  }),
   reset: () => ({ type: Types.RESET }),
 };
 
@@ -95,9 +102,7 @@ export default function persistedCart(
       return { ...state, my_card: null, delivery: null, checkLab: false };
     case Types.VALIDATE_DELIVERY:
       return state;
-    default: {
-      const isOver = action.type === Cart.TAKE_ORDERED || endsPurchase(action);
-      return isOver && getsChange(state.my_card) ? { ...state, my_card: null } : state;
-    }
+    default:
+      return endsPurchase(action) && getsChange(state.my_card) ? { ...state, my_card: null } : state;
   }
 }

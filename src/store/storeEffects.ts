@@ -52,9 +52,10 @@ export function* getStoreInfo() {
     const now: RootState = yield select();
     if (chosenStore(now) !== storeId) return;
     yield put(StoreActions.setStoreInfo(store));
-    // A buyer who has already filled the cart here may have chosen otherwise.
-    if (now.cart.cart.length === 0 || Number(now.store.id) !== Number(store.id)) {
-      yield put(PersistedCartActions.setCheckLab(isOn(store.st_accept_laboratory_change)));
+    // Once for each purchase and pharmacy, because the buyer may choose otherwise.
+    const defaultOf = [now.cart.cartNumber, store.id].join();
+    if (now.persistedCart.checkLabDefaultOf !== defaultOf) {
+      yield put(PersistedCartActions.setCheckLab(isOn(store.st_accept_laboratory_change), defaultOf));
     }
     if (isRuledOut(now.persistedCart.my_card, store)) yield put(PersistedCartActions.setCard(null));
     if (!offersInstallments(store, now.cart)) {

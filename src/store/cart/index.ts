@@ -73,8 +73,9 @@ function movedTo(sections: Section[], state: CartState): Partial<CartState> {
 export const withoutFiles = (list: PrescriptionFile[] = [], taken: Pick<PrescriptionFile, 'id'>[]) =>
   list.filter(({ id }) => !taken.some(file => file.id === id));
 
-/** Whether the action ends the current purchase: it empties the cart, or fills it with the lines of an earlier order. */
+/** Whether the action ends the current purchase: it orders or empties the cart, or fills it with an earlier order's lines. */
 export const endsPurchase = (action: ActionOf<typeof Creators>) =>
+  action.type === Types.TAKE_ORDERED ||
   action.type === Types.ERASE_CART ||
   action.type === Types.ERASE_CART_DATA ||
   (action.type === Types.SET_CART && (action.payload.cart.length === 0 || !!action.payload.requestId));
@@ -140,6 +141,7 @@ export default function cart(state: CartState = initialState, action: Action): C
       return {
         ...state,
         ...noPurchase,
+        cartNumber: state.cartNumber + 1,
         cart: priceLines(left, state.cpfPermissions, null),
         cartDict: countUnits(left),
         prescriptions: prescriptions.length > 0 ? { ...state.prescriptions, list: prescriptions } : null,

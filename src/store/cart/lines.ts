@@ -60,7 +60,7 @@ export interface LinesState extends CartTotals {
   requestId: number | null;
   /** The last order, until its answer is known. It stays when the cart is emptied. */
   unanswered: SentOrder | null;
-  /** Increases when the cart is emptied, which tells a cart from a later one with the same products. */
+  /** Increases when a purchase ends, which tells a cart from a later one with the same products. */
   cartNumber: number;
   /** The user lets laboratories have the CPF for their discounts. */
   cpfPermissions: boolean;
