@@ -25,61 +25,47 @@ async function findOrder(purchaseId: Numeric): Promise<Order> {
 
 /**
  * Loads an order each time its screen is in front again, and every 5 seconds while the order is being registered. Calls
- * `onLoaded` with each loaded order, but after a return to the application only if the order has changed. That load waits
- * while `isAttaching`: a new status has another page, which would close the prescriptions that the user is attaching.
+ * `onLoaded` with each loaded order, but after a return to the application only if the order has changed. While
+ * `isAttaching`, the order stays as it is: a new status has another page, which would close the prescriptions that the user
+ * is attaching.
  */
 export function useOrder(purchaseId: Numeric, isAttaching: boolean, onLoaded: (order: Order) => void) {
   const navigation = useNavigation();
-  const { value, isLoading, hasFailed, cause, reload, refresh, take } = useFocusLoad(() =>
-    findOrder(purchaseId),
-  );
+  const { value, isLoading, hasFailed, cause, reload, refresh } = useFocusLoad(() => findOrder(purchaseId));
   /** Whether the current load started by itself: then the screen shows no loading indicator. */
   const [isQuiet, setQuiet] = useState(false);
-  /** Whether the user has come back to the order since it was loaded. */
-  const [isOld, setOld] = useState(false);
 
   const load = useCallback(
     async ({ isRefresh = true } = {}): Promise<Order | undefined> => {
       // Returning to the screen loads the order anyway.
       if (!navigation.isFocused()) return undefined;
       setQuiet(!isRefresh);
-      setOld(false);
       return reload();
     },
     [navigation, reload],
   );
 
-  useReturn(() => setOld(true));
+  // The camera and the gallery count as leaving the application, too: their user gets no alert about a failure.
+  const update = useEffectEvent(() => void refresh(!isAttaching));
+  useReturn(update);
   const { params } = useRoute();
   /** The page's parameters since it got the focus. */
   const shown = useRef<unknown>(undefined);
   useFocusEffect(
     useCallback(() => {
       // A tapped message about the order that is already shown brings new parameters, but no focus.
-      if (shown.current && shown.current !== params) setOld(true);
+      if (shown.current && shown.current !== params) update();
       shown.current = params;
     }, [params]),
   );
-  const dropLoad = useEffectEvent(() => {
-    if (!value) return;
-    take(value);
-    setOld(true);
-  });
-  useEffect(() => {
-    // A load that has already begun would close the prescriptions, too.
-    if (isAttaching) dropLoad();
-  }, [isAttaching]);
-  useEffect(() => {
-    // The camera and the gallery count as leaving the application, too.
-    if (!isOld || isAttaching) return;
-    setOld(false);
-    refresh(true);
-  }, [isOld, isAttaching, refresh]);
+
+  const [held, hold] = useState({ value, hasFailed });
+  if (!isAttaching && (held.value !== value || held.hasFailed !== hasFailed)) hold({ value, hasFailed });
 
   const handOver = useEffectEvent(onLoaded);
   useEffect(() => {
-    if (value) handOver(value);
-  }, [value]);
+    if (held.value) handOver(held.value);
+  }, [held.value]);
 
   /** Whether the last load failed and the user was told: further automatic loads then fail without an alert. */
   const isTold = useRef(false);
@@ -113,7 +99,7 @@ export function useOrder(purchaseId: Numeric, isAttaching: boolean, onLoaded: (o
   );
 
   // An unpaid order may have been paid by now: if it can't be loaded again, it isn't shown.
-  const order = value && !(hasFailed && awaitsPayment(value)) ? value : undefined;
+  const order = held.value && !(held.hasFailed && awaitsPayment(held.value)) ? held.value : undefined;
   return {
     order,
     isLoading: isLoading && !order,
