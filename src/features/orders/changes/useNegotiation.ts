@@ -91,9 +91,8 @@ export function useNegotiation(params: NegotiationParams) {
       const given = { ...params, payment, delivery, twoSteps: params.st_prescription_two_steps };
       const request = confirmation(shown, { ...given, settled: settled ?? { total: totals.total } });
       const isSent = await sendConfirmed(request);
-      // The order has used the cart's coupon and the cash that was counted for it.
-      if (isSent && settled?.couponId) dispatch(CartActions.setCoupon(null));
-      if (isSent && getsChange(payment)) dispatch(PersistedCartActions.setCard(null));
+      // A quote has used the cart's payment and coupon.
+      if (isSent && settled && getsChange(payment)) dispatch(PersistedCartActions.setCard(null));
       dispatch(CartActions.validateCoupon());
     } else {
       await sendChange(changeAnswer(shown, { installments, interestRate, hasCoverage }));

@@ -38,7 +38,6 @@ export function useNewTreatment(
     // After a double tap the review is already open, and must not open twice.
     if (!navigation.isFocused()) return;
     navigation.push('MyTreatment', {
-      // The stored treatment may already hold this form's medicine, if the user has come back to correct it.
       treatment: treatment
         ? { ...treatment, medicines: [...treatment.medicines, added] }
         : { user_id, treatment_name: form.treatmentName, medicines: [added] },
