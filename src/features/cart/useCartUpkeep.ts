@@ -32,7 +32,6 @@ export function useCartUpkeep(orderNow: number | undefined, navigation: AppNavig
     dispatch(CartActions.verifyDeliveryType());
     dispatch(PersistedCartActions.validateDelivery());
     dispatch(LocationActions.getUserLocation());
-    dispatch(CartActions.setSection(sectionIndexCart));
     if (arePeopleOld) dispatch(RefundActions.fetchRefundPeople());
     beginPurchase();
   });
@@ -50,6 +49,11 @@ export function useCartUpkeep(orderNow: number | undefined, navigation: AppNavig
       isShown = false;
     };
   }, []);
+
+  useEffect(() => {
+    // Another tab may have filled the cart at another pharmacy.
+    if (!isFetching) dispatch(CartActions.setSection(sectionIndexCart));
+  }, [isFetching, sectionIndexCart, dispatch]);
 
   const lastPlace = useRef(place);
   useEffect(() => {
