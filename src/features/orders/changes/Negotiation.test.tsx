@@ -41,11 +41,13 @@ test('the order has its own installments, and the cart keeps those chosen for it
   expect(store.getState().cart).toMatchObject({ installments: 5, interestRate_redux: 0.0199 });
 });
 
-test('cash that was counted for a quote isn’t chosen for the next purchase', async () => {
+test('the coupon and the counted cash of a quote aren’t chosen for the next purchase', async () => {
   await setItem('@Saluvia: user_id', '108');
   services.current.changeOrder({ id: 5102, status_id: '26' });
   store.dispatch(PersistedCartActions.setDelivery({ address_id: 3001, uf: 'SP' }));
   store.dispatch(PersistedCartActions.setCard({ id: 1, name: 'Dinheiro', change: 200 }));
+  store.dispatch(CartActions.setCoupon({ id: 801, tp_use_coupon: 'A', coupon_type: 'V', coupon_value: 15 }));
+  services.current.addFault({ service: 'svq', path: 'active/108/V/1/1' });
   openScreen(Negotiation, {
     params: { purchaseId: 5102, isManipulate: true },
     others: ['UserDrugstorsStatus'],
@@ -54,6 +56,7 @@ test('cash that was counted for a quote isn’t chosen for the next purchase', a
   fireEvent.press(screen.getAllByText('Confirmar').at(-1) as never);
   await act(() => services.current.settled());
   const sent = services.current.requests.find(({ path }) => path === '/usuario/order-add-status');
-  expect(sent?.body).toMatchObject({ tp_pgto: 1 });
+  expect(sent?.body).toMatchObject({ tp_pgto: 1, coupon_id: 801 });
+  expect(store.getState().cart.coupon).toBeNull();
   expect(store.getState().persistedCart.my_card).toBeNull();
 });

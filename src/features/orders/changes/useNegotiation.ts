@@ -5,6 +5,7 @@ import { tracker } from '../../../services/tracking';
 import { getUserId } from '../../../services/userData';
 import { useAppDispatch, useAppSelector } from '../../../store';
 import { Creators as CartActions } from '../../../store/cart';
+import { isStandingCoupon } from '../../../store/cartRules/linePrice';
 import { buyLogic } from '../../../store/cartRules/orderTotals';
 import { getsChange } from '../../../store/cartRules/payment';
 import { Creators as NegotiationActions } from '../../../store/negotiation';
@@ -26,6 +27,7 @@ export function useNegotiation(params: NegotiationParams) {
   const dispatch = useAppDispatch();
   const state = useAppSelector(({ negotiation }) => negotiation);
   const payment = useAppSelector(({ persistedCart }) => persistedCart.my_card);
+  const coupon = useAppSelector(({ cart }) => cart.coupon);
   const cancelling = useRef<SheetHandle>(null);
   const paying = useRef<SheetHandle>(null);
 
@@ -91,7 +93,8 @@ export function useNegotiation(params: NegotiationParams) {
       const given = { ...params, payment, delivery, twoSteps: params.st_prescription_two_steps };
       const request = confirmation(shown, { ...given, settled: settled ?? { total: totals.total } });
       const isSent = await sendConfirmed(request);
-      // A quote has used the cart's payment and coupon.
+      // A quote has used the coupon and the cash that were chosen in the cart.
+      if (isSent && settled?.couponId && !isStandingCoupon(coupon)) dispatch(CartActions.setCoupon(null));
       if (isSent && settled && getsChange(payment)) dispatch(PersistedCartActions.setCard(null));
       dispatch(CartActions.validateCoupon());
     } else {
