@@ -4,14 +4,19 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 /** Time for a phone's connection to wake up after a pause. */
 const WAKE_MS = 2000;
 
-/** Tries a load up to three times. */
-async function insist<Value>(load: () => Promise<Value>, triesLeft = 2): Promise<Value> {
+/** Tries a load up to three times, as long as its result is wanted. */
+async function insist<Value>(
+  load: () => Promise<Value>,
+  isWanted: () => boolean,
+  triesLeft = 2,
+): Promise<Value> {
   try {
     return await load();
   } catch (cause) {
     if (triesLeft === 0) throw cause;
     await new Promise(done => setTimeout(done, WAKE_MS));
-    return insist(load, triesLeft - 1);
+    if (!isWanted()) throw cause;
+    return insist(load, isWanted, triesLeft - 1);
   }
 }
 
@@ -41,11 +46,12 @@ function useLoading<Value>(load: () => Promise<Value>) {
   }, []);
   const refresh = useCallback(async (showsFailure = false) => {
     const own = ++turn.current;
+    const isLatest = () => own === turn.current;
     const settle = (change: (now: State<Value>) => State<Value>) => {
-      if (own === turn.current) setState(change);
+      if (isLatest()) setState(change);
     };
     try {
-      const value = await insist(() => latest.current());
+      const value = await insist(() => latest.current(), isLatest);
       const isNew = (known?: Value) => JSON.stringify(known) !== JSON.stringify(value);
       settle(now => ({ value: isNew(now.value) ? value : now.value, isLoading: false, hasFailed: false }));
     } catch (cause) {

@@ -134,3 +134,14 @@ test('a load that is running when prescriptions are opened changes nothing until
   await wait(0);
   expect(result.current.order?.status_id).toBe('2');
 });
+
+test('closing the prescriptions doesn’t announce an order again that was loaded meanwhile without a change', async () => {
+  asked.mockImplementation(() => answer('29'));
+  const { result, rerender } = await follow();
+  rerender(true);
+  await act(() => result.current.load());
+  onLoaded.mockClear();
+  rerender(false);
+  await wait(0);
+  expect(onLoaded).not.toHaveBeenCalled();
+});

@@ -25,9 +25,9 @@ async function findOrder(purchaseId: Numeric): Promise<Order> {
 
 /**
  * Loads an order each time its screen is in front again, and every 5 seconds while the order is being registered. Calls
- * `onLoaded` with each loaded order, but after a return to the application only if the order has changed. While
- * `isAttaching`, the order stays as it is: a new status has another page, which would close the prescriptions that the user
- * is attaching.
+ * `onLoaded` with each loaded order, but after a return to the application only if the order has changed. A changed order
+ * is held back while `isAttaching`: a new status has another page, which would close the prescriptions that the user is
+ * attaching.
  */
 export function useOrder(purchaseId: Numeric, isAttaching: boolean, onLoaded: (order: Order) => void) {
   const navigation = useNavigation();
@@ -45,8 +45,9 @@ export function useOrder(purchaseId: Numeric, isAttaching: boolean, onLoaded: (o
     [navigation, reload],
   );
 
-  // The camera and the gallery count as leaving the application, too: their user gets no alert about a failure.
-  const update = useEffectEvent(() => void refresh(!isAttaching));
+  // The camera and the gallery count as leaving the application, too: their user gets no alert about a failure. Others get
+  // one alert, however often they come back.
+  const update = useEffectEvent(() => void refresh(!isAttaching && !hasFailed));
   useReturn(update);
   const { params } = useRoute();
   /** The page's parameters since it got the focus. */
@@ -60,7 +61,9 @@ export function useOrder(purchaseId: Numeric, isAttaching: boolean, onLoaded: (o
   );
 
   const [held, hold] = useState({ value, hasFailed });
-  if (!isAttaching && (held.value !== value || held.hasFailed !== hasFailed)) hold({ value, hasFailed });
+  // An unchanged order isn't held back: handed over later, it would open refused prescriptions again that were just closed.
+  const isHeld = isAttaching && JSON.stringify(value) !== JSON.stringify(held.value);
+  if (!isHeld && (held.value !== value || held.hasFailed !== hasFailed)) hold({ value, hasFailed });
 
   const handOver = useEffectEvent(onLoaded);
   useEffect(() => {

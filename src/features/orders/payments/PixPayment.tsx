@@ -31,7 +31,7 @@ export function PixPayment({ info, change, orderInfoRef, ...props }: Props) {
   const hasPayroll = useAppSelector(state => isOn(state.user.st_payroll_deduction));
   const qrCode = useRef<SheetHandle>(null);
   const [asksFor, setAsksFor] = useState<'card' | 'payroll'>();
-  const [isLate] = useState(() => isExpired(info));
+  const isLate = isExpired(info);
   /** If a change to Pix was refused at its second step, there is no code yet. */
   const needsCode = isLate || !info.ds_gateway_charge_id;
   const copy = () => copyToClipboard(info.ds_gateway_charge_id);
