@@ -2,6 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { clearAlarm, setAlarm } from '../platform/alarmLauncher';
 import { getItem, removeItem, setItem } from '../platform/keyValueStore';
 import { cancelNotification, scheduleNotification } from '../platform/localNotifications';
+import { hasPushPermission } from '../platform/pushMessaging';
 import { until } from '../testing/until';
 import type { ScheduledTreatmentEntry } from '../types/treatments';
 import {
@@ -18,12 +19,14 @@ import { endSession } from './session';
 
 jest.mock('../platform/alarmLauncher');
 jest.mock('../platform/device', () => ({ platformName: 'ios' }));
+jest.mock('../platform/pushMessaging', () => ({ hasPushPermission: jest.fn(async () => true) }));
 jest.mock('../platform/localNotifications', () => ({
   scheduleNotification: jest.fn(),
   cancelNotification: jest.fn(async () => undefined),
   cancelAllNotifications: jest.fn(async () => undefined),
 }));
 
+const DOSES_ON_IPHONE = 50;
 const ENTRIES = '@Saluvia: my_schedule_treatments';
 const everyDay = [1, 1, 1, 1, 1, 1, 1];
 const twice = { days: everyDay, arr_hours_range: ['08:00:00', '20:00:00'] };
@@ -135,9 +138,9 @@ test('the reminders follow the list of treatments', async () => {
   const before = treatmentChanges();
   await matchReminders([forEver], before);
   expect(silenced()).toEqual(['0', '1', '2', '3', '4']);
-  expect(ids()).toHaveLength(19);
+  expect(ids()).toHaveLength(DOSES_ON_IPHONE);
   await matchReminders([forEver], before);
-  expect(ids()).toHaveLength(19);
+  expect(ids()).toHaveLength(DOSES_ON_IPHONE);
 
   // A medicine saved after the list was requested: the list is ignored.
   await startReminders([antibiotic]);
@@ -180,8 +183,11 @@ test('reminders silenced by a sign-out return with their user, without past dose
   await matchReminders([antibiotic, forEver, listed], treatmentChanges());
   const doses = (id: unknown) => notices().filter(({ payload }) => payload.medicine_id === id);
   expect(doses('900001').map(({ date }) => date.getDate())).toEqual([10, 11, 11]);
-  expect([doses(900002).length, doses(900003).length]).toEqual([19, 17]);
-  expect(alarms()).toHaveLength(3 + 17);
+  const withAlarm = notices().filter(({ id }) => alarms().includes(id));
+  expect(withAlarm.filter(({ payload }) => payload.medicine_id === 900003)).toHaveLength(17);
+  expect(withAlarm).toHaveLength(3 + 17);
+  // Both go on after the last dose that had an alarm.
+  for (const id of [900002, 900003]) expect(doses(id).at(-1)?.date.getDate()).toBeGreaterThan(18);
   expect(await getItem('silenced_medicines')).toBeNull();
 });
 
@@ -193,28 +199,60 @@ test('a phone that allows no alarm still gets the notices, and the failure is re
   expect(ids()).toEqual(['0', '1', '2', '3', '4']);
 });
 
-test('long treatments never schedule more notices than an iPhone keeps, and no dose is missed', async () => {
-  const hour = 3_600_000;
+test('an iPhone that may show no notices gets all of them once it may', async () => {
+  jest.mocked(hasPushPermission).mockResolvedValueOnce(false);
+  await startReminders([antibiotic]);
+  expect(ids()).toEqual([]);
+  await continueReminders();
+  expect(ids()).toEqual(['0', '1', '2', '3', '4']);
+  // A refusal in between has dropped them again.
+  jest.mocked(hasPushPermission).mockResolvedValueOnce(false);
+  await continueReminders();
+  await continueReminders();
+  expect(ids()).toHaveLength(10);
+});
+
+test('doses planned at other hours than the list’s are planned anew, and keep their alarms', async () => {
+  await startReminders([forEver]);
+  await continueReminders();
+  const outdated = ids();
+  jest.clearAllMocks();
+  const later = { ...forEver, arr_hours_range: ['09:00:00', '21:00:00'] };
+  await matchReminders([later], treatmentChanges());
+  await matchReminders([later], treatmentChanges());
+  expect(cancelled()).toEqual(expect.arrayContaining(outdated));
+  // The notice that asks again after a "Não" stays.
+  expect(cancelled()).not.toContain('900002');
+  expect(ids()).toHaveLength(DOSES_ON_IPHONE);
+  expect(notices().map(({ date }) => date.getHours())).not.toContain(20);
+  expect(alarms()).toHaveLength(19);
+});
+
+/** Plays a phone that delivers its notices while its user is away. */
+function playPhone() {
   const phone = new Map<string, number>();
+  const seen = { most: 0, reminded: [] as number[] };
   jest.mocked(scheduleNotification).mockImplementation(async ({ id, date }) => {
     phone.set(id, date.getTime());
-    most = Math.max(most, phone.size);
+    seen.most = Math.max(seen.most, phone.size);
   });
   jest.mocked(cancelNotification).mockImplementation(async id => void phone.delete(id));
-  let most = 0;
-  const reminded: number[] = [];
   /** Delivers the notices of the next `hours`, then opens the application. */
   const openAfter = async (hours: number) => {
-    const now = Date.now() + hours * hour;
+    const now = Date.now() + hours * 3_600_000;
     for (const [id, time] of phone) {
       if (time > now) continue;
-      reminded.push(time);
+      seen.reminded.push(time);
       phone.delete(id);
     }
     jest.setSystemTime(now);
     await continueReminders();
   };
+  return { seen, openAfter };
+}
 
+test('long treatments never schedule more notices than an iPhone keeps, and no dose is missed', async () => {
+  const { seen, openAfter } = playPhone();
   const often = { ...antibiotic, arr_hours_range: ['06:00', '12:00', '18:00', '23:00'], number_days: 30 };
   const later = { ...often, medicine_id: 900003, arr_hours_range: ['20:00', '08:00'], number_days: 10 };
   const expected = getDates(often.days, often.arr_hours_range, 30);
@@ -225,6 +263,28 @@ test('long treatments never schedule more notices than an iPhone keeps, and no d
   await startReminders([later]);
   for (const hours of [150, 20, 150, 100, 150, 150]) await openAfter(hours);
 
-  expect(most).toBe(50);
-  expect(reminded.sort()).toEqual(expected.map(date => date.getTime()).sort());
+  expect(seen.most).toBe(DOSES_ON_IPHONE);
+  expect(seen.reminded.sort()).toEqual(expected.map(date => date.getTime()).sort());
+});
+
+test.each([
+  ['saved now', async () => startReminders([forEver])],
+  [
+    'saved by an earlier version',
+    async () => {
+      await startReminders([forEver]);
+      const [{ batches, ...entry }] = await entries();
+      await setItem(ENTRIES, JSON.stringify([{ ...entry, batch: batches[0] }]));
+    },
+  ],
+])('a medicine without an end, %s, reminds of each dose for months', async (_, save) => {
+  const { seen, openAfter } = playPhone();
+  const expected = getDates(everyDay, twice.arr_hours_range, 200).map(date => date.getTime());
+  await save();
+  for (let days = 0; days < 190; days += 24) {
+    await openAfter(24);
+    await openAfter(23 * 24);
+  }
+  const end = Date.now();
+  expect(seen.reminded.sort()).toEqual(expected.filter(time => time <= end).sort());
 });

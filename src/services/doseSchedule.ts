@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { clearAlarm, restoreReminders, setAlarm } from '../platform/alarmLauncher';
 import { platformName } from '../platform/device';
 import { getItem, setItem } from '../platform/keyValueStore';
@@ -6,14 +7,18 @@ import {
   cancelNotification,
   scheduleNotification,
 } from '../platform/localNotifications';
+import { hasPushPermission } from '../platform/pushMessaging';
 import type { ReminderBatch, ReminderInfo, ScheduledTreatmentEntry } from '../types/treatments';
 import type { Numeric } from '../types/values';
 import { isOn } from '../utils/amounts';
 import { inSession, perSession } from './session';
 import { readSilenced, writeSilenced } from './silencedMedicines';
 
-/** How many days with doses are planned at a time for a medicine without an end. */
-const DAYS_AT_ONCE = 10;
+/** For a medicine without an end: on how many days with doses an alarm rings, too. */
+const DAYS_WITH_ALARM = 10;
+/** For a medicine without an end: how many days with doses are planned at most, and when the next ones are added. */
+const DAYS_PLANNED = 60;
+const DAYS_LEFT = 30;
 /**
  * The longest treatment that can be typed; the service may send longer ones. All doses are stored in one row. Android
  * can't read a row above 2 MB, so after too long a treatment no reminder could be set any more.
@@ -25,6 +30,7 @@ const MOST_DAYS = 999;
  * notices of bookings.
  */
 const DOSES_GIVEN = platformName === 'ios' ? 50 : 200;
+const DAY_MS = 24 * 3_600_000;
 const ENTRIES = '@Saluvia: my_schedule_treatments';
 /** The next free id of a reminder. Kept after a sign-out, since a notice may remain, too. */
 const NEXT_ID = 'last_id_medicine';
@@ -92,44 +98,60 @@ export function inOwnTurn(job: () => Promise<void>): Promise<void> {
 
 async function readEntries(): Promise<ScheduledTreatmentEntry[]> {
   const stored = JSON.parse((await getItem(ENTRIES)) || '[]');
-  // Older versions put the ids of a renewal into the list as a list of their own.
-  return stored.map((entry: ScheduledTreatmentEntry) => ({
+  // Older versions stored a single `batch`, or none, and put the ids of a renewal into the list as a list of their own.
+  return stored.map(({ batch, ...entry }: ScheduledTreatmentEntry & { batch?: ReminderBatch }) => ({
     ...entry,
     id: String(entry.id),
     schedules: [entry.schedules ?? []].flat(3).map(String),
+    batches: entry.batches ?? [batch ?? []].flat(),
   }));
 }
+
+const findEntry = async ({ medicine_id }: Dosing) =>
+  (await readEntries()).find(({ id }) => id === String(medicine_id));
 
 const writeEntries = (entries: ScheduledTreatmentEntry[]) => setItem(ENTRIES, JSON.stringify(entries));
 
 const hasPassed = (lastDay?: string) => !(new Date(lastDay ?? 0).getTime() > Date.now());
 
+/** The doses of a batch that are still to come. */
+const pendingDoses = ({ first, times }: ReminderBatch) =>
+  times.map((time, place) => ({ id: String(first + place), time })).filter(({ time }) => time > Date.now());
+
+/** The next dose times, in milliseconds and in order, on `count` days with doses. */
+const nextDoses = ({ days, arr_hours_range }: Dosing, count: number) =>
+  getDates(days, arr_hours_range, count)
+    .map(Number)
+    .sort((one, other) => one - other);
+
+/** The doses that a new treatment begins with. */
+const firstDoses = (dosing: Dosing) =>
+  nextDoses(dosing, isOn(dosing.continuous) ? DAYS_WITH_ALARM : Math.min(dosing.number_days ?? 0, MOST_DAYS));
+
 /**
- * Stores a medicine's next reminders, up to `end` (in milliseconds), before any is scheduled on the phone: this way all
- * can be cancelled, and their ids aren't used twice.
+ * Stores a medicine's reminders for the doses at `times` before any is scheduled on the phone: this way all can be
+ * cancelled, and their ids aren't used twice.
  */
-async function plan(dosing: Dosing, { title = TITLE, hasAlarm }: Look, end = Number.POSITIVE_INFINITY) {
+async function plan(dosing: Dosing, { title = TITLE, hasAlarm }: Look, times: number[]) {
+  if (times.length === 0) return;
   const { medicine_id, medicine_name, days, arr_hours_range } = dosing;
   const isContinuous = isOn(dosing.continuous);
-  const count = isContinuous ? DAYS_AT_ONCE : Math.min(dosing.number_days ?? 0, MOST_DAYS);
-  const dates = getDates(days, arr_hours_range, count)
-    .filter(date => date.getTime() <= end)
-    .sort((one, other) => one.getTime() - other.getTime());
-  const last_day = dates.at(-1)?.toISOString();
+  const last_day = new Date(times[times.length - 1]).toISOString();
   const first = Number(await getItem(NEXT_ID)) || 0;
-  await setItem(NEXT_ID, String(first + dates.length));
+  await setItem(NEXT_ID, String(first + times.length));
 
   const entries = await readEntries();
   let entry = entries.find(({ id }) => id === String(medicine_id));
   if (!entry) {
-    entry = { id: String(medicine_id), continuos: isContinuous ? 1 : 0, schedules: [] };
+    entry = { id: String(medicine_id), continuos: isContinuous ? 1 : 0, schedules: [], batches: [] };
     entries.push(entry);
   }
-  entry.schedules.push(...dates.map((_, index) => String(first + index)));
+  entry.schedules.push(...times.map((_, index) => String(first + index)));
   entry.last_day = last_day;
-  entry.batch = {
+  entry.batches = entry.batches.filter(batch => pendingDoses(batch).length > 0);
+  entry.batches.push({
     first,
-    times: dates.map(date => date.getTime()),
+    times,
     given: 0,
     title,
     hasAlarm,
@@ -139,8 +161,16 @@ async function plan(dosing: Dosing, { title = TITLE, hasAlarm }: Look, end = Num
       continuous: isContinuous ? 1 : 0,
       ...(isContinuous && { last_day, days, arr_hours_range }),
     },
-  };
+  });
   await writeEntries(entries);
+}
+
+/** Plans further doses of a medicine without an end, with a notice only, if few are left. */
+async function planFurther(dosing: Dosing) {
+  const last = new Date((await findEntry(dosing))?.last_day ?? 0).getTime();
+  if (last > Date.now() + DAYS_LEFT * DAY_MS) return;
+  const times = nextDoses(dosing, DAYS_PLANNED).filter(time => time > last);
+  await plan(dosing, { hasAlarm: false }, times);
 }
 
 /** Schedules the alarm and the notice of a dose on the phone, and returns an error instead of throwing it. */
@@ -180,7 +210,12 @@ async function giveNextDoses() {
   if (!isRestored) await restoreReminders();
   isRestored = true;
   const entries = await readEntries();
-  const batches = entries.flatMap(({ batch }) => batch ?? []);
+  const batches = entries.flatMap(entry => entry.batches);
+  if (platformName === 'ios' && !(await hasPushPermission())) {
+    // An iPhone drops notices that it may not show: once it may, all doses have to be scheduled again.
+    for (const batch of batches) batch.given = 0;
+    return writeEntries(entries);
+  }
   const next = batches
     .flatMap(batch => batch.times.map((time, place) => ({ batch, time, place })))
     .filter(({ time }) => time > Date.now())
@@ -258,7 +293,7 @@ export function startReminders(medicines: Dosing[]): Promise<void> {
   return inOwnTurn(async () => {
     const ids = medicines.map(({ medicine_id }) => String(medicine_id));
     await forget(id => ids.includes(id));
-    for (const medicine of medicines) await plan(medicine, { hasAlarm: true });
+    for (const medicine of medicines) await plan(medicine, { hasAlarm: true }, firstDoses(medicine));
     await giveNextDoses();
   });
 }
@@ -273,13 +308,47 @@ export function stopReminders(medicineIds: Numeric[]): Promise<void> {
 /** Sets the next reminders of a medicine without an end, if its current ones are over. */
 export const renewDoses = (dosing: Dosing, lastDay: string | undefined, look: Look) =>
   inOwnTurn(async () => {
-    const entry = (await readEntries()).find(({ id }) => id === String(dosing.medicine_id));
-    if (hasPassed(entry?.last_day ?? lastDay)) await plan(dosing, look);
+    const entry = await findEntry(dosing);
+    if (hasPassed(entry?.last_day ?? lastDay)) await plan(dosing, look, firstDoses(dosing));
     await giveNextDoses();
   });
 
-/** Schedules the next planned reminders, since those on the phone may last only a few days. */
-export const continueReminders = () => inOwnTurn(giveNextDoses);
+/**
+ * Plans further reminders of medicines without an end, and schedules the next ones, since those on the phone may last
+ * only a few days.
+ */
+export const continueReminders = () =>
+  inOwnTurn(async () => {
+    for (const { batches } of await readEntries()) {
+      const reminder = batches.at(-1)?.reminder;
+      // Only the reminders of a medicine without an end know its days and hours.
+      if (reminder?.days && reminder.arr_hours_range) await planFurther(reminder as Dosing);
+    }
+    await giveNextDoses();
+  });
+
+/** When the last dose with an alarm is due, in milliseconds. Older versions set an alarm for each dose. */
+const lastAlarm = ({ last_day, batches }: ScheduledTreatmentEntry) =>
+  batches.length === 0
+    ? new Date(last_day ?? 0).getTime()
+    : Math.max(0, ...batches.filter(({ hasAlarm }) => hasAlarm).flatMap(({ times }) => times.at(-1) ?? 0));
+
+/**
+ * Cancels the reminders of a medicine without an end if they are planned at other times than the list now says: the
+ * service may have changed the hours, or the phone its time zone. Returns until when new ones need an alarm.
+ */
+async function endOutdated(entry: ScheduledTreatmentEntry, dosing: Dosing): Promise<number> {
+  if (!isOn(dosing.continuous)) return 0;
+  const pending = entry.batches.flatMap(pendingDoses);
+  const listed = nextDoses(dosing, DAYS_PLANNED);
+  if (entry.last_day && pending.every(({ time }, place) => time === listed[place])) return 0;
+  // Saved before cancelling: if the application is closed meanwhile, the next start cancels all again.
+  const others = (await readEntries()).filter(({ id }) => id !== entry.id);
+  await writeEntries([...others, { ...entry, last_day: undefined, batches: [] }]);
+  // Without a `last_day`, which older versions didn't store, any reminder may still be scheduled.
+  await cancel(entry.last_day ? pending.map(({ id }) => id) : entry.schedules);
+  return dayjs(lastAlarm(entry)).endOf('day').valueOf();
+}
 
 /**
  * Makes the reminders match the user's list of medicines: ends those of deleted medicines, renews those without an end,
@@ -291,19 +360,13 @@ export const matchReminders = (medicines: Dosing[], changesBefore: number) =>
     if (changes !== changesBefore) return;
     const listed = new Set(medicines.map(({ medicine_id }) => String(medicine_id)));
     await forget(id => !listed.has(id));
-    const entries = new Map((await readEntries()).map(entry => [entry.id, entry]));
     const silenced = await readSilenced();
     for (const medicine of medicines) {
-      const entry = entries.get(String(medicine.medicine_id));
-      const end = silenced[medicine.medicine_id];
-      if (end && !entry) {
-        await plan(medicine, { hasAlarm: true }, end);
-        continue;
-      }
-      if (!isOn(medicine.continuous) || !hasPassed(entry?.last_day)) continue;
-      // Older versions stored no `last_day`: their reminders may still be scheduled.
-      if (entry && !entry.last_day) await forget(id => id === entry.id);
-      await plan(medicine, { hasAlarm: false });
+      const entry = await findEntry(medicine);
+      const alarmsEnd = entry ? await endOutdated(entry, medicine) : (silenced[medicine.medicine_id] ?? 0);
+      const withAlarm = firstDoses(medicine).filter(time => time <= alarmsEnd);
+      await plan(medicine, { hasAlarm: true }, withAlarm);
+      if (isOn(medicine.continuous)) await planFurther(medicine);
     }
     for (const id of listed) delete silenced[id];
     await writeSilenced(silenced);
@@ -320,10 +383,9 @@ export const endReminders = () =>
     for (const { schedules } of entries) clearAlarms(schedules);
     await cancelAllNotifications();
     const silenced = await readSilenced();
-    for (const { id, continuos, last_day, batch } of entries) {
-      const isOver = hasPassed(last_day);
-      if (!isOver && batch?.hasAlarm !== false) silenced[id] = new Date(last_day ?? 0).getTime();
-      else if (isOn(continuos)) silenced[id] = 0;
+    for (const entry of entries) {
+      const alarmsEnd = lastAlarm(entry);
+      if (isOn(entry.continuos) || alarmsEnd > Date.now()) silenced[entry.id] = alarmsEnd;
     }
     await writeSilenced(silenced);
   });

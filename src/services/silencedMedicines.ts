@@ -1,8 +1,6 @@
 import { getItem, removeItem, setItem } from '../platform/keyValueStore';
 
-/**
- * By medicine id: the time of its last dose with an alarm, in ms; 0 for one without an end that has no such dose left.
- */
+/** By medicine id: the time of its last dose with an alarm, in ms; 0 if there was none. */
 type Silenced = { [medicineId: string]: number };
 
 /**
@@ -11,10 +9,7 @@ type Silenced = { [medicineId: string]: number };
  */
 const KEY = 'silenced_medicines';
 
-export async function readSilenced(): Promise<Silenced> {
-  const all: Silenced = JSON.parse((await getItem(KEY)) ?? '{}');
-  return Object.fromEntries(Object.entries(all).filter(([, end]) => end === 0 || end > Date.now()));
-}
+export const readSilenced = async (): Promise<Silenced> => JSON.parse((await getItem(KEY)) ?? '{}');
 
 export const writeSilenced = (medicines: Silenced) =>
   Object.keys(medicines).length > 0 ? setItem(KEY, JSON.stringify(medicines)) : removeItem(KEY);

@@ -73,10 +73,10 @@ export interface ScheduledTreatmentEntry {
   continuos: Numeric;
   /** Ids of the notices; an alarm has the same id as its notice. */
   schedules: string[];
-  /** When the last dose of `batch` is due; entries stored by older versions lack it. */
+  /** When the last planned dose is due; entries stored by older versions lack it. */
   last_day?: string;
-  /** The newest reminders. Entries stored by older versions lack it: those versions set all reminders at once. */
-  batch?: ReminderBatch;
+  /** The reminders still to come, in order. Empty if an older version has set them, all at once. */
+  batches: ReminderBatch[];
 }
 
 /** Reminders that differ only in their time; the ids count up from `first`. */

@@ -1,9 +1,11 @@
 import { useState } from 'react';
 import { showAlert } from '../../../platform/alert';
 import { setItem } from '../../../platform/keyValueStore';
+import { hasPushPermission, requestPushPermission } from '../../../platform/pushMessaging';
 import { runAlone, useUnderWay } from '../../../services/changes';
 import { startReminders } from '../../../services/doseSchedule';
 import { reportError } from '../../../services/errorReport';
+import { topUpReminders } from '../../../services/reminders';
 import { tracker } from '../../../services/tracking';
 import { dosingOf, treatmentSaver, Unanswered } from '../../../services/treatments';
 import type { ScreenProps } from '../../../types/navigation';
@@ -23,6 +25,9 @@ export function useMyTreatment(
   const remind = async (ids: string[]) => {
     try {
       await startReminders(treatment.medicines.map((medicine, place) => dosingOf(medicine, ids[place])));
+      if (!(await hasPushPermission()) && !(await requestPushPermission())) {
+        throw new Error('The user allows no notices');
+      }
     } catch (cause) {
       reportError('Erro agendar lembretes', cause);
       showAlert(
@@ -30,6 +35,8 @@ export function useMyTreatment(
         'Seu tratamento foi salvo, mas nem todos os lembretes puderam ser ativados neste aparelho.',
       );
     }
+    // Not awaited: sets the later doses, and on an iPhone all of them once its user has just allowed notices.
+    topUpReminders();
   };
 
   const save = async () => {
