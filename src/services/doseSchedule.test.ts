@@ -218,8 +218,9 @@ test('doses planned at other hours than the list’s are planned anew, and keep 
   const outdated = ids();
   jest.clearAllMocks();
   const later = { ...forEver, arr_hours_range: ['09:00:00', '21:00:00'] };
-  await matchReminders([later], treatmentChanges());
-  await matchReminders([later], treatmentChanges());
+  for (const arr_hours_range of [later.arr_hours_range, later.arr_hours_range, ['']]) {
+    await matchReminders([{ ...later, arr_hours_range }], treatmentChanges());
+  }
   expect(cancelled()).toEqual(expect.arrayContaining(outdated));
   // The notice that asks again after a "Não" stays.
   expect(cancelled()).not.toContain('900002');

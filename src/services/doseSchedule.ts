@@ -338,9 +338,10 @@ const lastAlarm = ({ last_day, batches }: ScheduledTreatmentEntry) =>
  * service may have changed the hours, or the phone its time zone. Returns until when new ones need an alarm.
  */
 async function endOutdated(entry: ScheduledTreatmentEntry, dosing: Dosing): Promise<number> {
-  if (!isOn(dosing.continuous)) return 0;
   const pending = entry.batches.flatMap(pendingDoses);
   const listed = nextDoses(dosing, DAYS_PLANNED);
+  // Without readable hours, the planned doses are all that is known.
+  if (!isOn(dosing.continuous) || listed.length === 0) return 0;
   if (entry.last_day && pending.every(({ time }, place) => time === listed[place])) return 0;
   // Saved before cancelling: if the application is closed meanwhile, the next start cancels all again.
   const others = (await readEntries()).filter(({ id }) => id !== entry.id);
