@@ -8,8 +8,8 @@ export type LocalNotification = {
   title: string;
   message: string;
   payload: Record<string, unknown>;
-  /** Whether it stays in the phone's list until it is tapped. */
-  isSticky?: boolean;
+  /** Whether it reminds of a dose: it then comes on time, if the phone allows that, and stays until it is tapped. */
+  isDose?: boolean;
 };
 
 /** A notice that was tapped; in a browser also one that comes due while the page is open. */
@@ -32,7 +32,7 @@ Notifications.setNotificationHandler({
 
 /** Schedules a notice, replacing a pending one with the same id. */
 export async function scheduleNotification(notice: LocalNotification) {
-  const { id, date, title, message, payload, isSticky = false } = notice;
+  const { id, date, title, message, payload, isDose = false } = notice;
   if (platformName === 'android') {
     await Notifications.setNotificationChannelAsync(CHANNEL, {
       name: 'Lembretes',
@@ -43,8 +43,14 @@ export async function scheduleNotification(notice: LocalNotification) {
   }
   await Notifications.scheduleNotificationAsync({
     identifier: id,
-    content: { title, body: message, data: payload, sound: true, color: '#02c0a6', sticky: isSticky },
-    trigger: { type: Notifications.SchedulableTriggerInputTypes.DATE, date, channelId: CHANNEL },
+    content: { title, body: message, data: payload, sound: true, color: '#02c0a6', sticky: isDose },
+    trigger: {
+      type: Notifications.SchedulableTriggerInputTypes.DATE,
+      date,
+      channelId: CHANNEL,
+      // To save the battery, some phones hold back all notices but those of an alarm clock.
+      delivery: isDose ? 'alarmClock' : 'bestEffort',
+    },
   });
 }
 

@@ -3,8 +3,10 @@ import type { LocalNotification, OpenedNotice } from './localNotifications';
 export type { LocalNotification, OpenedNotice };
 
 const KEY = 'saluvia.notices';
-/** The longest wait that a browser's timer keeps, some 24 days. */
-const LONGEST_WAIT_MS = 2 ** 31 - 1;
+/** How often a waiting notice looks at the clock: timers stand still while the computer sleeps. */
+const LOOK_MS = 60_000;
+/** Notices that are later than this are dropped: otherwise a dozen questions would come after a weekend. */
+const LATEST_MS = 60 * 60_000;
 
 const timers = new Map<string, ReturnType<typeof setTimeout>>();
 let open: (notice: OpenedNotice) => void = () => undefined;
@@ -35,13 +37,13 @@ function save() {
 }
 
 function wait(notice: LocalNotification) {
-  const time = new Date(notice.date).getTime() - Date.now();
-  const goOn = () => {
-    if (time > LONGEST_WAIT_MS) return wait(notice);
+  const timeLeft = () => new Date(notice.date).getTime() - Date.now();
+  const look = () => {
+    if (timeLeft() > 0) return wait(notice);
     cancelNotification(notice.id);
-    open({ ...notice, isTapped: false });
+    if (timeLeft() >= -LATEST_MS) open({ ...notice, isTapped: false });
   };
-  timers.set(notice.id, setTimeout(goOn, Math.min(time, LONGEST_WAIT_MS)));
+  timers.set(notice.id, setTimeout(look, Math.min(timeLeft(), LOOK_MS)));
 }
 
 /** Browsers show no notice: if the page is open when it is due, the listener of `onNoticeOpened` gets it. */

@@ -192,7 +192,7 @@ async function giveDose({ first, times, title, hasAlarm, reminder }: ReminderBat
   }
   try {
     const message = doseQuestion(reminder);
-    await scheduleNotification({ id, date, title, message, payload: { ...payload }, isSticky: true });
+    await scheduleNotification({ id, date, title, message, payload: { ...payload }, isDose: true });
   } catch (cause) {
     failure ??= cause;
   }

@@ -54,7 +54,7 @@ export async function setSnoozeMode(reminder: ReminderInfo): Promise<void> {
       title: TITLE,
       message: doseQuestion(reminder),
       payload: { ...reminder },
-      isSticky: true,
+      isDose: true,
     });
   } catch (cause) {
     reportError('Erro soneca tratamentos', cause);
