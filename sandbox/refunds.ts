@@ -20,7 +20,7 @@ const isExpired = ({ status, expires }: Refund) =>
 /** Moves a refund on once it has been in its status for `STEP_MS`, in place of the benefit's team. */
 function moveOn(state: State, refund: Refund) {
   if (refund.pendingCodeAt && Date.now() - refund.pendingCodeAt > STEP_MS) {
-    Object.assign(refund, { status: 2, pending: 0, pendingCodeAt: undefined });
+    Object.assign(refund, { status: 2, pending: 0, pendingCodeAt: undefined, note: undefined });
     const record = findAccount(state, refund.user_id)?.record;
     if (record?.refund_request_invalidate_id === refund.id) record.refund_request_invalidate_id = 0;
   }

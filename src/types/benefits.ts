@@ -140,6 +140,8 @@ export interface RequestRow extends SubsidyActivityRow {
   type: Numeric | 'payroll_discount';
   note?: string | string[] | null;
   vl_return?: Numeric | null;
+  /** The services are processing a payment for this request. */
+  isBeingPaid?: boolean;
   eans?: RequestItem[];
   eans_invalidated?: RequestItem[];
   files: FileGroup[];

@@ -47,6 +47,7 @@ function toRow(request: RefundRequest): RequestRow {
     type: isOn(request.is_only_payroll_discount) ? 'payroll_discount' : request.refund_request_type_id,
     note: status === RefundRequestStatus.prescriptionRefused ? refusalNotes(request) : request.tx_note,
     vl_return: request.vl_return,
+    isBeingPaid: isOn(request.is_payment_in_processing),
     eans: request.refund_request_eans ?? request.eans,
     ...(status === RefundRequestStatus.toPayBack && {
       eans_invalidated: request.refund_request_return_eans?.filter(

@@ -11,14 +11,23 @@ export async function readUser(): Promise<UserRecord> {
   return user;
 }
 
-/** Starts or ends the user's subscription, one change at a time. Sends nothing if it is already as wanted. */
-export const changeSubscription = (isWanted: boolean, contents: unknown, send: () => Promise<unknown>) =>
+/**
+ * Starts or ends the user's subscription, one change at a time. A start isn't sent if the user has the premium plan
+ * already. An end is always sent, because the user's record doesn't tell of other subscriptions. `canTell`: whether the
+ * record shows what became of a request without an answer.
+ */
+export const changeSubscription = (
+  isWanted: boolean,
+  contents: unknown,
+  send: () => Promise<unknown>,
+  canTell = true,
+) =>
   runAlone(SUBSCRIPTION, () =>
     makeChange({
       about: isWanted ? 'begin the subscription' : 'end the subscription',
       contents,
-      isFinal: true,
-      traces: async () => (isOn((await readUser()).isub) === isWanted ? ['so'] : []),
+      isFinal: isWanted,
+      traces: canTell ? async () => (isOn((await readUser()).isub) === isWanted ? ['so'] : []) : undefined,
       send,
     }),
   );

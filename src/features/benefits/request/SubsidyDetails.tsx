@@ -10,7 +10,6 @@ import type { ScreenProps } from '../../../types/navigation';
 import { PixCodeModal } from '../../payment/shared/PixCodeModal';
 import { ImageOrPdf } from '../../prescriptions/shared/ImageOrPdf';
 import { RowButtons, TileButton } from '../RowButtons';
-import { RefundRequestStatus } from '../requestRows';
 import { ListOfEans, TotalPendentValue } from './ListOfEans';
 import { ListOfFiles } from './ListOfFiles';
 import { ProcessSteps } from './ProcessSteps';
@@ -28,12 +27,11 @@ const FREE_TEXT = 99;
 const textOf = ({ refund_message_id, ds_message, tp_prescription }: StatusMessage) =>
   String((Number(refund_message_id) === FREE_TEXT ? ds_message : tp_prescription) ?? '');
 
-/** The details of one request, with the data from the list in which it was opened. */
+/** The details of one request, at first with the data from the list in which it was opened. */
 export function SubsidyDetails({ navigation, route: { params: row } }: ScreenProps<'SubsidyDetails'>) {
   const [file, setFile] = useState<RequestFile>();
   const [isExplaining, setExplaining] = useState(false);
-  const pending = usePendingValue(row.id);
-  const hasToPayBack = Number(row.statusId) === RefundRequestStatus.toPayBack;
+  const pending = usePendingValue(row);
   const notes = new Set(Array.isArray(row.note) ? row.note : row.note ? [row.note] : []);
   const motives = new Set(row.motivesList?.map(textOf));
 
@@ -65,7 +63,7 @@ export function SubsidyDetails({ navigation, route: { params: row } }: ScreenPro
         </View>
 
         <RowButtons row={row} buttons={row.buttons.filter(({ notShow }) => !notShow)}>
-          {hasToPayBack && (
+          {pending.isPayable && (
             <TileButton
               label="Pagar valor pendente"
               color={appTheme.redOrange}
@@ -91,7 +89,7 @@ export function SubsidyDetails({ navigation, route: { params: row } }: ScreenPro
         ))}
         {!!row.eans?.length && <ListOfEans data={row.eans} />}
         {!!row.eans_invalidated?.length && <ListOfEans data={row.eans_invalidated} hasPendentValues />}
-        {hasToPayBack && <TotalPendentValue totalPendentValue={row.vl_return} />}
+        {pending.isOwed && <TotalPendentValue totalPendentValue={row.vl_return} />}
         {row.files.map(group => (
           <ListOfFiles key={group.label} {...group} onPress={setFile} />
         ))}
@@ -103,6 +101,7 @@ export function SubsidyDetails({ navigation, route: { params: row } }: ScreenPro
         code={pending.code}
         loading={pending.isLoading}
         value={row.vl_return}
+        onClose={pending.refresh}
       >
         <Text center>{pending.failure}</Text>
         <UnderlineBtn btnLabel="Tentar de novo" onPress={pending.open} />

@@ -1,25 +1,68 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { SheetHandle } from '../../../components/dialogs/BottomSheet';
-import { getPendingValueCode } from '../../../services/benefits';
+import { getPendingValueCode, getSubsidyRequest } from '../../../services/benefits';
+import { lookFor } from '../../../services/changes';
 import { Refusal } from '../../../services/replies';
+import type { RequestRow } from '../../../types/benefits';
+import { useNavigation } from '../../../utils/useNavigation';
 import { useOneAtATime } from '../../../utils/useOneAtATime';
+import { useReturn } from '../../../utils/useReturn';
+import { RefundRequestStatus, requestToExtractDTO } from '../requestRows';
+import { readUser } from '../subscription';
 
-/** The Pix code for paying back what the subsidy didn't cover, or the reason why there is none. */
-export function usePendingValue(requestId: number) {
+const isOwed = ({ statusId }: RequestRow) => Number(statusId) === RefundRequestStatus.toPayBack;
+
+/**
+ * Updates the request's page when the user comes back and, through the returned function, when the Pix code closes:
+ * they may have paid it. The services learn of a Pix some time after it was paid, so this goes on looking for a while.
+ */
+function useRefresh({ id }: RequestRow) {
+  const navigation = useNavigation();
+  /** Counts refreshes: a new one ends the one before, and so does leaving the page. */
+  const turn = useRef(0);
+  useEffect(
+    () => () => {
+      turn.current++;
+    },
+    [],
+  );
+
+  const refresh = () => {
+    const own = ++turn.current;
+    return lookFor(Date.now(), async () => {
+      const [row] = requestToExtractDTO(await getSubsidyRequest(id));
+      if (!row || own !== turn.current) return 'ended';
+      navigation.replaceParams(row);
+      // The cart reads from the user's record whether something has to be paid back.
+      await readUser();
+      return isOwed(row) ? undefined : 'paid';
+    });
+  };
+  useReturn(refresh);
+  return refresh;
+}
+
+/** What the user has to pay back because the subsidy didn't cover it, with its Pix code, or the reason why there is none. */
+export function usePendingValue(row: RequestRow) {
   const sheet = useRef<SheetHandle>(null);
   const [answer, setAnswer] = useState<{ code?: string; failure?: string }>({});
   const [isLoading, run] = useOneAtATime();
+  const refresh = useRefresh(row);
+  const isPayable = isOwed(row) && !row.isBeingPaid;
+  useEffect(() => {
+    if (!isPayable) sheet.current?.close();
+  }, [isPayable]);
 
   const open = () => {
     sheet.current?.open();
     run(async () => {
       try {
-        setAnswer({ code: await getPendingValueCode(requestId) });
+        setAnswer({ code: await getPendingValueCode(row.id) });
       } catch (cause) {
         const reason = cause instanceof Refusal && cause.message;
         setAnswer({ failure: reason || 'Não foi possível gerar o código.' });
       }
     });
   };
-  return { sheet, ...answer, isLoading, open };
+  return { sheet, ...answer, isLoading, open, refresh, isOwed: isOwed(row), isPayable };
 }

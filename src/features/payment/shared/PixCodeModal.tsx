@@ -24,12 +24,22 @@ type Props = {
   /** The amount to pay. */
   value?: Numeric | null;
   loading?: boolean;
+  /** Runs once the sheet is closed. The code may have been paid by then. */
+  onClose?: () => void;
   /** Shown if the code could not be loaded. */
   children?: ReactNode;
 };
 
 /** Shows a Pix code as a QR picture, for another phone to scan, and as text to copy. */
-export function PixCodeModal({ reference, code, pictureUrl, value, loading = false, children }: Props) {
+export function PixCodeModal({
+  reference,
+  code,
+  pictureUrl,
+  value,
+  loading = false,
+  onClose,
+  children,
+}: Props) {
   const { height } = useWindowDimensions();
   const [sheet, attachSheet] = useOwnHandle(reference);
   const [isCopied, setCopied] = useState(false);
@@ -74,7 +84,7 @@ export function PixCodeModal({ reference, code, pictureUrl, value, loading = fal
   };
 
   return (
-    <BottomSheet ref={attachSheet} height={height / 1.2} label="Código Pix">
+    <BottomSheet ref={attachSheet} height={height / 1.2} label="Código Pix" onClose={onClose}>
       <ScrollView contentContainerStyle={styles.content}>
         <Text bold middle center color={appTheme.blue} accessibilityRole="header">
           {TITLE}

@@ -1,0 +1,59 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { accessToken } from '../../../../sandbox/credentials';
+import { setItem } from '../../../platform/keyValueStore';
+import { getSubsidyRequest } from '../../../services/benefits';
+import { getUserDataFromServer } from '../../../services/userData';
+import { store } from '../../../store';
+import { comeBack } from '../../../testing/comeBack';
+import { localServices } from '../../../testing/localServices';
+import { openScreen } from '../../../testing/openScreen';
+import { until } from '../../../testing/until';
+import { requestToExtractDTO } from '../requestRows';
+import { SubsidyDetails } from './SubsidyDetails';
+
+const services = localServices();
+const debt = () => {
+  const refund = services.current.state.refunds.find(({ id }) => id === 6201);
+  if (!refund) throw new Error('The debt is missing');
+  return refund;
+};
+const owedInCart = () => store.getState().user.refund_request_invalidate_id;
+
+/** Opens the page of a debt, and its Pix code. */
+beforeEach(async () => {
+  await setItem('@Saluvia: access_token', accessToken({ id: 114 }));
+  await getUserDataFromServer();
+  expect(owedInCart()).toBe(6201);
+  const [row] = requestToExtractDTO(await getSubsidyRequest(6201));
+  openScreen(SubsidyDetails, { params: row });
+  fireEvent.press(await screen.findByText('Pagar valor pendente'));
+  await screen.findByText('Copiar código');
+});
+
+test('a debt that was paid in another application is no longer demanded, even if the first look fails', async () => {
+  services.current.addFault({ service: 'drugstore', path: 'store/refund-requests', times: 1 });
+  services.current.addFault({ service: 'api', path: 'usuario/getuser', times: 1 });
+  debt().pendingCodeAt = 1;
+  comeBack();
+  await until(() => owedInCart() === 0);
+  expect(await screen.findByText('Aprovado')).toBeVisible();
+  await until(() => !screen.queryByText('Copiar código'));
+  expect(screen.queryByText('Valor total pendente:')).toBeNull();
+  expect(screen.queryByText('Pagar valor pendente')).toBeNull();
+});
+
+test('a payment that the services notice after its code was closed updates the page', async () => {
+  const looks = () => services.current.requests.filter(({ query }) => query.refund_request_id).length;
+  const before = looks();
+  fireEvent.press(screen.getByText('Ok'));
+  await until(() => looks() > before);
+  expect(screen.getByText('Pagar valor pendente')).toBeVisible();
+
+  debt().isInProcessing = true;
+  expect(await screen.findByText('Pagamento em processamento')).toBeVisible();
+  expect(screen.queryByText('Pagar valor pendente')).toBeNull();
+
+  Object.assign(debt(), { isInProcessing: false, pendingCodeAt: 1 });
+  expect(await screen.findByText('Aprovado')).toBeVisible();
+  await until(() => owedInCart() === 0);
+});
