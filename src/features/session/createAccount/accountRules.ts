@@ -3,7 +3,7 @@ import type { CompanyIntegrationConfig, UserCompany } from '../../../types/compa
 import type { AccountRequest } from '../../../types/user';
 import { isOn } from '../../../utils/amounts';
 import { codeMask } from '../../../utils/masks';
-import { validateCPF, validateEmail } from '../../../utils/validators';
+import { validateCPF, validateEmail, validBirthDate } from '../../../utils/validators';
 
 /** What is typed into the form, masks included. */
 export type AccountForm = {
@@ -96,6 +96,7 @@ export const findMistake = (user: AccountForm, config: Config, { isCompletion }:
     // A landline with its mask, "(11) 3333-4444", has 14 characters.
     [user.nt.length < 14, 'Informe o número de celular corretamente'],
     [!user.dn, 'Informe a data de nascimento do usuário'],
+    [!validBirthDate(user.dn), 'Data de nascimento inválida'],
     [!isCompletion && !user.ps.trim(), 'Informe a senha do usuário'],
   ]);
 
