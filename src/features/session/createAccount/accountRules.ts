@@ -120,6 +120,10 @@ type Facts = {
   indicationCode: string;
 };
 
+/** Only employees can name the user who recommended the application, not their dependents. */
+export const sendsIndication = (company: UserCompany | null) =>
+  company !== null && !isOn(company.st_dependent);
+
 /** The fields that are sent for a new account as well as for an existing one. */
 export const accountRequest = (user: AccountForm, config: Config, facts: Facts): AccountRequest => ({
   company_id: facts.oldEmailIgnored ? null : (facts.company?.company_id ?? null),
@@ -131,6 +135,6 @@ export const accountRequest = (user: AccountForm, config: Config, facts: Facts):
   cp: digitsOf(user.cp),
   up: facts.photo,
   nt: user.nt,
-  code_user: facts.company && !isOn(facts.company.st_dependent) ? facts.indicationCode : '',
+  code_user: sendsIndication(facts.company) ? facts.indicationCode : '',
   ...customFieldValue(user, config),
 });

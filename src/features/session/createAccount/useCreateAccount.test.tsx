@@ -131,6 +131,35 @@ test('an employee of a company without a data policy only accepts the terms', as
   expect(sent('/usuario/inserir')[0].body.ps).toBe(passwordDigest('segredo 1 '));
 });
 
+test.each([
+  ['an unknown code', 'HELEN', 'Este código é inválido'],
+  ['a code that can’t be checked', 'HELENA', 'Erro de conexão'],
+])('%s stops an employee once, and then keeps nobody from an account', async (_, code, text) => {
+  const { form, type, press, accept } = await openForm({});
+  await type(complete);
+  await waitFor(() => expect(form.current.company).not.toBeNull());
+  await accept(form.current.termsUrl);
+  await accept(form.current.policyUrl);
+  await act(async () => form.current.indication.setCode(code));
+  if (text === 'Erro de conexão')
+    services.current.addFault({ service: 'apiv2', path: 'coupons/recommendation-info', status: 500 });
+  await press();
+  expect([alerts(), sent('/usuario/inserir')]).toEqual([[text], []]);
+  await press();
+  expect(alerts()).toEqual([text]);
+  expect(sent('/usuario/inserir').map(({ body }) => body.code_user)).toEqual(['']);
+});
+
+test("a person who isn't an employee isn't asked about a link's unknown code", async () => {
+  const { form, type, press, accept } = await openForm({});
+  await type({ ...complete, cp: stranger });
+  await accept(settings.TERMS_OF_USE_URL);
+  await act(async () => form.current.indication.setCode('NOBODY'));
+  await press();
+  expect([alerts(), sent('/coupons/recommendation-info')]).toEqual([[], []]);
+  expect(sent('/usuario/inserir').map(({ body }) => body.code_user)).toEqual(['']);
+});
+
 test('if the new user can’t be loaded, the next press loads them instead of creating another account', async () => {
   jest.spyOn(console, 'log').mockReturnValueOnce();
   const { form, type, press, accept } = await openForm({});
