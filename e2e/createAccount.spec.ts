@@ -16,7 +16,7 @@ async function fillForm(page: Page, cpf: string) {
   await page.getByPlaceholder('Senha').fill('segredo1');
 }
 
-test('an employee signs up, having mistyped the CPF, and is asked where to deliver', async ({
+test('an employee signs up, having mistyped the CPF, with a code that couldn’t be checked at first', async ({
   page,
   services,
 }) => {
@@ -29,10 +29,17 @@ test('an employee signs up, having mistyped the CPF, and is asked where to deliv
   expect((await services.requests()).filter(({ path }) => /valid-user|user-company/.test(path))).toEqual([]);
 
   await page.getByPlaceholder('CPF').fill('574.839.126-00');
+  await services.fail({ service: 'apiv2', path: 'coupons/recommendation-info', status: 500, times: 1 });
+  await page.getByPlaceholder('Código de ativação').fill('helena');
+  await expect(alert).toContainText('Erro de conexão');
+  await alert.getByText('OK').click();
   await page.getByRole('checkbox', { name: /termos de uso/ }).click();
   await page.getByRole('checkbox', { name: /política de tratamento/ }).click();
   await create.click();
   await expect(page.getByText('Receber pedido')).toBeVisible();
+  expect((await services.requests()).find(({ path }) => path === '/usuario/inserir')?.body).toMatchObject({
+    code_user: 'HELENA',
+  });
 });
 
 test('a person whose CPF is active with an old e-mail moves that account to the new e-mail', async ({

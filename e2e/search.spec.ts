@@ -51,15 +51,22 @@ test('the product list shows the latest choice, made in the search or on the hom
   await expect(page.getByRole('button', { name: 'Limpar', exact: true })).toBeAttached();
 });
 
-test('a starred product is listed, opens, and can be deleted from the list', async ({ page }) => {
-  await enterHome(page);
+test('a starred product is listed, opens for another delivery place, and can be deleted from the list', async ({
+  page,
+}) => {
+  const work = { address_id: 3003, address: 'Avenida Faria Lima, 3477', lat: -23.5868, lng: -46.6823 };
+  await enterHome(page, undefined, { delivery: { ...work, uf: 'SP', pid: 1 } });
   await page.getByRole('tab', { name: 'Busca' }).click();
   const card = page.getByRole('button', { name: /^Paracetamol, 750 mg/ });
   await card.first().click();
   await page.getByRole('checkbox', { name: 'Favorito' }).click();
   await expect(page.getByRole('checkbox', { name: 'Favorito' })).toBeChecked();
 
+  // The product's page stays open in its tab.
   await page.getByRole('tab', { name: 'Início' }).click();
+  await page.getByRole('button', { name: /^Receber pedido em Avenida/ }).click();
+  await page.getByRole('alertdialog').getByText('Não').click();
+  await page.getByText('Casa', { exact: true }).click();
   await page.getByRole('button', { name: 'Favoritos' }).click();
   await page
     .getByRole('button', { name: /Paracetamol.*Laboratório Serrano/ })

@@ -60,7 +60,8 @@ export async function getIndication(
     params: { code_user, tp_info: 'R' },
     headers: anonymous ? { Authorization: settings.ANONYMOUS_ACCESS_TOKEN } : {},
   });
-  return data?.data?.info ?? undefined;
+  if (data === null || typeof data !== 'object') throw new Error('The owner of the code can’t be read');
+  return data.data?.info ?? undefined;
 }
 
 /** The campaign that pays the user for inviting others; null while there is none. */

@@ -11,7 +11,12 @@ type Props = {
   userCompany?: UserCompany | null;
   /** Shows the field to all users. */
   isOpen?: boolean;
-  /** Receives an accepted code as the server writes it, and an empty text once the user changes it. */
+  /** The form is being sent: it then checks the code itself, and tells the user if something is wrong with it. */
+  isSending: boolean;
+  /**
+   * Receives the text in the field and, after the check, the code as the server writes it, or an empty text if the server
+   * doesn't know it.
+   */
   setCode: (code: string) => void;
   setLoading: (isLoading: boolean) => void;
   setInvitationPerson: (name: string) => void;
@@ -23,27 +28,38 @@ const CODE_LENGTH = 6;
 export function IndicationCodeField({ userCompany, isOpen = false, ...owner }: Props) {
   const [code, setCode] = useState('');
 
+  const change = (text: string) => {
+    setCode(text);
+    owner.setCode(text.trim());
+    // An accepted code counts only as long as it stands in the field.
+    owner.setInvitationPerson('');
+  };
+
+  const takeFromLink = useEffectEvent(async () => {
+    const stored = await getItem('@Saluvia: MGM');
+    if (stored) change(stored);
+  });
   useEffect(() => {
-    const takeFromLink = async () => {
-      const stored = await getItem('@Saluvia: MGM');
-      if (stored) setCode(stored);
-    };
     takeFromLink().catch(() => undefined);
   }, []);
 
   const { setLoading } = owner;
+  const refuse = useEffectEvent((text: string, isUnknown: boolean) => {
+    if (owner.isSending) return;
+    if (isUnknown) owner.setCode('');
+    showAlert('Saluvia', text);
+  });
   const check = useEffectEvent(async (typed: string, isCurrent: () => boolean) => {
-    const refuse = (text: string) => isCurrent() && showAlert('Saluvia', text);
     try {
       const person = await getIndication(typed, { anonymous: true });
       if (!isCurrent()) return;
-      if (!person) return refuse('Este código é inválido');
+      if (!person) return refuse('Este código é inválido', true);
       owner.setCode(person.code_user);
       owner.setInvitationPerson(person.nm_user);
       // Keeps the spinner visible long enough to be noticed.
       await new Promise(done => setTimeout(done, 500));
     } catch {
-      refuse('Erro de conexão');
+      if (isCurrent()) refuse('Erro de conexão', false);
     }
   });
 
@@ -59,13 +75,6 @@ export function IndicationCodeField({ userCompany, isOpen = false, ...owner }: P
       setLoading(false);
     };
   }, [code]);
-
-  /** An accepted code counts only as long as it stands in the field. */
-  const change = (text: string) => {
-    setCode(text);
-    owner.setCode('');
-    owner.setInvitationPerson('');
-  };
 
   if (!isOpen && (!userCompany?.url_terms || isOn(userCompany.st_dependent))) return null;
   return (

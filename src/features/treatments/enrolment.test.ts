@@ -6,6 +6,7 @@ import {
   enrol,
   formatSpecialPartnerNucleos,
   hasEmptyField,
+  hasWrongDate,
   subscriptionRequest,
 } from './enrolment';
 
@@ -41,6 +42,14 @@ test('the request holds the form, the chosen centre, and the records of treatmen
 test('a field that the user emptied counts as missing, but not a value that was never known', () => {
   expect(hasEmptyField(form)).toBe(false);
   expect(hasEmptyField({ ...form, client_uf: '' })).toBe(true);
+});
+
+test.each([
+  ['05/09/1980', false],
+  ['05/09/80', true],
+  [null, false],
+])('whether the birth date %s stops an enrolment: %s', (client_birth_date, isWrong) => {
+  expect(hasWrongDate({ ...form, client_birth_date })).toBe(isWrong);
 });
 
 const path = 'partner/special-product-subscription';

@@ -7,6 +7,7 @@ import type { SelectOption } from '../../types/forms';
 import type { SpecialPartnerNucleo, SpecialProduct, SpecialProductCategory } from '../../types/treatments';
 import type { Numeric } from '../../types/values';
 import { formatDateBarToHyphen } from '../../utils/dates';
+import { validBirthDate } from '../../utils/validators';
 
 export type CentreOption = SelectOption<number> & SpecialPartnerNucleo;
 
@@ -31,6 +32,9 @@ export const formatSpecialPartnerNucleos = (centres: SpecialPartnerNucleo[]): Ce
   }));
 
 export const hasEmptyField = ({ nucleo: _, ...texts }: EnrolmentForm) => Object.values(texts).includes('');
+
+export const hasWrongDate = ({ client_birth_date: date }: EnrolmentForm) =>
+  Boolean(date && !validBirthDate(date));
 
 /**
  * The request also holds all fields of the treatment and the category. They overwrite the fields before them, so that

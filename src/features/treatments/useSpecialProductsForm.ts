@@ -15,6 +15,7 @@ import {
   enrol,
   formatSpecialPartnerNucleos,
   hasEmptyField,
+  hasWrongDate,
   subscriptionRequest,
 } from './enrolment';
 import { useSpecialProductsContext } from './SpecialProductsContext';
@@ -56,6 +57,7 @@ export function useSpecialProductsForm(treatment: SpecialProduct) {
 
   const handleSubmit = async () => {
     if (hasEmptyField(form)) return setError(true);
+    if (hasWrongDate(form)) return showAlert('Saluvia', 'Data de nascimento inválida');
     try {
       const userId = await getUserId();
       const { outcome, id } = await enrol(subscriptionRequest(userId, form, treatment, selectedCategory));

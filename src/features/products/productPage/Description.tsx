@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { type ComponentType, createContext, useContext } from 'react';
+import { type ComponentType, createContext, useContext, useState } from 'react';
 import { SaluviaTabs } from '../../../components/headers/SaluviaTabs';
 import { Text } from '../../../components/uiKit';
 import type { ProductDetail } from '../../../types/catalogue';
@@ -33,6 +33,8 @@ const tabs = [
 /** The page of a product, with its price and its leaflet. */
 export function Description({ navigation, route }: ScreenProps<'Description'>) {
   const medicine = route.params?.medicine?.[0];
+  const [opened, setOpened] = useState({ medicine, count: 1 });
+  if (opened.medicine !== medicine) setOpened({ medicine, count: opened.count + 1 });
   if (!medicine) {
     return (
       <Text center m="40px">
@@ -42,8 +44,11 @@ export function Description({ navigation, route }: ScreenProps<'Description'>) {
   }
   return (
     <Page value={{ navigation, route, medicine }}>
-      {/* The key gives every product a new page, so that no state or late response of the previous one is shown. */}
-      <SaluviaTabs key={`${medicine.id} ${medicine.partner_id}`} routes={tabs} />
+      {/*
+       * The key gives every loaded product a new page, so that no state or late response of the previous one is shown.
+       * The same product, too: it may have been loaded for another delivery place.
+       */}
+      <SaluviaTabs key={opened.count} routes={tabs} />
     </Page>
   );
 }

@@ -1,10 +1,32 @@
-import type { Relations } from '../../../services/productSearch';
+import type { Relations, SearchFilters } from '../../../services/productSearch';
+import { type Buyer, itemPrice } from '../../../store/cartRules/itemPrice';
 import type { ProductSummary } from '../../../types/catalogue';
 import type { ListTitle } from '../shared/DrugItem';
+import { cardOffer } from '../shared/drugItemRules';
 
 /** Leaves out products with an unreadable price, which the services send as "NaN". A missing price (null) is fine. */
 export const withReadablePrice = (products: ProductSummary[]) =>
   products.filter(({ preco, pcf }) => !Number.isNaN(Number(preco)) && pcf !== 'NaN');
+
+/**
+ * Sorts by the price that the list shows, if the user wants that: the service sorts by the pharmacy's price, without the
+ * subsidy and the coupon. Products that show no price come last.
+ */
+export function inPriceOrder(
+  products: ProductSummary[],
+  filters: Pick<SearchFilters, 'sortOrder' | 'isTreatment'>,
+  buyer: Buyer,
+) {
+  const direction = { 1: 1, 2: -1 }[filters.sortOrder];
+  if (!direction) return products;
+  const priced = products.map(product => ({
+    product,
+    price: cardOffer(product, filters) === 'price' ? itemPrice(product, buyer).price : 0,
+  }));
+  return priced
+    .sort((a, b) => (a.price && b.price ? direction * (a.price - b.price) : b.price - a.price))
+    .map(({ product }) => product);
+}
 
 const says = (ingredient: string) => {
   const text = ingredient.trim();

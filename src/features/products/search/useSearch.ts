@@ -6,13 +6,14 @@ import {
   type SearchFilters,
   searchProducts,
 } from '../../../services/productSearch';
-import { useAppDispatch, useAppSelector } from '../../../store';
+import { useAppDispatch, useAppSelector, useAppStore } from '../../../store';
 import { Creators as PersistedCartActions } from '../../../store/persistedCart';
 import type { ProductSummary } from '../../../types/catalogue';
 import type { DeliveryChoice, Section } from '../../../types/delivery';
 import { samePlace } from '../../../utils/samePlace';
 import { useNavigation } from '../../../utils/useNavigation';
-import { relationsOf, withReadablePrice } from './searchRules';
+import { buyerOf } from '../shared/useItemPrice';
+import { inPriceOrder, relationsOf, withReadablePrice } from './searchRules';
 import type { Filters } from './useFilters';
 
 type Search = {
@@ -37,6 +38,7 @@ type Question = { filters: SearchFilters; section?: Section };
 /** Loads the products for the current filters; late responses for older filters are ignored. */
 export function useSearch({ filters, hasAny, clearAll }: Filters) {
   const dispatch = useAppDispatch();
+  const store = useAppStore();
   const navigation = useNavigation();
   const [search, setSearch] = useState(nothing);
   const place = useAppSelector(state => state.persistedCart.delivery);
@@ -68,7 +70,8 @@ export function useSearch({ filters, hasAny, clearAll }: Filters) {
     try {
       const result = await searchProducts(asker, filters);
       if (mine !== turn.current) return;
-      const products = withReadablePrice(result.products);
+      // Sorted only now: a list that follows each change of the cart would move under the finger.
+      const products = inPriceOrder(withReadablePrice(result.products), filters, buyerOf(store.getState()));
       const isRelated = Boolean(result.ic && filters.term && products.length > 0);
       setSearch(now => ({
         ...result,

@@ -1,25 +1,25 @@
 import { useMemo } from 'react';
-import { useAppSelector } from '../../../store';
+import { shallowEqual } from 'react-redux';
+import { type RootState, useAppSelector } from '../../../store';
 import { type Buyer, installments, itemPrice, type PricedProduct } from '../../../store/cartRules/itemPrice';
 import { readAmount, toCents } from '../../../utils/amounts';
 
 /** The user's data that prices depend on. */
-export function useBuyer(): Buyer {
-  const consent = useAppSelector(state => state.cart.cpfPermissions);
-  const coupon = useAppSelector(state => state.cart.coupon);
+export function buyerOf({ cart, store, user, app }: RootState): Buyer {
   // Leaves out the delivery's part, because the balance pays for products first.
-  const subsidyInCart = useAppSelector(({ cart }) => cart.totalSubsidyValue - cart.deliverySubsidyValue);
-  const freeBalance = useAppSelector(state => state.store.vl_refund_free);
-  const st_dependent = useAppSelector(state => state.user.st_dependent);
-  const limitMessage = useAppSelector(state => state.app.messages.refund_limit_reached);
-
-  const isUsedUp = toCents(readAmount(freeBalance)) <= toCents(subsidyInCart);
-  const refund_limit_reached = limitMessage && isUsedUp;
-  return useMemo(
-    () => ({ consent, coupon, freeBalance, subsidyInCart, st_dependent, refund_limit_reached }),
-    [consent, coupon, freeBalance, subsidyInCart, st_dependent, refund_limit_reached],
-  );
+  const subsidyInCart = cart.totalSubsidyValue - cart.deliverySubsidyValue;
+  const isUsedUp = toCents(readAmount(store.vl_refund_free)) <= toCents(subsidyInCart);
+  return {
+    consent: cart.cpfPermissions,
+    coupon: cart.coupon,
+    freeBalance: store.vl_refund_free,
+    subsidyInCart,
+    st_dependent: user.st_dependent,
+    refund_limit_reached: app.messages.refund_limit_reached && isUsedUp,
+  };
 }
+
+export const useBuyer = () => useAppSelector(buyerOf, shallowEqual);
 
 /** The price shown for a product everywhere but in the cart. */
 export function useItemPrice({ item }: { item: PricedProduct }) {

@@ -3,7 +3,7 @@ import type { CompanyIntegrationConfig, UserCompany } from '../../../types/compa
 import type { AccountRequest } from '../../../types/user';
 import { isOn } from '../../../utils/amounts';
 import { codeMask } from '../../../utils/masks';
-import { validateCPF, validateEmail } from '../../../utils/validators';
+import { validateCPF, validateEmail, validBirthDate } from '../../../utils/validators';
 
 /** What is typed into the form, masks included. */
 export type AccountForm = {
@@ -96,6 +96,7 @@ export const findMistake = (user: AccountForm, config: Config, { isCompletion }:
     // A landline with its mask, "(11) 3333-4444", has 14 characters.
     [user.nt.length < 14, 'Informe o número de celular corretamente'],
     [!user.dn, 'Informe a data de nascimento do usuário'],
+    [!validBirthDate(user.dn), 'Data de nascimento inválida'],
     [!isCompletion && !user.ps.trim(), 'Informe a senha do usuário'],
   ]);
 
@@ -119,6 +120,10 @@ type Facts = {
   indicationCode: string;
 };
 
+/** Only employees can name the user who recommended the application, not their dependents. */
+export const sendsIndication = (company: UserCompany | null) =>
+  company !== null && !isOn(company.st_dependent);
+
 /** The fields that are sent for a new account as well as for an existing one. */
 export const accountRequest = (user: AccountForm, config: Config, facts: Facts): AccountRequest => ({
   company_id: facts.oldEmailIgnored ? null : (facts.company?.company_id ?? null),
@@ -130,6 +135,6 @@ export const accountRequest = (user: AccountForm, config: Config, facts: Facts):
   cp: digitsOf(user.cp),
   up: facts.photo,
   nt: user.nt,
-  code_user: facts.company && !isOn(facts.company.st_dependent) ? facts.indicationCode : '',
+  code_user: sendsIndication(facts.company) ? facts.indicationCode : '',
   ...customFieldValue(user, config),
 });

@@ -66,6 +66,7 @@ test('shows one mistake at a time, and sends nothing before all are corrected', 
     () => type({ cp: employee }),
     () => type({ customCode: '0' }),
     () => type({ nt: '(11) 3333-4444' }),
+    () => type({ dn: '12/04/90' }),
     () => type({ dn: '12/04/1990' }),
     () => type({ ps: 'segredo1' }),
     () => type({ customCode: '1234' }),
@@ -87,6 +88,7 @@ test('shows one mistake at a time, and sends nothing before all are corrected', 
     'É preciso preencher o seu número de matrícula para continuar',
     'Informe o número de celular corretamente',
     'Informe a data de nascimento do usuário',
+    'Data de nascimento inválida',
     'Informe a senha do usuário',
     'Não encontramos o seu cadastro nesta empresa. Confira os dados informados.',
     'Você precisa aceitar os termos de uso.',
@@ -127,6 +129,35 @@ test('an employee of a company without a data policy only accepts the terms', as
   expect(store.getState().user.ic).toBe(10);
   // The sign-in sends the password as typed: trimmed here, it would lock the user out.
   expect(sent('/usuario/inserir')[0].body.ps).toBe(passwordDigest('segredo 1 '));
+});
+
+test.each([
+  ['an unknown code', 'HELEN', 'Este código é inválido'],
+  ['a code that can’t be checked', 'HELENA', 'Erro de conexão'],
+])('%s stops an employee once, and then keeps nobody from an account', async (_, code, text) => {
+  const { form, type, press, accept } = await openForm({});
+  await type(complete);
+  await waitFor(() => expect(form.current.company).not.toBeNull());
+  await accept(form.current.termsUrl);
+  await accept(form.current.policyUrl);
+  await act(async () => form.current.indication.setCode(code));
+  if (text === 'Erro de conexão')
+    services.current.addFault({ service: 'apiv2', path: 'coupons/recommendation-info', status: 500 });
+  await press();
+  expect([alerts(), sent('/usuario/inserir')]).toEqual([[text], []]);
+  await press();
+  expect(alerts()).toEqual([text]);
+  expect(sent('/usuario/inserir').map(({ body }) => body.code_user)).toEqual(['']);
+});
+
+test("a person who isn't an employee isn't asked about a link's unknown code", async () => {
+  const { form, type, press, accept } = await openForm({});
+  await type({ ...complete, cp: stranger });
+  await accept(settings.TERMS_OF_USE_URL);
+  await act(async () => form.current.indication.setCode('NOBODY'));
+  await press();
+  expect([alerts(), sent('/coupons/recommendation-info')]).toEqual([[], []]);
+  expect(sent('/usuario/inserir').map(({ body }) => body.code_user)).toEqual(['']);
 });
 
 test('if the new user can’t be loaded, the next press loads them instead of creating another account', async () => {

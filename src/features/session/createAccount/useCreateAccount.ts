@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { showAlert } from '../../../platform/alert';
 import { getItem, removeItem, setItem } from '../../../platform/keyValueStore';
-import { changeAccount, createAccount } from '../../../services/account';
+import { changeAccount, createAccount, getIndication } from '../../../services/account';
 import { getCompanyConfig, hasActiveAccount } from '../../../services/companies';
 import { reportError } from '../../../services/errorReport';
 import { Refusal, tellFailure } from '../../../services/replies';
@@ -22,6 +22,7 @@ import {
   emptyForm,
   findMissingTerm,
   findMistake,
+  sendsIndication,
   trimForm,
 } from './accountRules';
 import { useCompanyCheck } from './useCompanyCheck';
@@ -58,6 +59,8 @@ export function useCreateAccount(
   const [invitationCode, setInvitationCode] = useState('');
   const [invitationPerson, setInvitationPerson] = useState('');
   const [isCheckingCode, setIsCheckingCode] = useState(false);
+  /** The code that couldn't be checked, once the user has been told so. */
+  const uncheckedCode = useRef('');
   /** Addresses of the accepted documents, since another company has other ones to accept. */
   const [accepted, setAccepted] = useState<string[]>([]);
   const [isLoading, run] = useOneAtATime();
@@ -75,6 +78,24 @@ export function useCreateAccount(
   const termsUrl = termsOf(company);
   const policyUrl = company?.url_terms_data_treatment;
 
+  /**
+   * Returns the invitation code as the server writes it, or an empty text. Returns undefined after an alert about the code;
+   * the next press then creates the account even without it, because the code is optional.
+   */
+  const confirmCode = async () => {
+    if (!invitationCode || invitationPerson) return invitationCode;
+    try {
+      const person = await getIndication(invitationCode, { anonymous: true });
+      if (person) return person.code_user;
+      setInvitationCode('');
+      showAlert('Saluvia', 'Este código é inválido');
+    } catch {
+      if (uncheckedCode.current === invitationCode) return '';
+      uncheckedCode.current = invitationCode;
+      showAlert('Saluvia', 'Erro de conexão');
+    }
+  };
+
   const save = async () => {
     const outcome = await confirmCompany();
     if (!outcome) return;
@@ -86,13 +107,15 @@ export function useCreateAccount(
     };
     const objection = outcome.error || findMissingTerm(acceptance, found);
     if (objection) return showAlert('Saluvia', objection);
+    const indicationCode = sendsIndication(found) ? await confirmCode() : '';
+    if (indicationCode === undefined) return;
 
     const account = accountRequest(user, config, {
       deviceId: await getDeviceID(),
       photo: await getItem('@Saluvia: user_photo'),
       company: found,
       oldEmailIgnored: ignoredEmail !== '',
-      indicationCode: invitationCode,
+      indicationCode,
     });
     if (isCompletion) await changeAccount({ ...account, id: (await getUserData())?.id });
     else {
@@ -157,6 +180,7 @@ export function useCreateAccount(
     },
     indication: {
       userCompany: company,
+      isSending: isLoading,
       setCode: setInvitationCode,
       setLoading: setIsCheckingCode,
       setInvitationPerson,

@@ -53,6 +53,7 @@ export function BecomeB2B({ preB2B }: { preB2B: CompanyOffer }) {
         <View style={styles.paragraph}>
           <IndicationCodeField
             isOpen
+            isSending={offer.isLoading}
             setCode={offer.setCodeUser}
             setLoading={setIsCheckingCode}
             setInvitationPerson={offer.setInvitationPerson}

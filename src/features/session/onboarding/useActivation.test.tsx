@@ -78,11 +78,34 @@ test("a link's unknown code stops only the first press", async () => {
   expect(sent().map(({ body }) => body.data)).toMatchObject([{ id: 105, company_id: 10, code_user: '' }]);
 });
 
-test('an accepted code that is erased again isn’t sent', async () => {
+/** Opens the offer with the field for a code. */
+function openCodeField() {
   openScreen(() => <BecomeB2B preB2B={{ company_id: 10 }} />);
   fireEvent.press(screen.getByText(createAccountTexts.indicationText));
-  const type = (code: string) =>
-    fireEvent.changeText(screen.getByPlaceholderText('Código de ativação'), code);
+  return (code: string) => fireEvent.changeText(screen.getByPlaceholderText('Código de ativação'), code);
+}
+
+test('a code is sent as the service writes it, and as soon as it can be checked', async () => {
+  const path = 'coupons/recommendation-info';
+  const checks = () => services.current.requests.filter(request => request.path === `/${path}`);
+  services.current.addFault({ service: 'apiv2', path, status: 500, times: 2 });
+  const type = openCodeField();
+  type('helena');
+  await until(() => (showAlert as jest.Mock).mock.calls.length === 1);
+  fireEvent.press(screen.getByRole('checkbox'));
+  fireEvent.press(screen.getByText('Quero ativar agora'));
+  await until(() => (showAlert as jest.Mock).mock.calls.length === 2);
+  expect((showAlert as jest.Mock).mock.calls.map(([, text]) => text)).toEqual(
+    Array(2).fill('Erro de conexão'),
+  );
+  expect([checks().length, sent()]).toEqual([2, []]);
+  fireEvent.press(await screen.findByText('Quero ativar agora'));
+  await until(() => sent().length);
+  expect(sent()[0].body.data.code_user).toBe('HELENA');
+});
+
+test('an accepted code that is erased again isn’t sent', async () => {
+  const type = openCodeField();
   type('HELENA');
   await screen.findByText(/^Indicado por Helena/);
   type('');

@@ -40,18 +40,21 @@ export function useActivation(preB2B: CompanyOffer) {
   const [invitationPerson, setInvitationPerson] = useState('');
 
   useEffect(() => {
-    const takeFromLink = async () => setCodeUser((await getItem('@Saluvia: MGM')) ?? '');
+    const takeFromLink = async () => {
+      const stored = await getItem('@Saluvia: MGM');
+      if (stored) setCodeUser(stored);
+    };
     takeFromLink().catch(() => undefined);
   }, []);
 
-  const isCodeGood = async () => {
-    if (!code_user) return true;
+  /** Returns the invitation code as the server writes it, or an empty text; undefined after an alert about the code. */
+  const confirmCode = async () => {
+    if (!code_user) return '';
     try {
       const person = await getIndication(code_user);
       if (person) {
-        setCodeUser(person.code_user);
         setInvitationPerson(person.nm_user);
-        return true;
+        return person.code_user;
       }
       showAlert('Saluvia', 'Este código é inválido');
       // The code is optional: the next press activates without it.
@@ -59,11 +62,10 @@ export function useActivation(preB2B: CompanyOffer) {
     } catch {
       showAlert('Saluvia', 'Erro de conexão');
     }
-    return false;
   };
 
-  const activate = async () => {
-    await changeAccount(await activationRequest(preB2B, code_user)).catch(async cause => {
+  const activate = async (code: string) => {
+    await changeAccount(await activationRequest(preB2B, code)).catch(async cause => {
       // The activation may have succeeded although its answer was lost: then the user now has a company.
       const user = isRefused(cause) ? undefined : (await getUserDataFromServer())?.dd?.[0];
       if (!isOn(user?.ic)) throw cause;
@@ -82,7 +84,8 @@ export function useActivation(preB2B: CompanyOffer) {
     if (!acceptTerms) return showAlert('Saluvia', 'Você precisa aceitar os termos de uso.');
     return run(async () => {
       try {
-        if (await isCodeGood()) await activate();
+        const code = await confirmCode();
+        if (code !== undefined) await activate(code);
       } catch (cause) {
         if (cause instanceof Refusal) showAlert('Saluvia', cause.message);
         else tellLoss();
