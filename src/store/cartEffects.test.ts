@@ -304,12 +304,14 @@ describe('lines', () => {
     expect(cart()).toMatchObject({ cart: [], openMessage: false });
   });
 
-  test('have no open warning after a restart', () => {
+  test('have no open warning after a restart, nor the notice of a monthly purchase', () => {
     shop.dispatch(CartActions.addToCart(sold(1074)));
     shop.dispatch(CartActions.setHasOpenExpressModal(true));
+    shop.dispatch(CartActions.setPurchaseWasScheduled(true));
     expect(cart().openMessage).toBe(true);
     shop.dispatch(CartActions.verifyCartTime());
-    expect(cart()).toMatchObject({ openMessage: false, hasOpenExpressModal: false });
+    const closed = { openMessage: false, hasOpenExpressModal: false, purchaseWasScheduled: false };
+    expect(cart()).toMatchObject(closed);
   });
 
   test('are logged when they are new, with the partner and the place', async () => {

@@ -116,9 +116,11 @@ export function* setRefundPerson({ payload }: ReturnType<typeof CartActions.setR
  * because prices and stock have changed. A cart from the future (the clock was set back) is too old as well.
  */
 export function* verifyCartTime() {
-  const { cart, cartTime, openMessage, hasOpenExpressModal }: CartState = yield select(cartOf);
+  const { cart, cartTime, openMessage, hasOpenExpressModal, purchaseWasScheduled }: CartState =
+    yield select(cartOf);
   if (openMessage) yield put(CartActions.setOpenMessage(false));
   if (hasOpenExpressModal) yield put(CartActions.setHasOpenExpressModal(false));
+  if (purchaseWasScheduled) yield put(CartActions.setPurchaseWasScheduled(false));
   if (!cartTime) return;
   if (Math.abs(Date.now() - new Date(cartTime).getTime()) >= longestCartAgeMs)
     // A returning buyer may have chosen a coupon before filling the cart: an empty one keeps it.

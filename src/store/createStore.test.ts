@@ -7,6 +7,7 @@ import { Creators as CartActions } from './cart';
 import { createStore } from './createStore';
 import { Creators as DosageActions } from './dosage';
 import { Creators as PersistedCartActions } from './persistedCart';
+import { Creators as DraftActions } from './prescriptionDrafts';
 import { Creators as SearchActions } from './promotionsSearch';
 import { Creators as QtdOrderActions } from './qtdOrder';
 import { Creators as RefundActions } from './refund';
@@ -144,6 +145,7 @@ describe('two tabs of a browser', () => {
     first.dispatch(PersistedCartActions.setDelivery(place));
     first.dispatch(CartActions.setCart({ cart: [line] }));
     first.dispatch(CartActions.setOpenMessage(true));
+    first.dispatch(CartActions.setPurchaseWasScheduled(true));
     const family = [{ employee_id: 5, user_name: 'Ana' }];
     first.dispatch(RefundActions.setRefundPeople(family));
     first.dispatch(AppointmentActions.setExamAppointments([notices]));
@@ -154,7 +156,7 @@ describe('two tabs of a browser', () => {
     expect(second.getState().refund.refund_people).toEqual(family);
     expect(second.getState().appointments.exam_list).toEqual([notices]);
     expect(second.getState().persistedCart.delivery).toEqual(place);
-    expect(second.getState().cart.openMessage).toBe(false);
+    expect(second.getState().cart).toMatchObject({ openMessage: false, purchaseWasScheduled: false });
     expect(second.getState().app.placeChoices).toBe(1);
     expect(await second.catchUp()).toBe(false);
   });
@@ -261,6 +263,40 @@ describe('two tabs of a browser', () => {
     expect(cartIn(first)).toEqual([7002]);
     expect(first.getState().cart).toMatchObject({ installments: 0, interestRate_redux: 0 });
   });
+
+  const filesWith = (...ids: string[]) => ids.map(id => ({ id }));
+  test.each([
+    ['orders all', [CartActions.eraseCard()], ['unsent']],
+    ['orders some products', [CartActions.takeOrdered([line], filesWith('sent'))], ['also sent', 'unsent']],
+    [
+      'deletes one file, then empties the cart',
+      [CartActions.setPrescriptions({ list: filesWith('also sent') }), CartActions.eraseCardData()],
+      ['unsent'],
+    ],
+    [
+      'attaches another one',
+      [CartActions.setPrescriptions({ list: filesWith('sent', 'also sent', 'new') })],
+      ['sent', 'also sent', 'unsent', 'new'],
+    ],
+    ['adds a product', [CartActions.setCart({ cart: [line, added] })], ['sent', 'also sent', 'unsent']],
+  ])(
+    'a tab lists the prescriptions of the cart and its own unsent one after the other tab %s',
+    async (_, changes, ids) => {
+      const [first, second] = tabs;
+      first.dispatch(CartActions.setCart({ cart: [line] }));
+      first.dispatch(CartActions.setPrescriptions({ list: filesWith('sent', 'also sent') }));
+      const list = filesWith('sent', 'also sent', 'unsent');
+      first.dispatch(DraftActions.changeDraft('cart', { list, removed: [] }));
+      await first.persistor.flush();
+      for (const change of changes) {
+        await second.catchUp();
+        second.dispatch(change);
+        await second.persistor.flush();
+        await first.catchUp();
+      }
+      expect(first.getState().prescriptionDrafts.cart?.list).toEqual(filesWith(...ids));
+    },
+  );
 
   test('while the storage is full, added lines stay and removed lines do not come back', async () => {
     jest.spyOn(console, 'error').mockImplementation();

@@ -7,8 +7,9 @@ import { Creators as AppActions } from './app';
 import { Creators as CartActions } from './cart';
 import { effects } from './effects';
 import { freeze } from './freeze';
-import { changesOf, readRecord } from './otherTabs';
+import { changesOf, mergeFiles, readRecord } from './otherTabs';
 import { Creators as PersistedCartActions } from './persistedCart';
+import { Creators as DraftActions } from './prescriptionDrafts';
 import { type RootState, rootReducer } from './rootReducer';
 
 /** The slices that survive a restart. */
@@ -91,10 +92,15 @@ export function createStore(storage: Storage & { isShared?: boolean }) {
     if (stored === before) return false;
     known = stored;
     const { user, persistedCart, cart } = store.getState();
-    const payload = changesOf(readRecord(before), readRecord(stored), user.id);
+    const [was, is] = [readRecord(before), readRecord(stored)];
+    const payload = changesOf(was, is, user.id);
     if (!payload) return false;
     const hasOwnChanges = contentsOf(store.getState()) !== settled;
     store.dispatch({ type: REHYDRATE, key: config.key, payload });
+    const draft = store.getState().prescriptionDrafts.cart;
+    if (draft) {
+      store.dispatch(DraftActions.changeDraft('cart', { ...draft, list: mergeFiles(draft.list, was, is) }));
+    }
     // The other tab may show another pharmacy's products.
     store.dispatch(CartActions.setSection(cart.sectionIndex));
     const { delivery } = store.getState().persistedCart;

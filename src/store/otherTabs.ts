@@ -1,3 +1,5 @@
+import type { PrescriptionFile } from '../types/cart';
+import { withoutFiles } from './cart';
 import { initialDialogs } from './cart/dialogs';
 import { type RootState, rootReducer } from './rootReducer';
 
@@ -31,6 +33,7 @@ const ofTab: string[] = [
   'from',
   'size',
   'addedToCart',
+  'purchaseWasScheduled',
   'loading',
   'sectionError',
   'showSelectDeliveryPayment',
@@ -68,4 +71,16 @@ export function changesOf(before: SavedState, now: SavedState, userId: number) {
   const isOwn = now.user.id === userId || (!userId && !before.user.id);
   if (!now.user.id || !isOwn || isNothing) return undefined;
   return { cart, persistedCart, refund, appointments };
+}
+
+/**
+ * Returns the files attached to the cart in this tab, without those that another tab has ordered or removed, and with those
+ * that it has added. Files that the cart never had stay, because they haven't been sent yet.
+ */
+export function mergeFiles(attached: PrescriptionFile[], before: SavedState, now: SavedState) {
+  const had = before.cart.prescriptions?.list ?? [];
+  const has = now.cart.prescriptions?.list ?? [];
+  const added = withoutFiles(has, had);
+  const removed = withoutFiles(had, has);
+  return [...withoutFiles(attached, [...added, ...removed]), ...added];
 }

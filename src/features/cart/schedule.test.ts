@@ -15,5 +15,13 @@ test.each([
 test('the next purchase is in the next month, also from its last days and in December', () => {
   expect(nextPurchase(new Date(2026, 0, 31), 28)).toEqual(new Date(2026, 1, 28));
   expect(nextPurchase(new Date(2026, 11, 10), 10)).toEqual(new Date(2027, 0, 10));
-  expect([firstDay(new Date(2026, 4, 15)), firstDay(new Date(2026, 4, 30))]).toEqual([15, 1]);
+});
+
+test.each([
+  [15, 15],
+  [28, 28],
+  [29, 28],
+  [31, 28],
+])('a purchase of the %i. is repeated on the %i., unless the buyer chooses another day', (today, day) => {
+  expect(firstDay(new Date(2026, 0, today))).toBe(day);
 });

@@ -21,8 +21,8 @@ export const periods = Array.from({ length: LONGEST_MONTHS + 1 }, (_, months) =>
 /** The days of the month to choose from: those that every month has. */
 export const days = Array.from({ length: 28 }, (_, place) => place + 1);
 
-/** The day chosen at first: today's, or the 1st if not every month has that day. */
-export const firstDay = (today: Date) => (today.getDate() <= 28 ? today.getDate() : 1);
+/** The day chosen at first: today's, but at most the 28th. The 1st would repeat a purchase of the 31st after one day. */
+export const firstDay = (today: Date) => Math.min(today.getDate(), 28);
 
 /** The given day of the next month. */
 export const nextPurchase = (today: Date, day: number) =>

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { showAlert } from '../../platform/alert';
 import { runAlone, useUnderWay } from '../../services/changes';
-import { useAppDispatch } from '../../store';
+import { store, useAppDispatch } from '../../store';
 import { Creators as CartActions } from '../../store/cart';
 import type { Numeric } from '../../types/values';
 import { missingFieldMessage, toBuyer } from './buyerRules';
@@ -85,7 +85,10 @@ export function usePrescriptionForm({ modal, requestId, showPrescriptionBuyerFor
       const reason = obstacle();
       if (reason) return showAlert('Saluvia', reason);
       if (requestId) return changeOrder(requestId);
-      dispatch(CartActions.setPrescriptions({ list: readDraft().list, ...toBuyer(buyer.read()) }));
+      // If another tab has ended the purchase meanwhile, the files mustn't go along with the next one unasked.
+      if (store.getState().cart.cart.length > 0) {
+        dispatch(CartActions.setPrescriptions({ list: readDraft().list, ...toBuyer(buyer.read()) }));
+      }
       onSent();
     });
 

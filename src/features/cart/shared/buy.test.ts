@@ -85,6 +85,21 @@ test('an order is stored, and the cart is empty', async () => {
   expect(told()).toEqual([]);
 });
 
+test('a purchase is announced as a monthly one only if it is, also when its first answer was lost', async () => {
+  const monthly = { isScheduled: true, scheduledDay: 5, scheduledPeriod: 0 };
+  for (const [fields, isMonthly] of [
+    [monthly, true],
+    [{}, false],
+    [monthly, true],
+    [{ request_type: 'manipulado' }, false],
+  ] as const) {
+    fill(line);
+    fail(lost);
+    expect(await buy(await purchase(fields))).toBeTruthy();
+    expect(store.getState().cart.purchaseWasScheduled).toBe(isMonthly);
+  }
+});
+
 test('a full storage doesn’t stop a purchase', async () => {
   jest.mocked(AsyncStorage.setItem).mockRejectedValueOnce(new Error('QuotaExceededError'));
   await beginPurchase();

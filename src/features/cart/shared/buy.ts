@@ -101,6 +101,8 @@ async function finish(purchase: Purchase) {
   if (isOfCart(purchase) && isSameCart) {
     takeFromCart({ units: purchase.cart, files: purchase.prescriptions?.list });
   }
+  // An earlier order may have left this set, if its page was never opened.
+  store.dispatch(CartActions.setPurchaseWasScheduled(Boolean(purchase.isScheduled)));
   await dropNote(purchase);
 }
 
@@ -126,9 +128,6 @@ function tellMade(purchase: Purchase, body: OrderBody, made: { id: number; isSto
   if (made.isStoreClosed) {
     tell('Esta loja está fechada. O seu pedido será processado quando a loja estiver aberta.');
   }
-  if (purchase.isScheduled) {
-    tracker('purchase_scheduled', usageFields(body));
-    store.dispatch(CartActions.setPurchaseWasScheduled(true));
-  }
+  if (purchase.isScheduled) tracker('purchase_scheduled', usageFields(body));
   tracker('purchase_successful', { ...usageFields(body), requestId: made.id });
 }

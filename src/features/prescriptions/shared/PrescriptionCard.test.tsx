@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import { REHYDRATE } from 'redux-persist';
 import { showAlert } from '../../../platform/alert';
 import { setItem } from '../../../platform/keyValueStore';
 import { checkSignature } from '../../../services/prescriptions';
@@ -54,6 +55,7 @@ beforeEach(async () => {
   jest.mocked(showAlert).mockClear();
   await setItem('@Saluvia: user_id', '104');
   store.dispatch(CartActions.eraseCard());
+  store.dispatch(CartActions.setCart({ cart: [{ id: 1, ia: 1052, nm: 'Azitromicina', qtd: 1, vl: 24.5 }] }));
 });
 
 test('an order keeps its prescriptions and its status until it has the new ones', async () => {
@@ -147,6 +149,24 @@ test.each([
   await waitFor(() => expect(store.getState().cart.prescriptions?.list ?? alerts()).toHaveLength(1));
   expect(alerts()).toEqual(told);
   log.mockRestore();
+});
+
+test('a file that is being sent while another tab ends the purchase doesn’t get into the next cart by itself', async () => {
+  services.current.addFault({ service: 'salu', path: 'upload-file', delayMs: 100 });
+  const { unmount } = show({ showPrescriptionBuyerForm: false });
+  fireEvent.press(screen.getByLabelText('Anexar receitas'));
+  fireEvent.press(screen.getByText('Digital'));
+  await attach('receita.pdf');
+  send();
+  // Merges the other tab's empty cart; the cart's screen then closes.
+  await act(async () => {
+    store.dispatch({ type: REHYDRATE, key: 'saluvia', payload: { cart: { cart: [], prescriptions: null } } });
+  });
+  unmount();
+  const isStored = () => store.getState().prescriptionDrafts.cart?.list.every(({ urlS3 }) => urlS3);
+  await waitFor(() => expect(isStored()).toBe(true));
+  await act(() => services.current.settled());
+  expect(store.getState().cart.prescriptions).toBeNull();
 });
 
 test('a file of the cart that was never stored is removed with an alert', async () => {
