@@ -1,4 +1,4 @@
-import { enterHome, expect, followLink, test } from './harness';
+import { enterHome, expect, followLink, test, whileAway } from './harness';
 
 test.use({ geolocation: { latitude: -23.5535, longitude: -46.6546 }, permissions: ['geolocation'] });
 
@@ -64,6 +64,29 @@ test('the home offers another try, whichever of its requests failed', async ({ p
   await refused;
   await retry.click();
   await expect(page.getByText('O que você precisa?')).toBeVisible();
+});
+
+test('the home forgets a payment that was made in another application, and gets a cancelled order’s subsidy back', async ({
+  page,
+  services,
+}) => {
+  await services.changeOrder({ id: 5201, status_id: '13', request_user_hash: 'ordered here' });
+  await enterHome(page, 'carteira@saluvia.test');
+  const unpaid = page.getByText('Voce tem um pagamento em aberto');
+  await expect(unpaid).toBeVisible();
+  await whileAway(page, () => services.changeOrder({ id: 5201, status_id: '1' }));
+  await expect(unpaid).toBeHidden();
+
+  await expect(page.getByText('R$ 512,20')).toBeVisible();
+  await page.getByRole('tab', { name: 'Pedidos' }).click();
+  await page.getByRole('button', { name: 'Acompanhar' }).click();
+  await page.getByRole('button', { name: 'Cancelar pedido' }).click();
+  const sheet = page.getByRole('dialog', { name: 'Cancelar pedido' });
+  await sheet.getByRole('checkbox').first().click();
+  await sheet.getByRole('button', { name: 'Cancelar pedido' }).click();
+  await page.getByRole('alertdialog').getByRole('button').click();
+  await page.getByRole('tab', { name: 'Início' }).click();
+  await expect(page.getByText('R$ 537,50')).toBeVisible();
 });
 
 test('a link to a product opens it once', async ({ page }) => {

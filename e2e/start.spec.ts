@@ -117,6 +117,28 @@ test('a sign-out in one tab ends the session in the others', async ({ page, cont
   await expect(page.locator('#root')).toContainText('Entrar');
 });
 
+test('a session that the service has ended is explained in every tab, until that is read', async ({
+  page,
+  context,
+}) => {
+  await signIn(page, 'empresa@saluvia.test');
+  await userIsStored(page);
+  const other = await context.newPage();
+  await other.goto('/');
+  await expect(wayIn(other)).toBeHidden();
+  await page.evaluate(() => localStorage.setItem('@Saluvia: date_time_server', '2020-01-01T00:00:00'));
+  await page.reload();
+  for (const tab of [page, other]) {
+    const alert = tab.getByRole('alertdialog', { name: 'Sua sessão terminou' });
+    await expect(alert).toBeVisible();
+    await expect(wayIn(tab)).toBeVisible();
+    await alert.getByRole('button').click();
+  }
+  await page.reload();
+  await expect(page.locator('#root')).toContainText('Entrar');
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+});
+
 test('a wide window keeps the shape of a phone, and Back works there', async ({ page }) => {
   await page.setViewportSize({ width: 1280, height: 800 });
   await page.goto('/');

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { jwtDecode } from 'jwt-decode';
+import { showAlert } from '../platform/alert';
 import { endAlerts } from '../platform/alertAnswers';
 import { platformName } from '../platform/device';
 import { forgetPicked } from '../platform/files';
@@ -88,6 +89,25 @@ async function isSessionOver({ nu_days_user_session_duration, date_time_server }
 }
 
 /**
+ * Set until the user has read that the service has ended their session. Without the application's prefix, so that it
+ * survives the sign-out.
+ */
+const SESSION_OVER = 'session_over';
+
+/**
+ * Tells the user that the service has ended their session. Called by the first page instead of at the sign-out, because
+ * that restarts a browser's other tabs, which would lose the alert.
+ */
+export async function tellSessionOver() {
+  if (!(await getItem(SESSION_OVER))) return;
+  showAlert(
+    'Sua sessão terminou',
+    'Entre de novo na sua conta. Se você usa lembretes de medicamentos, eles só voltam depois que você entrar.',
+    [{ text: 'OK', onPress: () => void removeItem(SESSION_OVER).catch(() => undefined) }],
+  );
+}
+
+/**
  * Loads the user from the server into the store and the stored keys, and returns the server's reply. Returns an empty
  * object without a token, after a failure and for an unreadable reply; `undefined` if the session was too long and the
  * user is now signed out. Fails on a stored token that can't be read.
@@ -107,7 +127,9 @@ export async function getUserDataFromServer(send: Dispatch = dispatch): Promise<
     const [user] = users;
     // A user without a CPF stays signed in: the onboarding is about to ask for it.
     if (!user?.id) throw new Error('The reply has no user');
-    if (await isSessionOver(user)) {
+    if (await inSession(isSessionOver(user))) {
+      // `inSession` lets only the first of several requests go on from here: the sign-out ends the session of the others.
+      await inSession(setItem(SESSION_OVER, 'true'));
       await logout();
       return undefined;
     }

@@ -1,4 +1,4 @@
-import type { HomeInfo } from '../types/home';
+import type { HomeInfo, HomeNotices } from '../types/home';
 import type { ActionOf } from './actions';
 
 export const Types = {
@@ -12,6 +12,7 @@ export const Types = {
   SET_POST_ACTIVATION: 'app/SET_POST_ACTIVATION',
   SET_NETWORK_STATUS: 'app/SET_NETWORK_STATUS',
   SET_HOME_INFO: 'app/SET_HOME_INFO',
+  SET_NOTICES: 'app/SET_NOTICES',
   SET_MESSAGE: 'app/SET_MESSAGE',
   CLEAR_MESSAGE: 'app/CLEAR_MESSAGE',
   PLACE_CHOSEN: 'app/PLACE_CHOSEN',
@@ -33,6 +34,8 @@ export interface AppState {
   postActivation: boolean;
   networkStatus: boolean;
   homeInfo: HomeInfo;
+  /** Newer than those in `homeInfo`; undefined until the user comes back to the home. */
+  notices?: HomeNotices;
   /** Messages that show once, by name: true while they must not show again. */
   messages: Record<string, boolean>;
   /** The general message: one text or several paragraphs, "[b]" around bold pieces. */
@@ -91,6 +94,7 @@ export const Creators = {
   }),
   setNetworkStatus: (status: boolean) => ({ type: Types.SET_NETWORK_STATUS, payload: { status } }),
   setHomeInfo: (homeInfo: HomeInfo) => ({ type: Types.SET_HOME_INFO, payload: { homeInfo } }),
+  setNotices: (notices: HomeNotices) => ({ type: Types.SET_NOTICES, payload: { notices } }),
   /** With `messageName`, the message is marked as shown until `clearMessage` is called. */
   setMessage: ({
     message,
@@ -121,8 +125,10 @@ export default function app(state: AppState = initialState, action: ActionOf<typ
     case Types.SET_GOT_LOCATION:
     case Types.SET_OPEN_WPP_MODAL:
     case Types.SET_POST_ACTIVATION:
-    case Types.SET_HOME_INFO:
+    case Types.SET_NOTICES:
       return { ...state, ...action.payload };
+    case Types.SET_HOME_INFO:
+      return { ...state, ...action.payload, notices: undefined };
     case Types.SET_MESSAGE: {
       const { message, openMessage, messageName, size } = action.payload;
       const messages = messageName ? { ...state.messages, [messageName]: true } : { ...state.messages };

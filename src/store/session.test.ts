@@ -1,11 +1,12 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { waitFor } from '@testing-library/react-native';
 import { accessToken } from '../../sandbox/credentials';
+import { showAlert } from '../platform/alert';
 import * as storage from '../platform/keyValueStore';
 import { likePrice } from '../services/priceCommunity';
 import { saveAccessToken } from '../services/signIn';
-import { connectStore } from '../services/storeLink';
-import { getUserData, getUserDataFromServer, logout } from '../services/userData';
+import { connectStore, SIGNED_OUT } from '../services/storeLink';
+import { getUserData, getUserDataFromServer, logout, tellSessionOver } from '../services/userData';
 import { localServices } from '../testing/localServices';
 import { until } from '../testing/until';
 import { Creators as CartActions } from './cart';
@@ -13,6 +14,8 @@ import { createStore } from './createStore';
 import { Creators as DeliveryActions } from './persistedCart';
 import { Creators as SearchActions } from './promotionsSearch';
 import { Creators as RefundActions } from './refund';
+
+jest.mock('../platform/alert');
 
 const services = localServices();
 let store: ReturnType<typeof createStore>['store'];
@@ -206,3 +209,36 @@ test.each([
     expect(store.getState().user.id).toBe(goesOn ? 101 : 0);
   },
 );
+
+test('a session that the service has ended is told until it is read, and a sign-out by the user never', async () => {
+  jest.mocked(showAlert).mockClear();
+  await signIn(101);
+  await getUserDataFromServer();
+  await logout();
+  await tellSessionOver();
+  expect(showAlert).not.toHaveBeenCalled();
+
+  await signIn(101);
+  await getUserDataFromServer();
+  await storage.setItem('@Saluvia: date_time_server', '2020-01-01T00:00:00');
+  const dispatch = jest.spyOn(store, 'dispatch');
+  // Several requests find it out at once, since a phone's storage takes its time.
+  const { getItem } = storage;
+  const slow = jest.spyOn(storage, 'getItem').mockImplementation(async key => {
+    const value = await getItem(key);
+    if (key.includes('date_time')) await new Promise(done => setTimeout(done, 50));
+    return value;
+  });
+  for (let request = 0; request < 3; request++) getUserDataFromServer();
+  await until(() => store.getState().user.id === 0);
+  await services.current.settled();
+  slow.mockRestore();
+  expect(dispatch.mock.calls.filter(([{ type }]) => type === SIGNED_OUT)).toHaveLength(1);
+
+  await tellSessionOver();
+  await tellSessionOver();
+  expect(showAlert).toHaveBeenCalledTimes(2);
+  jest.mocked(showAlert).mock.lastCall?.[2]?.[0].onPress?.();
+  await tellSessionOver();
+  expect(showAlert).toHaveBeenCalledTimes(2);
+});

@@ -51,6 +51,16 @@ export interface HomeConfig {
   txt_refund_terms?: string;
 }
 
+/** What the home's notices tell: how many orders or purchases need the user, and the order to open. */
+export type HomeNotices = Pick<
+  HomeConfig,
+  | 'qt_open_payments'
+  | 'reqid_open_payment'
+  | 'qt_problem_prescription'
+  | 'reqid_problem_prescription'
+  | 'qt_schedule_purchase'
+>;
+
 /** The latest main menu. Before the first response it has only an empty `header`. */
 export interface HomeInfo {
   header: { title?: string };

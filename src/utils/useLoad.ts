@@ -5,7 +5,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 const WAKE_MS = 2000;
 
 /** Tries a load up to three times, as long as its result is wanted. */
-async function insist<Value>(
+export async function insist<Value>(
   load: () => Promise<Value>,
   isWanted: () => boolean,
   triesLeft = 2,

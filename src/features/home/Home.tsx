@@ -4,6 +4,7 @@ import { useStatusBarHeight } from '../../components/headers/useStatusBarHeight'
 import { LoadingScreen } from '../../components/pages/LoadingScreen';
 import { UnseenTitle } from '../../components/texts/unseen';
 import { appTheme } from '../../components/theme';
+import { useUnderWay } from '../../services/changes';
 import { useAppSelector } from '../../store';
 import type { ScreenProps } from '../../types/navigation';
 import { isOn } from '../../utils/amounts';
@@ -19,7 +20,7 @@ import {
 import { useFeedActions } from './actions/useFeedActions';
 import { HomeContent } from './HomeContent';
 import { NoInternet } from './NoInternet';
-import { navigateToItemsList } from './shared/openers';
+import { COMPOUNDED, navigateToItemsList } from './shared/openers';
 import { useTileActions } from './tiles/useTileActions';
 import { useCoupons } from './useCoupons';
 import { useHomeBuild } from './useHomeBuild';
@@ -39,7 +40,8 @@ export function Home({ navigation, onShown }: ScreenProps<'Home'> & { onShown?: 
   const { built, isFailed, retry } = useHomeBuild(announce);
   const { loadCoupons, ...coupons } = useCoupons();
   const { isTopReady, ...data } = useHomeData(built, loadCoupons);
-  const isShown = isTopReady && !isBusy;
+  const isOpening = useUnderWay(COMPOUNDED) !== undefined;
+  const isShown = isTopReady && !isBusy && !isOpening;
   const offsets = useSlideIn(isShown);
   useHomeStart(navigateFeed);
   useHomeFocus(loadCoupons);

@@ -4,12 +4,16 @@ import { openAddress } from '../../../platform/openAddress';
 import { askPermission } from '../../../platform/permissions';
 import { share } from '../../../platform/share';
 import { runAlone } from '../../../services/changes';
+import { fetchCompoundedDelivery } from '../../../services/delivery';
 import { reportError } from '../../../services/errorReport';
+import { tellFailure } from '../../../services/replies';
 import { store } from '../../../store';
 import { Creators as CartActions } from '../../../store/cart';
 import { Creators as SearchActions } from '../../../store/promotionsSearch';
+import type { DeliveryType } from '../../../types/delivery';
 import type { AppNavigation } from '../../../types/navigation';
 import type { Numeric } from '../../../types/values';
+import { samePlace } from '../../../utils/samePlace';
 import { settings } from '../../../utils/settings';
 import { webAddress } from './addresses';
 
@@ -116,5 +120,28 @@ export const requestCameraAndMicrophonePermissions = (navigation: Navigator) =>
     }
   });
 
-/** Whether compounded medicines can be delivered to the chosen place. */
-export const hasCompounded = () => store.getState().cart.compoundedDeliveryTypeItems.length > 0;
+/** Name of the `runAlone` work that asks whether compounded medicines can be delivered to the chosen place. */
+export const COMPOUNDED = 'compounded delivery';
+
+/** Opens the form for a compounded medicine, if it can be delivered to the chosen place. */
+export function openCompounded(navigation: Pick<AppNavigation, 'navigate' | 'isFocused'>) {
+  const { cart, persistedCart } = store.getState();
+  const { delivery } = persistedCart;
+  const open = (types: DeliveryType[] | null) => {
+    if (types?.length) return navigation.navigate('CompoundedMedication');
+    showAlert(
+      'Atenção',
+      'Atualmente não são realizadas entregas de Medicamentos Manipulados em nossos armários inteligentes. Para seguir com sua compra, por favor, altere o local de entrega para um endereço. Obrigado.',
+    );
+  };
+  if (!delivery || samePlace(cart.compoundedPlace, delivery)) return open(cart.compoundedDeliveryTypeItems);
+  // The home has failed to load the delivery types of this place, or is still loading them.
+  return runAlone(COMPOUNDED, async () => {
+    try {
+      const types = await fetchCompoundedDelivery(delivery);
+      if (navigation.isFocused()) open(types);
+    } catch (cause) {
+      tellFailure(cause);
+    }
+  });
+}

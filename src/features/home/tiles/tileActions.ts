@@ -1,24 +1,24 @@
-import { showAlert } from '../../../platform/alert';
 import { openAddress } from '../../../platform/openAddress';
 import { store } from '../../../store';
 import { Creators as CartActions } from '../../../store/cart';
 import { Creators as SearchActions } from '../../../store/promotionsSearch';
 import type { MenuTile } from '../../../types/home';
+import type { AppNavigation } from '../../../types/navigation';
 import { settings } from '../../../utils/settings';
 import { fillAddress } from '../shared/addresses';
 import { findDestination } from '../shared/destinations';
 import {
-  hasCompounded,
   type Navigator,
   navigateToItemsList,
   openClubPlans,
+  openCompounded,
   openPage,
   openPlainList,
   openSponsor,
   requestCameraAndMicrophonePermissions,
 } from '../shared/openers';
 
-type TileAction = (navigation: Navigator, tile: MenuTile) => unknown;
+type TileAction = (navigation: AppNavigation, tile: MenuTile) => unknown;
 
 /** Actions that need more than the tile's id; simpler ones are in shared/destinations.ts. */
 const actions: Record<string, TileAction> = {
@@ -33,14 +33,7 @@ const actions: Record<string, TileAction> = {
   url: (navigation, { url }) => openPage(navigation, fillAddress(url)),
   url_link: (_, { url }) => openAddress(fillAddress(url)),
   purchase: openPlainList,
-  compounded_medication: navigation => {
-    if (hasCompounded()) navigation.navigate('CompoundedMedication');
-    else
-      showAlert(
-        'Atenção',
-        'Atualmente não são realizadas entregas de Medicamentos Manipulados em nossos armários inteligentes. Para seguir com sua compra, por favor, altere o local de entrega para um endereço. Obrigado.',
-      );
-  },
+  compounded_medication: openCompounded,
   telemedicine: requestCameraAndMicrophonePermissions,
 };
 

@@ -2,7 +2,6 @@ import { memo } from 'react';
 import { ServiceInfo } from '../../../components/dialogs/ServiceInfo';
 import type { PartnerCard } from '../../../components/lists/SecondaryItem';
 import { appTheme } from '../../../components/theme';
-import { showAlert } from '../../../platform/alert';
 import { SvgImage } from '../../../platform/svgImage';
 import { getManipulatedOrders } from '../../../services/orders';
 import { getUserId } from '../../../services/userData';
@@ -12,6 +11,7 @@ import { openInTab } from '../../../utils/openInTab';
 import { settings } from '../../../utils/settings';
 import { useNavigation } from '../../../utils/useNavigation';
 import { HomeCarrouselItemsList } from '../../products/shared/HomeCarrouselItemsList';
+import { openCompounded } from '../shared/openers';
 import { compoundedMedicines } from './explanations';
 import { PartnerBand } from './PartnerBand';
 import { useListAtRest } from './useListAtRest';
@@ -58,11 +58,7 @@ export const ManipulatedMedicines = memo(function ManipulatedMedicines({
 
   const open = ({ id }: OrderCard) => {
     if (id) return openInTab(navigation, 'Orders', 'UserDrugstorsStatus', { purchaseId: id });
-    if (hasCompounded) return navigation.navigate('CompoundedMedication');
-    showAlert(
-      'Atenção',
-      'Atualmente não são realizadas entregas de Medicamentos Manipulados em nossos armários inteligentes. Para seguir com sua compra, por favor, altere o local de entrega para um endereço. Obrigado.',
-    );
+    return openCompounded(navigation);
   };
 
   return (

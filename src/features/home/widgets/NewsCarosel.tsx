@@ -19,10 +19,12 @@ export const NewsCarosel = memo(function NewsCarosel({
 }: NoticeSources) {
   const navigation = useNavigation();
   const noStore = useAppSelector(state => state.promotionsSearch.noStore);
+  const newer = useAppSelector(state => state.app.notices);
   const notices = useMemo(
     () =>
       listNotices({
         homeInfo,
+        newer,
         coupons_qtd,
         showCoupons,
         coupon,
@@ -31,7 +33,17 @@ export const NewsCarosel = memo(function NewsCarosel({
         appointment_coupon,
         // Leaves out coupons if no store delivers to the place: they have no card then, so the slide would be empty.
       }).filter(notice => !('coupon' in notice && noStore)),
-    [noStore, homeInfo, coupons_qtd, showCoupons, coupon, exam_coupon, vaccine_coupon, appointment_coupon],
+    [
+      noStore,
+      homeInfo,
+      newer,
+      coupons_qtd,
+      showCoupons,
+      coupon,
+      exam_coupon,
+      vaccine_coupon,
+      appointment_coupon,
+    ],
   );
   if (!notices.length) return null;
   return (

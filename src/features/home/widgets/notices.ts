@@ -5,7 +5,7 @@ import { PaymentIllustration } from '../../../components/illustrations/PaymentIl
 import { ScheduledPurchasePicture } from '../../../components/illustrations/ScheduledPurchasePicture';
 import type { CouponKind } from '../../../store/cartRules/couponChoice';
 import type { Coupon } from '../../../types/coupons';
-import type { HomeInfo } from '../../../types/home';
+import type { HomeInfo, HomeNotices } from '../../../types/home';
 
 export type NewsNotice = {
   Picture: ComponentType<SvgProps>;
@@ -20,6 +20,8 @@ export type Notice = NewsNotice | HeldCoupon;
 
 export type NoticeSources = {
   homeInfo: HomeInfo;
+  /** Replace those of `homeInfo`. */
+  newer?: HomeNotices;
   coupons_qtd?: number | null;
   showCoupons?: boolean;
   coupon?: Coupon | null;
@@ -68,7 +70,7 @@ const counted = (count: number, one: string, many: string) => (count > 1 ? `${co
 /** The notices that need the user's attention, in the order in which the home shows them. */
 export function listNotices(sources: NoticeSources): Notice[] {
   const notices = couponNotice(sources);
-  const { config = {} } = sources.homeInfo;
+  const config = sources.newer ?? sources.homeInfo.config ?? {};
   const { qt_open_payments: unpaid = 0, qt_problem_prescription: problems = 0 } = config;
   if (unpaid > 0) {
     notices.push({

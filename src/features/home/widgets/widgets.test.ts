@@ -42,6 +42,10 @@ test('several open payments open the list of orders', () => {
   ]);
 });
 
+test('newer notices replace those of the menu', () => {
+  expect(notices({ qt_open_payments: 1 }, { newer: { qt_open_payments: 0 } })).toEqual([]);
+});
+
 const coupon = { id: 1 };
 test.each<[string, Partial<NoticeSources>, object[]]>([
   ['one active coupon', { coupons_qtd: 1 }, [{ title: 'Você tem 1 cupom disponível!' }]],

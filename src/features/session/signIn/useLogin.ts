@@ -16,7 +16,7 @@ import {
   login,
   startSession,
 } from '../../../services/signIn';
-import { getUserDataFromServer, welcomeUser } from '../../../services/userData';
+import { getUserDataFromServer, tellSessionOver, welcomeUser } from '../../../services/userData';
 import type { FeedAction } from '../../../types/feedAction';
 import { useNavigation, useRootNavigation } from '../../../utils/useNavigation';
 import { useOneAtATime } from '../../../utils/useOneAtATime';
@@ -99,6 +99,7 @@ export function useLogin() {
     getUserDataFromServer().catch(ignore);
     welcomeUser().catch(ignore);
     openWaitingSignIn().catch(ignore);
+    tellSessionOver().catch(ignore);
     return stop;
   }, []);
 
