@@ -153,25 +153,28 @@ export const findEmployee: Handler = (state, { query }) => {
   ];
 };
 
+/** A user's own code. The sign-up form takes six characters. */
+const codeOf = (userId: number) => indicationCodes[userId] ?? `S${String(userId).padStart(5, '0')}`;
+
 /** The campaign in which a user invites colleagues with their own code. */
-const campaign = (userId: string) => ({
+const campaign = (userId: number) => ({
   coupon_value: 15,
   min_price: 80,
-  code_user: `SALU${userId}`,
-  sharing_text: `Use o meu código SALU${userId} na Saluvia e ganhe R$ 15,00 na primeira compra.`,
+  code_user: codeOf(userId),
+  sharing_text: `Use o meu código ${codeOf(userId)} na Saluvia e ganhe R$ 15,00 na primeira compra.`,
   regulation_pdf: '/files/documents/regulamento-indicacao.pdf',
 });
 
 /** Returns the owner of a code, or a user's own campaign, which only employees have. */
 export const findIndication: Handler = (state, { query }) => {
+  const invites = ({ record }: Account) => Number(record.ic) > 0;
   if (query.user_id) {
-    return success(
-      Number(findAccount(state, query.user_id)?.record.ic) ? { info: campaign(query.user_id) } : {},
-    );
+    const user = findAccount(state, query.user_id);
+    return success(user && invites(user) ? { info: campaign(user.record.id) } : {});
   }
   const code_user = (query.code_user ?? '').toUpperCase();
-  const nm_user = indicationCodes[code_user];
-  return success(nm_user ? { info: { code_user, nm_user } } : {});
+  const owner = state.accounts.find(each => invites(each) && codeOf(each.record.id) === code_user);
+  return success(owner ? { info: { code_user, nm_user: owner.record.nm } } : {});
 };
 
 /** Every e-mail change is confirmed by the same code, since no mail is sent here. */

@@ -1,6 +1,10 @@
+import dayjs from 'dayjs';
 import type { StoreInfo } from '../src/types/store';
+import { roundToCents } from '../src/utils/amounts';
+import { seedOrders } from './data/orders';
 import { pickUpPoints, stores } from './data/places';
 import { familyOf } from './family';
+import { benefitUse } from './purchases';
 import { purchaseInProgress } from './refunds';
 import { done, type Handler, success } from './routes';
 import { findAccount, type State } from './state';
@@ -15,13 +19,24 @@ export type Benefit = {
 
 const noBenefit: Benefit = { subsidyLimit: 0, subsidyUsed: 0, payrollLimit: 0, payrollUsed: 0 };
 
+/** What a user's ready-made orders have taken from the balances, which are renewed each month. */
+function usedThisMonth(userId: number) {
+  const uses = seedOrders()
+    .filter(({ user_id, created }) => user_id === userId && dayjs(created).isSame(dayjs(), 'month'))
+    .map(benefitUse);
+  const sum = (balance: 'subsidy' | 'payroll') =>
+    roundToCents(uses.reduce((total, use) => total + use[balance], 0));
+  return { subsidyUsed: sum('subsidy'), payrollUsed: sum('payroll') };
+}
+
 export const seedBenefits = (): Record<number, Benefit> => ({
   7001: { subsidyLimit: 300, subsidyUsed: 120, payrollLimit: 500, payrollUsed: 85.5 },
   7002: { subsidyLimit: 300, subsidyUsed: 0, payrollLimit: 500, payrollUsed: 0 },
+  7008: { subsidyLimit: 0, subsidyUsed: 0, payrollLimit: 500, payrollUsed: 0 },
   7009: { subsidyLimit: 300, subsidyUsed: 0, payrollLimit: 500, payrollUsed: 0 },
   7010: { subsidyLimit: 300, subsidyUsed: 0, payrollLimit: 500, payrollUsed: 0 },
-  7012: { subsidyLimit: 600, subsidyUsed: 87.8, payrollLimit: 800, payrollUsed: 0 },
-  7015: { subsidyLimit: 300, subsidyUsed: 62.5, payrollLimit: 900, payrollUsed: 194.5 },
+  7012: { subsidyLimit: 600, subsidyUsed: 87.8, payrollLimit: 800, payrollUsed: 43.2 },
+  7015: { subsidyLimit: 300, payrollLimit: 900, ...usedThisMonth(115) },
   7014: { subsidyLimit: 300, subsidyUsed: 96.4, payrollLimit: 0, payrollUsed: 0 },
 });
 

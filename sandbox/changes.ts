@@ -2,8 +2,9 @@ import { spendCoupon } from './coupons';
 import { type Change, changes } from './data/changes';
 import type { Order } from './data/orders';
 import { stores } from './data/places';
+import { formulaLine } from './data/quotes';
 import { addOrderStatus, findOrder, moveOrder, recordOf, refuseChange } from './orders';
-import { paymentNames } from './purchases';
+import { giveBack, payFromBalances, paymentNames, shortageOf } from './purchases';
 import { parentOf, quoteOf, reviewQuote } from './quotes';
 import { done, failure, type Handler, refused, success } from './routes';
 import type { State } from './state';
@@ -69,7 +70,10 @@ export const answerChange: Handler = (state, request) => {
   if (!order) return failure('Pedido não encontrado.');
   if (order.status_id === '7') return failure('Este pedido foi cancelado.');
   if (!order.is_editing) return failure('Esta alteração já foi respondida.');
-  if (body.order.stAccept === '0') return refuseChange(state, request);
+  if (body.order.stAccept === '0') {
+    giveBack(state, order);
+    return refuseChange(state, request);
+  }
   const itens = agreedLines(order, body.order.itemsOptions);
   Object.assign(order, {
     is_editing: 0,
@@ -81,6 +85,7 @@ export const answerChange: Handler = (state, request) => {
     vl_partner_refund: body.vlPartnerRefund,
     ...(itens && { itens }),
   });
+  payFromBalances(state, order);
   moveOrder(order, '2');
   return success({}, 'Alteração confirmada', 'O seu pedido segue com o novo valor.');
 };
@@ -112,11 +117,16 @@ export const confirmOrder: Handler = (state, request) => {
     brand_tp_payment_id: body.tp_pgto,
     nm_tp_pg: paymentNames[body.tp_pgto],
     items: order.items.filter((_, index) => !body.refused_products.includes(index + 1)),
+    ...(quote && { itens: [formulaLine(quote.order_value)] }),
   };
+  const paid = parent ?? order;
+  const shortage = shortageOf(state, { ...paid, ...agreed });
+  if (shortage) return refused(shortage);
   spendCoupon(state, body.coupon_id);
   for (const each of parent ? [order, parent] : [order]) {
     Object.assign(each, agreed);
     moveOrder(each, String(body.st));
   }
+  payFromBalances(state, paid);
   return done();
 };

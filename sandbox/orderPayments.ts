@@ -1,9 +1,10 @@
 import type { OrderPaymentInfo } from '../src/types/orders';
 import { PaymentType } from '../src/types/payment';
-import { newPix } from './data/charges';
+import { roundToCents } from '../src/utils/amounts';
+import { type Charge, newPix } from './data/charges';
 import type { Order } from './data/orders';
-import { findOrder, moveOrder, recordOf } from './orders';
-import { paymentNames } from './purchases';
+import { findOrder, moveOrder, recordOf, totalOf } from './orders';
+import { payFromBalances, paymentNames, shortageOf } from './purchases';
 import { done, failure, type Handler, refused, type SandboxRequest, success } from './routes';
 import type { State } from './state';
 
@@ -33,12 +34,12 @@ export const findPayment: Handler = (state, request) => {
     charge.refusals--;
     return failure('Pagamento ainda não disponível.');
   }
-  const { vl_total, vl_service_fee, delivery_fee } = recordOf(order);
+  const { delivery_fee } = recordOf(order);
   const info: OrderPaymentInfo = {
     request_id: order.id,
     brand_tp_payment_id: charge.type,
     origin_type: charge.isDeliveryFee ? 'OTHER_PAYMENT' : 'REQUEST',
-    nm_amount: charge.isDeliveryFee ? delivery_fee : (Number(vl_total) + Number(vl_service_fee)).toFixed(2),
+    nm_amount: charge.isDeliveryFee ? delivery_fee : totalOf(order).toFixed(2),
     vl_payment: delivery_fee,
     dt_due_date: charge.due.toISOString(),
     due_date_formated: written(charge.due),
@@ -65,9 +66,33 @@ export const renewPix: Handler = (state, request) => {
   return done({ success: true });
 };
 
-/** Sets how an order is to be paid; charges nothing yet. */
-const payWith = (order: Order, type: number) =>
-  Object.assign(order, { brand_tp_payment_id: type, nm_tp_pg: paymentNames[type] });
+/** Returns an order's amounts without installments and their interest. */
+function paidAtOnce(order: Order) {
+  const { rate, value } = order.interest ?? { rate: 0, value: 0 };
+  const record = recordOf(order);
+  const vl_service_fee = roundToCents(Number(record.vl_service_fee) / (1 + rate));
+  return {
+    vl_total: roundToCents(totalOf(order) - value - vl_service_fee),
+    vl_service_fee,
+    delivery_fee: roundToCents(Number(record.delivery_fee) / (1 + rate * Number(record.qtd_installment))),
+    qtd_installment: 1,
+    interest: undefined,
+  };
+}
+
+/** Sets how an order is to be paid, and has the balances pay their part. Cards and Pix are charged later. */
+function payWith(state: State, order: Order, type: number, card?: Charge['card']): string | undefined {
+  const changed = {
+    ...order,
+    ...(type !== PaymentType.card && paidAtOnce(order)),
+    brand_tp_payment_id: type,
+    nm_tp_pg: paymentNames[type],
+  };
+  const shortage = shortageOf(state, changed);
+  if (shortage) return shortage;
+  payFromBalances(state, Object.assign(order, changed));
+  state.charges[order.id] = type === PaymentType.pix ? newPix() : { ...newPix(), type, code: '', card };
+}
 
 const changing =
   (change: (state: State, order: Order, body: SandboxRequest['body']) => string | undefined): Handler =>
@@ -82,17 +107,13 @@ const cardOf = (state: State, { user_id, credit_card_id }: SandboxRequest['body'
 
 const NO_CARD = 'Não encontramos o seu cartão. Escolha outra forma de pagamento.';
 
-export const changePayment = changing((state, order, { brand_tp_payment_id: type }) => {
-  payWith(order, type);
-  state.charges[order.id] = type === PaymentType.pix ? newPix() : { ...newPix(), type, code: '' };
-  return undefined;
-});
+export const changePayment = changing((state, order, body) =>
+  payWith(state, order, body.brand_tp_payment_id),
+);
 
 export const changeCard = changing((state, order, body) => {
   const card = cardOf(state, body);
-  if (!card) return NO_CARD;
-  payWith(order, PaymentType.card);
-  state.charges[order.id] = { ...newPix(), type: PaymentType.card, code: '', card };
+  return card ? payWith(state, order, PaymentType.card, card) : NO_CARD;
 });
 
 export const changeFeePayment = changing((state, order) => {

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import type { Order as OrderRecord } from '../src/types/orders';
 import { PaymentType } from '../src/types/payment';
+import { readAmount, roundToCents } from '../src/utils/amounts';
 import { findProduct } from './catalogue';
 import { statusOf } from './data/orderStatuses';
 import type { Order } from './data/orders';
@@ -47,7 +48,7 @@ export const findOrder = (state: State, userId: unknown, id: unknown) =>
   state.orders.find(order => order.quote_of && order.user_id === Number(userId) && order.id === Number(id));
 
 const linesOf = ({ items, partner_id = 1 }: Order) =>
-  items.flatMap(({ ia, quantity }, index) => {
+  items.flatMap(({ ia, quantity, vl }, index) => {
     const product = findProduct(ia);
     if (!product) return [];
     return {
@@ -58,7 +59,7 @@ const linesOf = ({ items, partner_id = 1 }: Order) =>
       cc: product.presentation,
       fm: product.form,
       ap: product.presentation,
-      value: (priceAt(partner_id, ia, product.price) * quantity).toFixed(2),
+      value: ((vl ?? priceAt(partner_id, ia, product.price)) * quantity).toFixed(2),
       st_prescription: product.isControlled ? 1 : 0,
     };
   });
@@ -115,7 +116,7 @@ export function recordOf({
     ds_delivery_date:
       isFinished(whole) || !expected_delivery ? '' : dayjs(expected_delivery).format('DD/MM/YYYY'),
     itens: lines,
-    vl_total: (products + fee).toFixed(2),
+    vl_total: (products + fee - readAmount(order.vl_partner_refund)).toFixed(2),
     vl_service_fee: '1.99',
     delivery_fee: fee.toFixed(2),
     nm_tp_pg: payments[payment] ?? 'Dinheiro',
@@ -129,6 +130,12 @@ export function recordOf({
     ...evaluation,
     ...order,
   } satisfies Partial<OrderRecord>;
+}
+
+/** What an order costs its buyer, with the service fee. */
+export function totalOf(order: Order): number {
+  const { vl_total, vl_service_fee } = recordOf(order);
+  return roundToCents(Number(vl_total) + Number(vl_service_fee));
 }
 
 /** Lists a user's orders, or one of them. `st` is A for those in progress, F for finished ones, Z for both. */

@@ -1,9 +1,10 @@
+import { readAmount } from '../src/utils/amounts';
 import { benefitOf } from './benefits';
 import { findProduct, productsOf } from './catalogue';
 import { spendCoupon } from './coupons';
 import type { Order } from './data/orders';
 import { pickUpPoints } from './data/places';
-import { findOrder, isCompounded } from './orders';
+import { findOrder, isCompounded, totalOf } from './orders';
 import { done, type Handler, refused } from './routes';
 import { repeatOrder } from './scheduledPurchases';
 import { findAccount, nextId, type State } from './state';
@@ -23,7 +24,7 @@ const coverageLimit = 10;
 
 const cents = (value: number) => Math.round(value * 100) / 100;
 
-type Item = { id: number; qtd: number; st_refund?: unknown; st_brinde?: number };
+type Item = { id: number; qtd: number; vl?: string; st_refund?: unknown; st_brinde?: number };
 
 // biome-ignore lint/suspicious/noExplicitAny: a request's body
 type Body = any;
@@ -35,30 +36,40 @@ const refusal = (description: string) => ({
 });
 
 /** Returns what an order takes from the buyer's payroll and subsidy balances. */
-export function benefitUse(order: Order) {
-  const total = Number(order.vl_total) + Number(order.vl_service_fee);
-  return {
-    payroll: order.brand_tp_payment_id === PAYROLL ? cents(total - (order.paidApart ?? 0)) : 0,
-    subsidy: Number(order.vl_partner_refund) || 0,
-  };
-}
+export const benefitUse = (order: Order) => ({
+  payroll: order.brand_tp_payment_id === PAYROLL ? cents(totalOf(order) - (order.paidApart ?? 0)) : 0,
+  subsidy: Number(order.vl_partner_refund) || 0,
+});
 
-function changeBenefit(state: State, order: Order, sign: 1 | -1) {
+const nothing = { payroll: 0, subsidy: 0 };
+
+/** Returns why the buyer's balances can't pay their part of an order; `undefined` if they can. */
+export function shortageOf(state: State, order: Order) {
   const benefit = benefitOf(state, order.user_id);
   const { payroll, subsidy } = benefitUse(order);
-  benefit.payrollUsed = cents(benefit.payrollUsed + sign * payroll);
-  benefit.subsidyUsed = cents(benefit.subsidyUsed + sign * subsidy);
+  const paid = order.fromBalances ?? nothing;
+  if (payroll > cents(benefit.payrollLimit - benefit.payrollUsed + paid.payroll)) {
+    return 'O seu saldo de desconto em folha não é suficiente.';
+  }
+  if (subsidy > cents(benefit.subsidyLimit - benefit.subsidyUsed + paid.subsidy)) {
+    return 'O seu saldo de subsídio não é suficiente.';
+  }
 }
 
-/** Returns the value of a cancelled order to the balances, from which seeded orders took nothing. */
-export function giveBack(state: State, order: Order) {
-  if (order.request_user_hash) changeBenefit(state, order, -1);
+/** Has the balances pay their part of an order, in place of what they have paid for it before. */
+export function payFromBalances(state: State, order: Order, use = benefitUse(order)) {
+  const benefit = benefitOf(state, order.user_id);
+  const paid = order.fromBalances ?? nothing;
+  benefit.payrollUsed = cents(benefit.payrollUsed + use.payroll - paid.payroll);
+  benefit.subsidyUsed = cents(benefit.subsidyUsed + use.subsidy - paid.subsidy);
+  order.fromBalances = use;
 }
+
+/** Returns to the balances what they have paid for a cancelled order. */
+export const giveBack = (state: State, order: Order) => payFromBalances(state, order, nothing);
 
 /** Returns the response that refuses an order; `null` if it can be placed. */
 function refusalOf(state: State, body: Body, items: Item[], order: Order) {
-  const benefit = benefitOf(state, body.iu);
-  const { payroll, subsidy } = benefitUse(order);
   if (!findAccount(state, body.iu)) return refusal('Usuário não encontrado.');
   if (items.length === 0) return refusal('O pedido não tem itens.');
   const exceeded = items.filter(({ st_refund, qtd }) => st_refund && qtd > coverageLimit);
@@ -74,13 +85,8 @@ function refusalOf(state: State, body: Body, items: Item[], order: Order) {
   if (body.tp_pgto === CARD && !cards.some(({ id }) => id === body.payment_hash)) {
     return refusal('Não encontramos o seu cartão. Escolha outra forma de pagamento.');
   }
-  if (payroll > cents(benefit.payrollLimit - benefit.payrollUsed)) {
-    return refusal('O seu saldo de desconto em folha não é suficiente.');
-  }
-  if (subsidy > cents(benefit.subsidyLimit - benefit.subsidyUsed)) {
-    return refusal('O seu saldo de subsídio não é suficiente.');
-  }
-  return null;
+  const shortage = shortageOf(state, order);
+  return shortage ? refusal(shortage) : null;
 }
 
 /** Where the order goes, in the words that its buyer chose it by. */
@@ -113,7 +119,7 @@ export const placeOrder: Handler = (state, { body }) => {
     created: new Date().toISOString(),
     status_id: 0,
     movedAt: Date.now(),
-    items: items.map(({ id, qtd }) => ({ ia: id, quantity: qtd })),
+    items: items.map(({ id, qtd, vl }) => ({ ia: id, quantity: qtd, vl: vl ? readAmount(vl) : undefined })),
     prescriptions: (body.prescriptions ?? []).map(({ file_url, st_digital_pdf }: Body) => ({
       url: file_url,
       st_digital_pdf,
@@ -129,6 +135,7 @@ export const placeOrder: Handler = (state, { body }) => {
     st_other_payments: body.other_payments ? 1 : 0,
     paidApart: body.other_payments?.[0].value,
     qtd_installment: body.parc ?? 1,
+    ...(body.vl_parc_fee && { interest: { rate: body.perc_parc_fee / 100, value: body.vl_parc_fee } }),
     change_to: body.change_to,
     vl_total: body.vl_total,
     vl_service_fee: body.vl_service_fee,
@@ -144,7 +151,7 @@ export const placeOrder: Handler = (state, { body }) => {
   const answer = refusalOf(state, body, items, order);
   if (answer) return answer;
   state.orders.push(order);
-  changeBenefit(state, order, 1);
+  payFromBalances(state, order);
   if (body.nu_day_sc) repeatOrder(state, order, Number(body.nu_day_sc), body.payment_hash);
   spendCoupon(state, coupon?.id);
   return {

@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import type { ScheduledPurchase } from '../src/types/orders';
 import { findProduct } from './catalogue';
 import type { Order } from './data/orders';
+import { totalOf } from './orders';
 import { type Handler, Reply, success } from './routes';
 import type { State } from './state';
 
@@ -68,7 +69,7 @@ export function repeatOrder(state: State, order: Order, day: number, cardId: str
         concentracao: '',
         quantidade: quantity,
       })),
-      vl_effective_purchase: String(order.vl_total),
+      vl_effective_purchase: totalOf(order).toFixed(2),
       address: order.end,
       credit_brand: card?.data.brand,
       credit_card_number: card?.data.display_number,

@@ -64,8 +64,5 @@ export const companies: Company[] = [
 /** Company ids of registered employees who have no account yet, by CPF. */
 export const seedEmployees = (): Record<string, number> => ({ '57483912600': 10, '91827364564': 12 });
 
-/** Names of the users who invite others, by their codes. */
-export const indicationCodes: Record<string, string> = {
-  HELENA: 'Helena Duarte Moreira',
-  RAFAEL: 'Rafael Teixeira Lopes',
-};
+/** Readable codes with which two users invite others, by user id. */
+export const indicationCodes: Record<number, string> = { 101: 'HELENA', 102: 'RAFAEL' };

@@ -14,7 +14,8 @@ export type Order = Partial<OrderRecord> & {
   status_id: string | 0;
   /** When the order got its status, in milliseconds. Without this it never moves on by itself. */
   movedAt?: number;
-  items: { ia: number; quantity: number }[];
+  /** `vl` is the unit price at which the product was ordered; ready-made orders have the pharmacy's price. */
+  items: { ia: number; quantity: number; vl?: number }[];
   /** The day that the buyer was told, YYYY-MM-DD; null for a compounded medicine. */
   expected_delivery?: string | null;
   prescriptions: { url: string; st_digital_pdf: 0 | 1 }[];
@@ -23,6 +24,10 @@ export type Order = Partial<OrderRecord> & {
   request_user_hash?: string;
   /** The part of the delivery fee that the payroll doesn't pay. */
   paidApart?: number;
+  /** The interest: its rate for each installment, and what it adds to the total. */
+  interest?: { rate: number; value: number };
+  /** What the buyer's balances have paid for the order. */
+  fromBalances?: { payroll: number; subsidy: number };
   /** On the order of a pharmacy's quote: the order for which it was made. */
   quote_of?: number;
 };
@@ -50,12 +55,7 @@ const order = (id: number, user_id: number, days: number, fields: Partial<Order>
 });
 
 const PIX = { brand_tp_payment_id: 16 };
-const payroll = {
-  brand_tp_payment_id: 4,
-  vl_total: 38.9,
-  vl_service_fee: 0,
-  evaluation: { rate: 5, comment: '' },
-};
+const payroll = { brand_tp_payment_id: 4, vl_service_fee: 1.5, evaluation: { rate: 5, comment: '' } };
 const putOff = { new_dt_delivery: dayAhead(4), reason_delay_delivery: 'Atraso do fornecedor' };
 const locker = { st_locker: 1, st_show_locker: 1, st_other_lockers: 1, no_delivery_type: 'Locker' };
 const compounded = { request_type_id: 7, items: [] };
@@ -94,13 +94,14 @@ const oneInEachStatus = () =>
     }),
   );
 
-/** 200 orders of account 115 within a year, the latest with 60 products. */
+/** 200 orders of account 115 within a year, the latest with 60 products, which cost too much for the payroll. */
 const yearOfOrders = () =>
   Array.from({ length: 200 }, (_, place) =>
     order(5300 + place, 115, 1 + place * 1.8, {
       ...payroll,
-      vl_partner_refund: 12.5,
-      ...(place === 0 && { items: items(...plainProducts.slice(0, 60)) }),
+      ...(place
+        ? { vl_partner_refund: 9 }
+        : { brand_tp_payment_id: 3, vl_service_fee: 6, items: items(...plainProducts.slice(0, 60)) }),
     }),
   );
 
@@ -125,7 +126,11 @@ export const seedOrders = (): Order[] => [
   order(5143, 108, 11, { status_id: '13', st_other_payments: 1 }),
   order(5144, 108, 12, { ...PIX, status_id: '13' }),
   // Paid in part by the company and by the payroll, in two different months.
-  order(5201, 112, 2, { ...payroll, vl_partner_refund: 25.3 }),
+  order(5201, 112, 2, {
+    ...payroll,
+    items: [...items(1020), { ia: 1043, quantity: 2 }],
+    vl_partner_refund: 25.3,
+  }),
   order(5202, 112, 38, payroll),
   ...yearOfOrders(),
   order(5140, 108, 8, { ...compounded, status_id: '25', request_workflow_id: 2 }),

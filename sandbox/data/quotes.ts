@@ -43,11 +43,21 @@ export const compoundingPharmacies = () => [
   },
 ];
 
-/** Fields of an order that has quotes, before the user chooses one. */
+/** The only line of an order for a compounded medicine. */
+export const formulaLine = (price: number) => ({
+  id: 1,
+  nm: 'Fórmula manipulada',
+  ap: '60 cápsulas',
+  qtd: 1,
+  value: price.toFixed(2),
+});
+
+/** Fields of an order that has quotes, before the user chooses one: the first pharmacy's price and delivery. */
 export const offered = () => ({
   request_workflow_id: 2,
+  itens: [formulaLine(149.9)],
   vl_total: 168.4,
-  vl_service_fee: 3.37,
+  vl_service_fee: 3,
   delivery_fee: 18.5,
   prescription_recall_date: dayAhead(2),
   delivery_date: dayAhead(5),

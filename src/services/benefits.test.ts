@@ -53,7 +53,7 @@ test('a payment by payroll discount needs no request before it', async () => {
   });
   await benefits.confirmPixPayment(payment);
   expect(await latest()).toMatchObject({ is_only_payroll_discount: 1, vl_refund: 10.5 });
-  expect(await fetchStoreInfo(501)).toMatchObject({ value_used: 10.5, vl_refund_free: 512.2 });
+  expect(await fetchStoreInfo(501)).toMatchObject({ value_used: 53.7, vl_refund_free: 512.2 });
 });
 
 test.each([

@@ -80,7 +80,7 @@ test.each(sources)(
     await expect(pay(again)).resolves.toBe('done');
     const id = first.transaction.transaction_pix_id;
     expect(confirmed()).toEqual([id, id]);
-    expect([spent().subsidyUsed, spent().payrollUsed]).toEqual(requestId ? [150.3, 0] : [87.8, 62.5]);
+    expect([spent().subsidyUsed, spent().payrollUsed]).toEqual(requestId ? [150.3, 43.2] : [87.8, 105.7]);
   },
 );
 
@@ -163,7 +163,7 @@ test.each<[string, Partial<Fault>, (() => unknown) | undefined]>([
     await expect(startPayment(nextCode)).resolves.toBe('earlier');
     // The next purchase of the same amount can be paid now.
     await expect(start(nextCode)).resolves.toMatchObject({ code: nextCode });
-    expect(spent().payrollUsed).toBe(62.5);
+    expect(spent().payrollUsed).toBe(105.7);
   },
 );
 
@@ -250,6 +250,6 @@ test.each([30, 62.5])(
     const again = await start(code);
     expect(again).toEqual(first);
     await expect(pay(again)).resolves.toBe('done');
-    expect(spent().payrollUsed).toBe(62.5 + amount);
+    expect(spent().payrollUsed).toBe(105.7 + amount);
   },
 );
