@@ -47,3 +47,24 @@ test('a failed payment moves to Pix, then to a card, and is charged once though 
   await press('Gerar Novo Código Pix');
   await expect(page.getByText(/^Válido até/)).toBeVisible();
 });
+
+test('the Pix code of an order stays without a connection, until the order turns out to be paid', async ({
+  page,
+  context,
+  services,
+}) => {
+  await services.settleOldOrders();
+  await enterHome(page, 'pedidos@saluvia.test');
+  await followLink(page, '/action/op_request/5113');
+  await page.getByRole('dialog', { name: 'Novidades' }).getByText('Entendi').click();
+  await page.getByRole('tab', { name: 'Início' }).click();
+  await context.setOffline(true);
+  await page.getByRole('tab', { name: 'Pedidos' }).click();
+  await page.getByRole('alertdialog').getByRole('button').click();
+  await expect(page.getByText('Copiar código')).toBeVisible();
+
+  await services.changeOrder({ id: 5113, status_id: '2' });
+  await context.setOffline(false);
+  await expect(page.getByRole('heading', { name: 'Pedido confirmado' })).toBeVisible({ timeout: 15_000 });
+  await expect(page.getByRole('alertdialog')).toBeHidden();
+});

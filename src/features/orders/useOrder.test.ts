@@ -98,13 +98,25 @@ test('after a return the order is updated without a sign, even if the connection
   expect(showAlert).not.toHaveBeenCalled();
 });
 
-test('an unpaid order is hidden after a return without any answer, since it may have been paid', async () => {
+test('an unpaid order that can’t be updated stays, says so once, and is loaded until that succeeds', async () => {
   asked.mockReturnValueOnce(answer('13')).mockRejectedValue(new Error());
   const { result } = await follow();
   await comeBack();
-  await wait(10);
-  expect(result.current).toMatchObject({ order: undefined, isLoading: false });
+  await wait(20);
+  await comeBack();
+  await wait(20);
+  expect(result.current).toMatchObject({ order: { status_id: '13' }, isLoading: false, isRefreshing: false });
   expect(showAlert).toHaveBeenCalledTimes(1);
+
+  let answerLate = (_: Order) => {};
+  asked.mockClear();
+  asked.mockReturnValue(new Promise(resolve => (answerLate = resolve)));
+  await wait(20);
+  expect(asked).toHaveBeenCalledTimes(1);
+  await act(async () => answerLate({ id: 5, status_id: '2' }));
+  await wait(20);
+  expect(result.current.order?.status_id).toBe('2');
+  expect(asked).toHaveBeenCalledTimes(1);
 });
 
 test('a return, or a tapped message about the shown order, announces the order only if it has changed', async () => {

@@ -1,5 +1,6 @@
 import { useFocusEffect, useRoute } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { AppState } from 'react-native';
 import { showAlert } from '../../platform/alert';
 import { reportError } from '../../services/errorReport';
 import { fetchOrder } from '../../services/orders';
@@ -16,6 +17,10 @@ const POLL_MS = 5000;
 const noOrder =
   'Ops! Ocorreu um erro ao carregar as informações do seu pedido. Verifique sua conexão de internet e tente realizar a operação novamente.';
 const noConnection = 'Ops! Aparantemente você está sem conexão com a internet';
+const notUpdated =
+  'Não conseguimos atualizar este pedido. Se você já pagou, não pague de novo: vamos continuar tentando.';
+
+const isUnpaid = (order?: Order) => order !== undefined && awaitsPayment(order);
 
 async function findOrder(purchaseId: Numeric): Promise<Order> {
   const found = await fetchOrder(purchaseId);
@@ -27,7 +32,7 @@ async function findOrder(purchaseId: Numeric): Promise<Order> {
  * Loads an order each time its screen is in front again, and every 5 seconds while the order is being registered. Calls
  * `onLoaded` with each loaded order, but after a return to the application only if the order has changed. A changed order
  * is held back while `isAttaching`: a new status has another page, which would close the prescriptions that the user is
- * attaching.
+ * attaching. An unpaid order that can't be updated stays, and is loaded every few seconds until that succeeds.
  */
 export function useOrder(purchaseId: Numeric, isAttaching: boolean, onLoaded: (order: Order) => void) {
   const navigation = useNavigation();
@@ -45,6 +50,12 @@ export function useOrder(purchaseId: Numeric, isAttaching: boolean, onLoaded: (o
     [navigation, reload],
   );
 
+  /** The order as it was before a change, if it couldn't be loaded since. */
+  const [outdated, setOutdated] = useState<Order>();
+  const loadChanged = async () => {
+    if (!(await load({ isRefresh: false }))) setOutdated(value);
+  };
+
   // The camera and the gallery count as leaving the application, too: their user gets no alert about a failure. Others get
   // one alert, however often they come back.
   const update = useEffectEvent(() => void refresh(!isAttaching && !hasFailed));
@@ -60,26 +71,29 @@ export function useOrder(purchaseId: Numeric, isAttaching: boolean, onLoaded: (o
     }, [params]),
   );
 
-  const [held, hold] = useState({ value, hasFailed });
+  const [held, hold] = useState(value);
   // An unchanged order isn't held back: handed over later, it would open refused prescriptions again that were just closed.
-  const isHeld = isAttaching && JSON.stringify(value) !== JSON.stringify(held.value);
-  if (!isHeld && (held.value !== value || held.hasFailed !== hasFailed)) hold({ value, hasFailed });
+  const isHeld = isAttaching && JSON.stringify(value) !== JSON.stringify(held);
+  if (!isHeld && held !== value) hold(value);
 
   const handOver = useEffectEvent(onLoaded);
   useEffect(() => {
-    if (held.value) handOver(held.value);
-  }, [held.value]);
+    if (held) handOver(held);
+  }, [held]);
 
   /** Whether the last load failed and the user was told: further automatic loads then fail without an alert. */
   const isTold = useRef(false);
   const tell = useEffectEvent((failure: unknown) => {
     const isRefused = failure instanceof Refusal;
     if (!isRefused) reportError('Erro ao carregar dados do pedido', failure);
-    if (!(isQuiet && isTold.current)) showAlert('Saluvia', isRefused ? failure.message : noConnection);
+    if (isQuiet && isTold.current) return;
+    if (isUnpaid(value)) showAlert('Saluvia', notUpdated);
+    else showAlert('Saluvia', isRefused ? failure.message : noConnection);
   });
   useEffect(() => {
     if (isLoading) return;
     if (hasFailed) tell(cause);
+    else setOutdated(undefined);
     isTold.current = hasFailed;
   }, [isLoading, hasFailed, cause]);
 
@@ -91,22 +105,38 @@ export function useOrder(purchaseId: Numeric, isAttaching: boolean, onLoaded: (o
       return () => clearTimeout(timer);
     }, [isLoading, value, cause, load]),
   );
+
+  /** Whether the order may have been paid without this page knowing it. */
+  const isUnsure = hasFailed && isUnpaid(value);
   useFocusEffect(
-    useCallback(
-      () => () => {
-        setQuiet(false);
-        shown.current = undefined;
-      },
-      [],
-    ),
+    useCallback(() => {
+      if (!isUnsure) return;
+      let isRunning = false;
+      const timer = setInterval(async () => {
+        if (isRunning || AppState.currentState === 'background') return;
+        isRunning = true;
+        await refresh();
+        isRunning = false;
+      }, POLL_MS);
+      return () => clearInterval(timer);
+    }, [isUnsure, refresh]),
   );
 
-  // An unpaid order may have been paid by now: if it can't be loaded again, it isn't shown.
-  const order = held.value && !(held.hasFailed && awaitsPayment(held.value)) ? held.value : undefined;
+  const leave = useEffectEvent(() => {
+    // The page of an unpaid order stays while it is loaded again, so that its Pix code can be used.
+    setQuiet(isUnpaid(value));
+    shown.current = undefined;
+  });
+  useFocusEffect(useCallback(() => () => leave(), []));
+
+  // The change may have been a payment: the old page with its Pix code isn't shown again before the order is loaded.
+  const isHidden = isUnpaid(outdated) && value === outdated && (isLoading || hasFailed);
+  const order = isHidden ? undefined : held;
   return {
     order,
     isLoading: isLoading && !order,
     isRefreshing: isLoading && !isQuiet,
     load,
+    loadChanged,
   };
 }

@@ -39,14 +39,14 @@ export function useOrderActions({ isLockerDone, ...params }: PurchaseParams) {
   const isChanging = useUnderWay(matterOf(purchaseId)) !== undefined;
 
   const [isAttaching, setAttaching] = useState(false);
-  const { order, load, ...state } = useOrder(purchaseId, isAttaching, found => {
+  const { order, load, loadChanged, ...state } = useOrder(purchaseId, isAttaching, found => {
     if (!isChanging) follow(found);
   });
 
   /** The text to show while a change started here is running; `null` if the order stays visible meanwhile. */
   const [words, setWords] = useState<string | null>('');
   const waiting = useOrderWait(purchaseId, async () => {
-    await load({ isRefresh: false });
+    await loadChanged();
     setWords('');
   });
   const change = <Outcome>(request: () => Promise<Outcome>, text: string | null = '') => {

@@ -1,4 +1,4 @@
-import { type RefObject, useState } from 'react';
+import { useState } from 'react';
 import { LoadFailed } from '../../../components/pages/LoadFailed';
 import { LoadingScreen } from '../../../components/pages/LoadingScreen';
 import { useAppDispatch } from '../../../store';
@@ -14,15 +14,12 @@ import { otherPaymentRequests, problemPaymentRequests } from './paymentRequests'
 import { isDeliveryFee, paymentPageOf } from './paymentRules';
 import { usePaymentInfo } from './usePaymentInfo';
 
-type Props = PaymentPageProps & {
-  onRefresh: () => void;
-  /** How often in a row the order was reloaded because its payment information was missing. */
-  numberOfRefreshes: RefObject<number>;
-};
+type Props = PaymentPageProps & { onRefresh: () => void };
 
 /** Shows how a pending order can be paid: by Pix, by bank slip, or by another card for its delivery fee. */
-export function PayOrder({ order, orderInfoRef, onRefresh, numberOfRefreshes, ...props }: Props) {
-  const { info, hasFailed, isLoading } = usePaymentInfo(order, onRefresh, numberOfRefreshes);
+export function PayOrder({ order, orderInfoRef, onRefresh, ...props }: Props) {
+  const isChanging = props.change.waiting !== undefined;
+  const { info, hasFailed, isLoading } = usePaymentInfo(order, isChanging, onRefresh);
   const dispatch = useAppDispatch();
   const [isChoosingCard, setChoosingCard] = useState(false);
 
@@ -45,16 +42,19 @@ export function PayOrder({ order, orderInfoRef, onRefresh, numberOfRefreshes, ..
   if (page === 'choose') return <ProblemPaymentOrder {...shared} order={order} />;
   if (page === 'deliveryFee') return <ProblemDeliveryPayment {...shared} payFeeWithCard={payFeeWithCard} />;
   if (page === 'slip') return <BankSlipPayment {...shared} />;
-  if (change.waiting !== undefined) return <LoadingScreen message={change.waiting} />;
   return (
     <>
-      <PixPayment
-        {...shared}
-        onChangeToCard={() => setChoosingCard(true)}
-        onChangeToPayrollDeduction={() =>
-          change.send(() => problemPaymentRequests.payrollDeductionPayment(order))
-        }
-      />
+      {change.waiting !== undefined ? (
+        <LoadingScreen message={change.waiting} />
+      ) : (
+        <PixPayment
+          {...shared}
+          onChangeToCard={() => setChoosingCard(true)}
+          onChangeToPayrollDeduction={() =>
+            change.send(() => problemPaymentRequests.payrollDeductionPayment(order))
+          }
+        />
+      )}
       <CardList
         open={isChoosingCard}
         noPersist={isDeliveryFee(info)}

@@ -2,6 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { showAlert } from '../../../platform/alert';
 import { setItem } from '../../../platform/keyValueStore';
+import { comeBack } from '../../../testing/comeBack';
 import { localServices } from '../../../testing/localServices';
 import { openScreen } from '../../../testing/openScreen';
 import { until } from '../../../testing/until';
@@ -43,6 +44,22 @@ test('an unpaid order isn’t shown if it can’t be loaded again', async () => 
   services.current.addFault({ service: 'api', path: 'usuario/order', status: 500 });
   await screen.findByText('Tentar de novo');
   expect(screen.queryByText('Tentar novamente')).toBeNull();
+});
+
+test.each([
+  ['a Pix', 5113, ['Trocar para cartão', 'Alterar para Cartão']],
+  ['a failed payment', 5116, ['Trocar cartão de crédito']],
+  ['a delivery fee', 5143, ['Trocar cartão de crédito']],
+])('a card that is half typed in place of %s stays while the order is updated', async (_, id, buttons) => {
+  openScreen(UserDrugstorsStatus, { params: { purchaseId: id } });
+  for (const name of buttons) fireEvent.press(await screen.findByText(name));
+  fireEvent.press(await screen.findByText(/Adicionar/));
+  fireEvent.changeText(await screen.findByLabelText('Número do cartão'), '4111');
+  services.current.changeOrder({ id, status_name: 'Em análise' });
+  comeBack();
+  await screen.findByText('Em análise');
+  await act(() => services.current.settled());
+  expect(screen.getByDisplayValue('4111')).toBeTruthy();
 });
 
 test('a missing payment reloads the order three times, then asks the user; a success resets the count', async () => {

@@ -3,7 +3,7 @@ import { type ReactNode, type RefObject, useCallback, useRef } from 'react';
 import { RefreshControl, useWindowDimensions } from 'react-native';
 import { BottomSheet, type SheetHandle } from '../../../components/dialogs/BottomSheet';
 import { LoadingComponent } from '../../../components/pages/LoadingComponent';
-import { ScrollView } from '../../../components/uiKit';
+import { ScrollView, View } from '../../../components/uiKit';
 import { type Order, OrderStatus } from '../../../types/orders';
 import { hasStatus } from '../status/statusRules';
 
@@ -34,14 +34,15 @@ type Props = {
   children: ReactNode;
 };
 
-/** The page of an order whose payment is pending or has failed. A refresh resets everything inside the page. */
+/**
+ * The page of an order whose payment is pending or has failed. A refresh only covers it: if that fails, the payment's code
+ * is still there.
+ */
 export function PaymentPages({ order, heading, refreshing, onRefresh, change, children }: Props) {
   const { height } = useWindowDimensions();
   const info = useRef<SheetHandle>(null);
-  const numberOfRefreshes = useRef(0);
   useFocusEffect(useCallback(() => () => info.current?.close(), []));
 
-  if (refreshing) return <LoadingComponent />;
   const page = { order, orderInfoRef: info, change };
   return (
     <ScrollView
@@ -52,11 +53,14 @@ export function PaymentPages({ order, heading, refreshing, onRefresh, change, ch
       refreshControl={<RefreshControl refreshing={false} onRefresh={() => void onRefresh()} />}
     >
       {heading}
-      {hasStatus(order, OrderStatus.awaitsPayment) ? (
-        <PayOrder {...page} onRefresh={onRefresh} numberOfRefreshes={numberOfRefreshes} />
-      ) : (
-        <ProblemPaymentOrder {...page} />
-      )}
+      {refreshing && <LoadingComponent />}
+      <View flexGrow={1} display={refreshing ? 'none' : 'flex'}>
+        {hasStatus(order, OrderStatus.awaitsPayment) ? (
+          <PayOrder {...page} onRefresh={onRefresh} />
+        ) : (
+          <ProblemPaymentOrder {...page} />
+        )}
+      </View>
       <BottomSheet ref={info} height={height / 1.1} duration={400} label="Informações do pedido">
         <ScrollView flex={1}>{children}</ScrollView>
       </BottomSheet>

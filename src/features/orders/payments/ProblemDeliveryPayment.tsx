@@ -29,22 +29,14 @@ export function ProblemDeliveryPayment({ info, change, orderInfoRef, payFeeWithC
   const { height } = useWindowDimensions();
   const [open, setOpen] = useState<'cards' | 'pix'>();
   const close = () => setOpen(undefined);
-  const [card, setCard] = useState<Card>(() =>
+  const [chosen, setChosen] = useState<Card>();
+  const charged: Card =
     info.credit_card_number && info.forma_pagamento_id
       ? { id: info.forma_pagamento_id, number: info.credit_card_number }
-      : {},
-  );
+      : {};
+  const { id, number } = chosen ?? charged;
 
-  const { id } = card;
-
-  if (change.waiting !== undefined) {
-    return (
-      <View flex={1} pt={height / 6}>
-        <LoadingScreen message={change.waiting} />
-      </View>
-    );
-  }
-  return (
+  const page = (
     <View flex={1} p="20px">
       <PaymentFailedHeader
         title="Seu pagamento da taxa de entrega não foi processado corretamente"
@@ -56,7 +48,7 @@ export function ProblemDeliveryPayment({ info, change, orderInfoRef, payFeeWithC
           {amountToPay(info.vl_payment)}
         </Text>
         {!!id && id === info.forma_pagamento_id && (
-          <UsedCard label="Forma de pagamento da taxa de entrega: " number={card.number} />
+          <UsedCard label="Forma de pagamento da taxa de entrega: " number={number} />
         )}
       </View>
       <View pt="20px">
@@ -93,16 +85,27 @@ export function ProblemDeliveryPayment({ info, change, orderInfoRef, payFeeWithC
         onConfirm={() => change.send(() => otherPaymentRequests.pixPayment(info), CHANGING)}
         onCancel={close}
       />
+    </View>
+  );
+  return (
+    <>
+      {change.waiting === undefined ? (
+        page
+      ) : (
+        <View flex={1} pt={height / 6}>
+          <LoadingScreen message={change.waiting} />
+        </View>
+      )}
       <CardList
         noPersist
         open={open === 'cards'}
-        back={chosen => {
+        back={card => {
           close();
-          if (!chosen) return;
-          setCard({ id: chosen.id, number: chosen.data.display_number });
-          payFeeWithCard(chosen);
+          if (!card) return;
+          setChosen({ id: card.id, number: card.data.display_number });
+          payFeeWithCard(card);
         }}
       />
-    </View>
+    </>
   );
 }

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { reportError } from '../../../services/errorReport';
-import { fetchUsedCard } from '../../../services/orderPayments';
+import { fetchUsedCard, type UsedCard } from '../../../services/orderPayments';
 import type { SavedCard } from '../../../types/payment';
 import { useLoad } from '../../../utils/useLoad';
 import { ProblemPaymentComponent } from '../shared/ProblemPaymentComponent';
@@ -9,7 +9,9 @@ import { problemPaymentRequests } from './paymentRequests';
 
 /** Shown if the payment of an order failed: offers other ways to pay it, or to cancel it. */
 export function ProblemPaymentOrder({ order, orderInfoRef, change }: PaymentPageProps) {
-  const { value: usedCard, isLoading, take: setUsedCard } = useLoad(() => findUsedCard(order.id));
+  const { value, isLoading } = useLoad(() => findUsedCard(order.id), order);
+  const [chosen, setChosen] = useState<UsedCard>();
+  const usedCard = chosen ?? value;
   const [open, setOpen] = useState<'cancel' | 'pix' | 'cards'>();
   const close = () => setOpen(undefined);
 
@@ -17,14 +19,14 @@ export function ProblemPaymentOrder({ order, orderInfoRef, change }: PaymentPage
   const switchCard = (card?: SavedCard) => {
     close();
     if (!card) return;
-    setUsedCard({ id: card.id, number: card.data.display_number });
+    setChosen({ id: card.id, number: card.data.display_number });
     pay(card.id);
   };
 
   return (
     <ProblemPaymentComponent
       order={order}
-      loading={isLoading || change.waiting !== undefined}
+      loading={(isLoading && !usedCard) || change.waiting !== undefined}
       loadingMessage={change.waiting}
       usedCard={usedCard ?? {}}
       orderInfo={usedCard}

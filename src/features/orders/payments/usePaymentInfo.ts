@@ -1,4 +1,5 @@
-import { type RefObject, useEffect, useEffectEvent, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { showAlert } from '../../../platform/alert';
 import { reportError } from '../../../services/errorReport';
 import { fetchPaymentInfo } from '../../../services/orderPayments';
@@ -7,19 +8,32 @@ import type { Order, OrderPaymentInfo } from '../../../types/orders';
 import { useNavigation } from '../../../utils/useNavigation';
 
 const MAX_REFRESHES = 3;
+const RETRY_MS = 5000;
 
 type Loaded = { order?: Order; info?: OrderPaymentInfo; hasFailed?: boolean };
 
 /**
  * The payment that an order awaits, loaded again each time the order is. The service may not have it yet: then the
- * order is reloaded up to three times in a row before the user is asked. `numberOfRefreshes` belongs to the caller,
- * since these reloads reset this hook.
+ * order is reloaded up to three times in a row before the user is asked.
+ *
+ * The known payment stays meanwhile, and if the connection fails, unless the order was changed since (`isChanging`).
  */
-export function usePaymentInfo(order: Order, onRefresh: () => void, numberOfRefreshes: RefObject<number>) {
+export function usePaymentInfo(order: Order, isChanging: boolean, onRefresh: () => void) {
   const navigation = useNavigation();
+  const numberOfRefreshes = useRef(0);
   const [loaded, setLoaded] = useState<Loaded>({});
+  const { info } = loaded;
+  /** The payment as it was during the last change. */
+  const [outdated, setOutdated] = useState<OrderPaymentInfo>();
+  if (isChanging && outdated !== info) setOutdated(info);
+  const isKnown = info !== undefined && info !== outdated;
 
-  const refuse = useEffectEvent(() => {
+  const fail = useEffectEvent((cause: unknown) => {
+    if (!(cause instanceof Refusal)) {
+      if (!loaded.hasFailed) reportError('Error on getting order payment info', cause);
+      setLoaded({ order, info, hasFailed: true });
+      return;
+    }
     if (numberOfRefreshes.current < MAX_REFRESHES) {
       numberOfRefreshes.current++;
       onRefresh();
@@ -32,23 +46,31 @@ export function usePaymentInfo(order: Order, onRefresh: () => void, numberOfRefr
     ]);
   });
 
+  const [tries, setTries] = useState(0);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each try loads
   useEffect(() => {
     let isShown = true;
     fetchPaymentInfo(order.id)
-      .then(info => {
+      .then(found => {
         if (!isShown) return;
         numberOfRefreshes.current = 0;
-        setLoaded({ order, info });
+        setLoaded({ order, info: found });
       })
       .catch(cause => {
-        if (!isShown) return;
-        if (cause instanceof Refusal) return refuse();
-        reportError('Error on getting order payment info', cause);
-        setLoaded({ order, hasFailed: true });
+        if (isShown) fail(cause);
       });
     return () => {
       isShown = false;
     };
-  }, [order, numberOfRefreshes]);
-  return { ...loaded, isLoading: loaded.order !== order };
+  }, [order, tries]);
+  useFocusEffect(
+    useCallback(() => {
+      if (!loaded.hasFailed || !isKnown) return;
+      const timer = setTimeout(() => setTries(count => count + 1), RETRY_MS);
+      return () => clearTimeout(timer);
+    }, [loaded, isKnown]),
+  );
+
+  const isLoading = loaded.order !== order;
+  return { info, isLoading: isLoading && !isKnown, hasFailed: loaded.hasFailed && !isLoading && !isKnown };
 }

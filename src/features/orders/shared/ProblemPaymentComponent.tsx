@@ -22,7 +22,10 @@ import { UsedCard } from './UsedCard';
 type Props = {
   /** `totalValue` is the price of a club plan, which has no `vl_total`. */
   order: Partial<Order> & { totalValue?: Numeric };
-  /** Shows only a loading indicator, without open dialogs: they return afterwards if their `open…` is still set. */
+  /**
+   * Shows only a loading indicator, without open dialogs: they return afterwards if their `open…` is still set. Only the
+   * card list stays, since a card may be half typed there.
+   */
   loading?: boolean;
   loadingMessage?: string;
   /** The card of the failed payment; `number` is masked. */
@@ -53,16 +56,9 @@ export function ProblemPaymentComponent({ usePix = true, order, usedCard, ...pro
   const hasPayroll = useAppSelector(state => isOn(state.user.st_payroll_deduction));
   const [asksForPayroll, setAsksForPayroll] = useState(false);
 
-  if (props.loading) {
-    return (
-      <View flex={1} pt={height / 6}>
-        <LoadingScreen message={props.loadingMessage} />
-      </View>
-    );
-  }
   const total = order.vl_total ? totalOf(order) : readAmount(order.totalValue);
   const installments = Number(order.qtd_installment);
-  return (
+  const page = (
     <>
       <View p="20px" gap={10}>
         <PaymentFailedHeader
@@ -153,6 +149,17 @@ export function ProblemPaymentComponent({ usePix = true, order, usedCard, ...pro
         }}
         onCancel={() => setAsksForPayroll(false)}
       />
+    </>
+  );
+  return (
+    <>
+      {props.loading ? (
+        <View flex={1} pt={height / 6}>
+          <LoadingScreen message={props.loadingMessage} />
+        </View>
+      ) : (
+        page
+      )}
       <CardList open={Boolean(props.openCards)} back={props.switchCard} />
     </>
   );
