@@ -1,7 +1,11 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { clearAlarm, setAlarm } from '../platform/alarmLauncher';
 import { getItem, removeItem, setItem } from '../platform/keyValueStore';
-import { cancelNotification, scheduleNotification } from '../platform/localNotifications';
+import {
+  cancelAllNotifications,
+  cancelNotification,
+  scheduleNotification,
+} from '../platform/localNotifications';
 import { hasPushPermission } from '../platform/pushMessaging';
 import { until } from '../testing/until';
 import type { ScheduledTreatmentEntry } from '../types/treatments';
@@ -38,6 +42,7 @@ const antibiotic = {
   number_days: 3,
 };
 const forEver = { ...twice, medicine_id: 900002, medicine_name: 'Losartana', continuous: 1 };
+const anHourLater = { ...forEver, arr_hours_range: ['09:00:00', '21:00:00'] };
 
 const notices = () => jest.mocked(scheduleNotification).mock.calls.map(([notice]) => notice);
 const ids = () => notices().map(({ id }) => id);
@@ -110,11 +115,13 @@ test('ids that an older version nested are cancelled too, and one failure doesn�
   expect(await entries()).toEqual([]);
 });
 
-test('a reminder that couldn’t be set is reported, and can still be cancelled', async () => {
+test('a reminder that couldn’t be set is reported, can still be cancelled, and is set the next time', async () => {
   jest.mocked(scheduleNotification).mockRejectedValueOnce(new Error('too many'));
   await expect(startReminders([antibiotic])).rejects.toThrow('too many');
   expect(ids()).toHaveLength(5);
   expect((await entries())[0].schedules).toHaveLength(5);
+  await continueReminders();
+  expect(ids().slice(5)).toContain('0');
 });
 
 test('the list of doses never outgrows what one row of Android’s store can hold', async () => {
@@ -217,15 +224,26 @@ test('doses planned at other hours than the list’s are planned anew, and keep 
   await continueReminders();
   const outdated = ids();
   jest.clearAllMocks();
-  const later = { ...forEver, arr_hours_range: ['09:00:00', '21:00:00'] };
-  for (const arr_hours_range of [later.arr_hours_range, later.arr_hours_range, ['']]) {
-    await matchReminders([{ ...later, arr_hours_range }], treatmentChanges());
+  const unreadable = { ...forEver, arr_hours_range: [''] };
+  for (const listed of [anHourLater, anHourLater, unreadable]) {
+    await matchReminders([listed], treatmentChanges());
   }
   expect(cancelled()).toEqual(expect.arrayContaining(outdated));
   // The notice that asks again after a "Não" stays.
   expect(cancelled()).not.toContain('900002');
   expect(ids()).toHaveLength(DOSES_ON_IPHONE);
   expect(notices().map(({ date }) => date.getHours())).not.toContain(20);
+  expect(alarms()).toHaveLength(19);
+});
+
+test('in another time zone, a medicine without an end is planned anew, with its alarms', async () => {
+  await startReminders([forEver]);
+  const [entry] = await entries();
+  for (const batch of entry.batches) batch.times = batch.times.map(time => time - 3_600_000);
+  await setItem(ENTRIES, JSON.stringify([entry]));
+  jest.clearAllMocks();
+  await continueReminders();
+  expect(new Set(notices().map(({ date }) => date.getHours()))).toEqual(new Set([8, 20]));
   expect(alarms()).toHaveLength(19);
 });
 
@@ -249,8 +267,43 @@ function playPhone() {
     jest.setSystemTime(now);
     await continueReminders();
   };
-  return { seen, openAfter };
+  return { phone, seen, openAfter };
 }
+
+test.each([
+  ['a sign-out', endReminders, forEver, [8, 20]],
+  ['a change of hours', () => matchReminders([anHourLater], treatmentChanges()), anHourLater, [9, 21]],
+])(
+  'if the application is closed during %s, the next start sets all reminders',
+  async (_, job, listed, hours) => {
+    const { phone } = playPhone();
+    await startReminders([forEver]);
+    await continueReminders();
+    // Closed once it has cancelled something on the phone: what follows is undone.
+    let stored: [string, string][] | undefined;
+    let left: [string, number][] = [];
+    const closeAfter = async (cancel: () => void) => {
+      cancel();
+      if (stored) return;
+      left = [...phone];
+      stored = (await AsyncStorage.multiGet(await AsyncStorage.getAllKeys())) as [string, string][];
+    };
+    jest.mocked(cancelNotification).mockImplementation(id => closeAfter(() => phone.delete(id)));
+    jest.mocked(cancelAllNotifications).mockImplementation(() => closeAfter(() => phone.clear()));
+    await job();
+    await AsyncStorage.clear();
+    await AsyncStorage.multiSet(stored ?? []);
+    phone.clear();
+    for (const [id, time] of left) phone.set(id, time);
+    jest.mocked(setAlarm).mockClear();
+
+    await continueReminders();
+    await matchReminders([listed], treatmentChanges());
+    expect(phone.size).toBe(DOSES_ON_IPHONE);
+    expect(new Set([...phone.values()].map(time => new Date(time).getHours()))).toEqual(new Set(hours));
+    expect(alarms()).toHaveLength(19);
+  },
+);
 
 test('long treatments never schedule more notices than an iPhone keeps, and no dose is missed', async () => {
   const { seen, openAfter } = playPhone();

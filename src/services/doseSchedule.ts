@@ -165,15 +165,7 @@ async function plan(dosing: Dosing, { title = TITLE, hasAlarm }: Look, times: nu
   await writeEntries(entries);
 }
 
-/** Plans further doses of a medicine without an end, with a notice only, if few are left. */
-async function planFurther(dosing: Dosing) {
-  const last = new Date((await findEntry(dosing))?.last_day ?? 0).getTime();
-  if (last > Date.now() + DAYS_LEFT * DAY_MS) return;
-  const times = nextDoses(dosing, DAYS_PLANNED).filter(time => time > last);
-  await plan(dosing, { hasAlarm: false }, times);
-}
-
-/** Schedules the alarm and the notice of a dose on the phone, and returns an error instead of throwing it. */
+/** Schedules the alarm and the notice of a dose on the phone, and returns their errors instead of throwing them. */
 async function giveDose({ first, times, title, hasAlarm, reminder }: ReminderBatch, place: number) {
   const id = String(first + place);
   const date = new Date(times[place]);
@@ -183,20 +175,20 @@ async function giveDose({ first, times, title, hasAlarm, reminder }: ReminderBat
     date_use: [date.getFullYear(), date.getMonth() + 1, date.getDate()].join('-'),
     hour_use: [date.getHours(), date.getMinutes(), '00'].join(':'),
   };
-  let failure: unknown;
+  const failures: { alarm?: unknown; notice?: unknown } = {};
   try {
     if (hasAlarm) setAlarm(id, date.getTime());
   } catch (cause) {
     // The system may allow no exact alarms, or no more of them: the notice still comes.
-    failure = cause;
+    failures.alarm = cause;
   }
   try {
     const message = doseQuestion(reminder);
     await scheduleNotification({ id, date, title, message, payload: { ...payload }, isDose: true });
   } catch (cause) {
-    failure ??= cause;
+    failures.notice = cause;
   }
-  return failure;
+  return failures;
 }
 
 /** Whether `restoreReminders` has run since the application started. */
@@ -240,8 +232,10 @@ async function giveNextDoses() {
   let failure: unknown;
   for (const { batch, place } of missing) {
     if (ownSession !== session()) return;
-    const problem = await giveDose(batch, place);
-    failure ??= problem;
+    const { alarm, notice } = await giveDose(batch, place);
+    failure ??= alarm ?? notice;
+    // Doses from the first missing notice on don't count as given, so that the next time schedules them again.
+    if (notice) ends.set(batch, Math.min(ends.get(batch) ?? 0, place));
   }
   for (const [batch, end] of ends) batch.given = end;
   await writeEntries(entries);
@@ -313,6 +307,49 @@ export const renewDoses = (dosing: Dosing, lastDay: string | undefined, look: Lo
     await giveNextDoses();
   });
 
+/** When the last dose with an alarm is due, in milliseconds. Older versions set an alarm for each dose. */
+const lastAlarm = ({ last_day, batches }: ScheduledTreatmentEntry) =>
+  batches.length === 0
+    ? new Date(last_day ?? 0).getTime()
+    : Math.max(0, ...batches.filter(({ hasAlarm }) => hasAlarm).flatMap(({ times }) => times.at(-1) ?? 0));
+
+/**
+ * Cancels the reminders of a medicine without an end if they are planned at other times than they now should: the
+ * service may have changed the hours, or the phone its time zone. Returns whether it did.
+ */
+async function silenceOutdated(entry: ScheduledTreatmentEntry, dosing: Dosing): Promise<boolean> {
+  // The list comes first: a dose that comes due in between keeps its notice.
+  const listed = nextDoses(dosing, DAYS_PLANNED);
+  const pending = entry.batches.flatMap(pendingDoses);
+  // Without readable hours, the planned doses are all that is known.
+  if (!isOn(dosing.continuous) || listed.length === 0) return false;
+  if (entry.last_day && pending.every(({ time }, place) => time === listed[place])) return false;
+  // Noted first: if the application is closed meanwhile, the next start loads the list of medicines and goes on.
+  const silenced = await readSilenced();
+  const alarmsEnd = dayjs(lastAlarm(entry)).endOf('day').valueOf();
+  await writeSilenced({ ...silenced, [entry.id]: Math.max(alarmsEnd, silenced[entry.id] ?? 0) });
+  const others = (await readEntries()).filter(({ id }) => id !== entry.id);
+  await writeEntries([...others, { ...entry, last_day: undefined, batches: [] }]);
+  // Without a `last_day`, which older versions didn't store, any reminder may still be scheduled.
+  await cancel(entry.last_day ? pending.map(({ id }) => id) : entry.schedules);
+  return true;
+}
+
+/** Plans the doses of a silenced medicine, and further ones of a medicine without an end if few are left. */
+async function planFurther(dosing: Dosing) {
+  const entry = await findEntry(dosing);
+  if (!entry || (await silenceOutdated(entry, dosing))) {
+    const alarmsEnd = (await readSilenced())[dosing.medicine_id] ?? 0;
+    const withAlarm = firstDoses(dosing).filter(time => time <= alarmsEnd);
+    await plan(dosing, { hasAlarm: true }, withAlarm);
+  }
+  if (!isOn(dosing.continuous)) return;
+  const last = new Date((await findEntry(dosing))?.last_day ?? 0).getTime();
+  if (last > Date.now() + DAYS_LEFT * DAY_MS) return;
+  const times = nextDoses(dosing, DAYS_PLANNED).filter(time => time > last);
+  await plan(dosing, { hasAlarm: false }, times);
+}
+
 /**
  * Plans further reminders of medicines without an end, and schedules the next ones, since those on the phone may last
  * only a few days.
@@ -327,30 +364,6 @@ export const continueReminders = () =>
     await giveNextDoses();
   });
 
-/** When the last dose with an alarm is due, in milliseconds. Older versions set an alarm for each dose. */
-const lastAlarm = ({ last_day, batches }: ScheduledTreatmentEntry) =>
-  batches.length === 0
-    ? new Date(last_day ?? 0).getTime()
-    : Math.max(0, ...batches.filter(({ hasAlarm }) => hasAlarm).flatMap(({ times }) => times.at(-1) ?? 0));
-
-/**
- * Cancels the reminders of a medicine without an end if they are planned at other times than the list now says: the
- * service may have changed the hours, or the phone its time zone. Returns until when new ones need an alarm.
- */
-async function endOutdated(entry: ScheduledTreatmentEntry, dosing: Dosing): Promise<number> {
-  const pending = entry.batches.flatMap(pendingDoses);
-  const listed = nextDoses(dosing, DAYS_PLANNED);
-  // Without readable hours, the planned doses are all that is known.
-  if (!isOn(dosing.continuous) || listed.length === 0) return 0;
-  if (entry.last_day && pending.every(({ time }, place) => time === listed[place])) return 0;
-  // Saved before cancelling: if the application is closed meanwhile, the next start cancels all again.
-  const others = (await readEntries()).filter(({ id }) => id !== entry.id);
-  await writeEntries([...others, { ...entry, last_day: undefined, batches: [] }]);
-  // Without a `last_day`, which older versions didn't store, any reminder may still be scheduled.
-  await cancel(entry.last_day ? pending.map(({ id }) => id) : entry.schedules);
-  return dayjs(lastAlarm(entry)).endOf('day').valueOf();
-}
-
 /**
  * Makes the reminders match the user's list of medicines: ends those of deleted medicines, renews those without an end,
  * and restores those that a sign-out silenced. `changesBefore` is what `treatmentChanges` returned before the list was
@@ -361,14 +374,8 @@ export const matchReminders = (medicines: Dosing[], changesBefore: number) =>
     if (changes !== changesBefore) return;
     const listed = new Set(medicines.map(({ medicine_id }) => String(medicine_id)));
     await forget(id => !listed.has(id));
+    for (const medicine of medicines) await planFurther(medicine);
     const silenced = await readSilenced();
-    for (const medicine of medicines) {
-      const entry = await findEntry(medicine);
-      const alarmsEnd = entry ? await endOutdated(entry, medicine) : (silenced[medicine.medicine_id] ?? 0);
-      const withAlarm = firstDoses(medicine).filter(time => time <= alarmsEnd);
-      await plan(medicine, { hasAlarm: true }, withAlarm);
-      if (isOn(medicine.continuous)) await planFurther(medicine);
-    }
     for (const id of listed) delete silenced[id];
     await writeSilenced(silenced);
     await giveNextDoses();
@@ -381,6 +388,9 @@ export const matchReminders = (medicines: Dosing[], changesBefore: number) =>
 export const endReminders = () =>
   inTurn(async () => {
     const entries = await readEntries();
+    // If the application is closed before the list is removed, the next start schedules them again.
+    for (const { batches } of entries) for (const batch of batches) batch.given = 0;
+    await writeEntries(entries).catch(cause => console.log('endReminders', cause));
     for (const { schedules } of entries) clearAlarms(schedules);
     await cancelAllNotifications();
     const silenced = await readSilenced();

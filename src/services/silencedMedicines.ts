@@ -4,8 +4,8 @@ import { getItem, removeItem, setItem } from '../platform/keyValueStore';
 type Silenced = { [medicineId: string]: number };
 
 /**
- * The medicines whose reminders a sign-out silenced, to restore them when their user returns. Names, days and hours are
- * only in the service's list, so that other users of the phone learn nothing.
+ * The medicines whose reminders a sign-out silenced, to restore them when their user returns; also those that are being
+ * planned anew. Names, days and hours are only in the service's list, so that other users of the phone learn nothing.
  */
 const KEY = 'silenced_medicines';
 
