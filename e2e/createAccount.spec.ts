@@ -30,7 +30,8 @@ test('an employee signs up, having mistyped the CPF, with a code that couldn’t
 
   await page.getByPlaceholder('CPF').fill('574.839.126-00');
   await services.fail({ service: 'apiv2', path: 'coupons/recommendation-info', status: 500, times: 1 });
-  await page.getByPlaceholder('Código de ativação').fill('helena');
+  await page.getByPlaceholder('Código de ativação').focus();
+  await page.keyboard.insertText(' helena ');
   await expect(alert).toContainText('Erro de conexão');
   await alert.getByText('OK').click();
   await page.getByRole('checkbox', { name: /termos de uso/ }).click();

@@ -70,7 +70,7 @@ test('the home forgets a payment that was made in another application, and gets 
   page,
   services,
 }) => {
-  await services.changeOrder({ id: 5201, status_id: '13', fromBalances: { payroll: 43.2, subsidy: 25.3 } });
+  await services.changeOrder({ id: 5201, status_id: '13' });
   await enterHome(page, 'carteira@saluvia.test');
   const unpaid = page.getByText('Voce tem um pagamento em aberto');
   await expect(unpaid).toBeVisible();

@@ -75,17 +75,20 @@ export const answerChange: Handler = (state, request) => {
     return refuseChange(state, request);
   }
   const itens = agreedLines(order, body.order.itemsOptions);
-  Object.assign(order, {
+  const agreed = {
     is_editing: 0,
     vl_total: body.orderValue,
     vl_service_fee: body.vlServiceFee,
     delivery_fee: body.deliveryFee,
     qtd_installment: body.parc,
+    interestRate: body.percParcFee / 100,
     discount_value: body.discountValue,
     vl_partner_refund: body.vlPartnerRefund,
     ...(itens && { itens }),
-  });
-  payFromBalances(state, order);
+  };
+  const shortage = shortageOf(state, { ...order, ...agreed });
+  if (shortage) return failure(shortage);
+  payFromBalances(state, Object.assign(order, agreed));
   moveOrder(order, '2');
   return success({}, 'Alteração confirmada', 'O seu pedido segue com o novo valor.');
 };

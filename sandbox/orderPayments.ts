@@ -68,15 +68,16 @@ export const renewPix: Handler = (state, request) => {
 
 /** Returns an order's amounts without installments and their interest. */
 function paidAtOnce(order: Order) {
-  const { rate, value } = order.interest ?? { rate: 0, value: 0 };
+  const rate = order.interestRate ?? 0;
   const record = recordOf(order);
+  const withInterest = 1 + rate * Number(record.qtd_installment);
   const vl_service_fee = roundToCents(Number(record.vl_service_fee) / (1 + rate));
   return {
-    vl_total: roundToCents(totalOf(order) - value - vl_service_fee),
+    vl_total: roundToCents(totalOf(order) / withInterest - vl_service_fee),
     vl_service_fee,
-    delivery_fee: roundToCents(Number(record.delivery_fee) / (1 + rate * Number(record.qtd_installment))),
+    delivery_fee: roundToCents(Number(record.delivery_fee) / withInterest),
     qtd_installment: 1,
-    interest: undefined,
+    interestRate: 0,
   };
 }
 

@@ -135,7 +135,7 @@ export const placeOrder: Handler = (state, { body }) => {
     st_other_payments: body.other_payments ? 1 : 0,
     paidApart: body.other_payments?.[0].value,
     qtd_installment: body.parc ?? 1,
-    ...(body.vl_parc_fee && { interest: { rate: body.perc_parc_fee / 100, value: body.vl_parc_fee } }),
+    interestRate: (body.perc_parc_fee ?? 0) / 100,
     change_to: body.change_to,
     vl_total: body.vl_total,
     vl_service_fee: body.vl_service_fee,

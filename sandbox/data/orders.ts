@@ -24,8 +24,8 @@ export type Order = Partial<OrderRecord> & {
   request_user_hash?: string;
   /** The part of the delivery fee that the payroll doesn't pay. */
   paidApart?: number;
-  /** The interest: its rate for each installment, and what it adds to the total. */
-  interest?: { rate: number; value: number };
+  /** The interest of each installment, as a part of the price: 0.0199 for 1.99 %. */
+  interestRate?: number;
   /** What the buyer's balances have paid for the order. */
   fromBalances?: { payroll: number; subsidy: number };
   /** On the order of a pharmacy's quote: the order for which it was made. */
@@ -130,6 +130,7 @@ export const seedOrders = (): Order[] => [
     ...payroll,
     items: [...items(1020), { ia: 1043, quantity: 2 }],
     vl_partner_refund: 25.3,
+    fromBalances: { payroll: 43.2, subsidy: 25.3 },
   }),
   order(5202, 112, 38, payroll),
   ...yearOfOrders(),

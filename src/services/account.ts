@@ -61,7 +61,8 @@ export async function getIndication(
     headers: anonymous ? { Authorization: settings.ANONYMOUS_ACCESS_TOKEN } : {},
   });
   if (data === null || typeof data !== 'object') throw new Error('The owner of the code can’t be read');
-  return data.data?.info ?? undefined;
+  const info = data.data?.info;
+  return info?.code_user ? info : undefined;
 }
 
 /** The campaign that pays the user for inviting others; null while there is none. */

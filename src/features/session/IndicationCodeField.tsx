@@ -29,6 +29,7 @@ export function IndicationCodeField({ userCompany, isOpen = false, ...owner }: P
   const [code, setCode] = useState('');
 
   const change = (text: string) => {
+    if (text === code) return;
     setCode(text);
     owner.setCode(text.trim());
     // An accepted code counts only as long as it stands in the field.
@@ -82,8 +83,8 @@ export function IndicationCodeField({ userCompany, isOpen = false, ...owner }: P
       label="Informe seu código de ativação: (opcional)"
       placeholder="Código de ativação"
       value={code}
-      onChangeText={change}
-      maxLength={CODE_LENGTH}
+      // `maxLength` would also count the spaces around a pasted code, and cut off its end.
+      onChangeText={text => change(text.trim().slice(0, CODE_LENGTH))}
       autoCapitalize="characters"
       autoCorrect={false}
     />

@@ -132,17 +132,17 @@ test('an employee of a company without a data policy only accepts the terms', as
 });
 
 test.each([
-  ['an unknown code', 'HELEN', 'Este código é inválido'],
-  ['a code that can’t be checked', 'HELENA', 'Erro de conexão'],
-])('%s stops an employee once, and then keeps nobody from an account', async (_, code, text) => {
+  ['an unknown code', 'HELEN', 'Este código é inválido', undefined],
+  ['a code without an owner', 'HELENA', 'Este código é inválido', { body: { data: { info: [] } } }],
+  ['a code that can’t be checked', 'HELENA', 'Erro de conexão', { status: 500 }],
+])('%s stops an employee once, and then keeps nobody from an account', async (_, code, text, fault) => {
   const { form, type, press, accept } = await openForm({});
   await type(complete);
   await waitFor(() => expect(form.current.company).not.toBeNull());
   await accept(form.current.termsUrl);
   await accept(form.current.policyUrl);
   await act(async () => form.current.indication.setCode(code));
-  if (text === 'Erro de conexão')
-    services.current.addFault({ service: 'apiv2', path: 'coupons/recommendation-info', status: 500 });
+  if (fault) services.current.addFault({ service: 'apiv2', path: 'coupons/recommendation-info', ...fault });
   await press();
   expect([alerts(), sent('/usuario/inserir')]).toEqual([[text], []]);
   await press();
