@@ -119,6 +119,18 @@ test('an unpaid order that can’t be updated stays, says so once, and is loaded
   expect(asked).toHaveBeenCalledTimes(1);
 });
 
+test('an order that was paid in another application shows it, although the service learns of it only minutes later', async () => {
+  asked.mockImplementation(() => answer('13'));
+  const { result } = await follow();
+  await comeBack();
+  await wait(180);
+  expect(result.current.order?.status_id).toBe('13');
+  expect(onLoaded).toHaveBeenCalledTimes(1);
+  asked.mockImplementation(() => answer('2'));
+  await wait(5);
+  expect(result.current.order?.status_id).toBe('2');
+});
+
 test('a return, or a tapped message about the shown order, announces the order only if it has changed', async () => {
   asked.mockImplementation(() => answer('29'));
   const { rerender } = await follow();

@@ -32,7 +32,7 @@ async function findOrder(purchaseId: Numeric): Promise<Order> {
  * Loads an order each time its screen is in front again, and every 5 seconds while the order is being registered. Calls
  * `onLoaded` with each loaded order, but after a return to the application only if the order has changed. A changed order
  * is held back while `isAttaching`: a new status has another page, which would close the prescriptions that the user is
- * attaching. An unpaid order that can't be updated stays, and is loaded every few seconds until that succeeds.
+ * attaching. An unpaid order is updated every few seconds, and stays if that fails.
  */
 export function useOrder(purchaseId: Numeric, isAttaching: boolean, onLoaded: (order: Order) => void) {
   const navigation = useNavigation();
@@ -50,15 +50,20 @@ export function useOrder(purchaseId: Numeric, isAttaching: boolean, onLoaded: (o
     [navigation, reload],
   );
 
-  /** The order as it was before a change, if it couldn't be loaded since. */
-  const [outdated, setOutdated] = useState<Order>();
-  const loadChanged = async () => {
-    if (!(await load({ isRefresh: false }))) setOutdated(value);
-  };
+  /** Whether the order was changed, but couldn't be loaded since. */
+  const [isOutdated, setOutdated] = useState(false);
+  const loadChanged = async () => setOutdated(!(await load({ isRefresh: false })));
 
+  /** How many quiet updates are running. */
+  const runningUpdates = useRef(0);
+  const runUpdate = async (showsFailure = false) => {
+    runningUpdates.current++;
+    await refresh(showsFailure);
+    runningUpdates.current--;
+  };
   // The camera and the gallery count as leaving the application, too: their user gets no alert about a failure. Others get
   // one alert, however often they come back.
-  const update = useEffectEvent(() => void refresh(!isAttaching && !hasFailed));
+  const update = useEffectEvent(() => void runUpdate(!isAttaching && !hasFailed));
   useReturn(update);
   const { params } = useRoute();
   /** The page's parameters since it got the focus. */
@@ -93,7 +98,7 @@ export function useOrder(purchaseId: Numeric, isAttaching: boolean, onLoaded: (o
   useEffect(() => {
     if (isLoading) return;
     if (hasFailed) tell(cause);
-    else setOutdated(undefined);
+    else setOutdated(false);
     isTold.current = hasFailed;
   }, [isLoading, hasFailed, cause]);
 
@@ -106,20 +111,16 @@ export function useOrder(purchaseId: Numeric, isAttaching: boolean, onLoaded: (o
     }, [isLoading, value, cause, load]),
   );
 
-  /** Whether the order may have been paid without this page knowing it. */
-  const isUnsure = hasFailed && isUnpaid(value);
+  // An unpaid order may be paid in another application at any time, and the services learn of a Pix only some time later.
+  const poll = useEffectEvent(() => {
+    const isBusy = isLoading || runningUpdates.current > 0;
+    if (!isBusy && isUnpaid(value) && AppState.currentState !== 'background') runUpdate();
+  });
   useFocusEffect(
     useCallback(() => {
-      if (!isUnsure) return;
-      let isRunning = false;
-      const timer = setInterval(async () => {
-        if (isRunning || AppState.currentState === 'background') return;
-        isRunning = true;
-        await refresh();
-        isRunning = false;
-      }, POLL_MS);
+      const timer = setInterval(poll, POLL_MS);
       return () => clearInterval(timer);
-    }, [isUnsure, refresh]),
+    }, []),
   );
 
   const leave = useEffectEvent(() => {
@@ -130,7 +131,7 @@ export function useOrder(purchaseId: Numeric, isAttaching: boolean, onLoaded: (o
   useFocusEffect(useCallback(() => () => leave(), []));
 
   // The change may have been a payment: the old page with its Pix code isn't shown again before the order is loaded.
-  const isHidden = isUnpaid(outdated) && value === outdated && (isLoading || hasFailed);
+  const isHidden = isOutdated && isUnpaid(value) && (isLoading || hasFailed);
   const order = isHidden ? undefined : held;
   return {
     order,

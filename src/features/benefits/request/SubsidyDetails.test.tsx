@@ -2,6 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { accessToken } from '../../../../sandbox/credentials';
 import { setItem } from '../../../platform/keyValueStore';
 import { getSubsidyRequest } from '../../../services/benefits';
+import { changing } from '../../../services/clients';
 import { getUserDataFromServer } from '../../../services/userData';
 import { store } from '../../../store';
 import { comeBack } from '../../../testing/comeBack';
@@ -42,7 +43,8 @@ test('a debt that was paid in another application is no longer demanded, even if
   expect(screen.queryByText('Pagar valor pendente')).toBeNull();
 });
 
-test('a payment that the services notice after its code was closed updates the page', async () => {
+test('a payment that the services notice long after its code was closed updates the page', async () => {
+  const patience = jest.replaceProperty(changing, 'timeout', 100);
   const looks = () => services.current.requests.filter(({ query }) => query.refund_request_id).length;
   const before = looks();
   fireEvent.press(screen.getByText('Ok'));
@@ -53,6 +55,7 @@ test('a payment that the services notice after its code was closed updates the p
   expect(await screen.findByText('Pagamento em processamento')).toBeVisible();
   expect(screen.queryByText('Pagar valor pendente')).toBeNull();
 
+  patience.restore();
   Object.assign(debt(), { isInProcessing: false, pendingCodeAt: 1 });
   expect(await screen.findByText('Aprovado')).toBeVisible();
   await until(() => owedInCart() === 0);

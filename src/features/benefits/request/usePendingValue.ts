@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { AppState } from 'react-native';
 import type { SheetHandle } from '../../../components/dialogs/BottomSheet';
 import { getPendingValueCode, getSubsidyRequest } from '../../../services/benefits';
 import { lookFor } from '../../../services/changes';
@@ -14,7 +15,8 @@ const isOwed = ({ statusId }: RequestRow) => Number(statusId) === RefundRequestS
 
 /**
  * Updates the request's page when the user comes back and, through the returned function, when the Pix code closes:
- * they may have paid it. The services learn of a Pix some time after it was paid, so this goes on looking for a while.
+ * they may have paid it. The services learn of a Pix some time after it was paid, so this goes on looking for a while, and as
+ * long as the page is in front.
  */
 function useRefresh({ id }: RequestRow) {
   const navigation = useNavigation();
@@ -27,16 +29,18 @@ function useRefresh({ id }: RequestRow) {
     [],
   );
 
-  const refresh = () => {
+  const refresh = async () => {
     const own = ++turn.current;
-    return lookFor(Date.now(), async () => {
+    const found = await lookFor(Date.now(), async () => {
       const [row] = requestToExtractDTO(await getSubsidyRequest(id));
       if (!row || own !== turn.current) return 'ended';
       navigation.replaceParams(row);
       // The cart reads from the user's record whether something has to be paid back.
       await readUser();
-      return isOwed(row) ? undefined : 'paid';
+      return isOwed(row) ? undefined : 'ended';
     });
+    if (found === 'ended' || own !== turn.current) return;
+    if (navigation.isFocused() && AppState.currentState !== 'background') refresh();
   };
   useReturn(refresh);
   return refresh;

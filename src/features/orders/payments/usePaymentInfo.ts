@@ -1,5 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { showAlert } from '../../../platform/alert';
 import { reportError } from '../../../services/errorReport';
 import { fetchPaymentInfo } from '../../../services/orderPayments';
@@ -8,7 +7,6 @@ import type { Order, OrderPaymentInfo } from '../../../types/orders';
 import { useNavigation } from '../../../utils/useNavigation';
 
 const MAX_REFRESHES = 3;
-const RETRY_MS = 5000;
 
 type Loaded = { order?: Order; info?: OrderPaymentInfo; hasFailed?: boolean };
 
@@ -30,7 +28,7 @@ export function usePaymentInfo(order: Order, isChanging: boolean, onRefresh: () 
 
   const fail = useEffectEvent((cause: unknown) => {
     if (!(cause instanceof Refusal)) {
-      if (!loaded.hasFailed) reportError('Error on getting order payment info', cause);
+      reportError('Error on getting order payment info', cause);
       setLoaded({ order, info, hasFailed: true });
       return;
     }
@@ -46,8 +44,6 @@ export function usePaymentInfo(order: Order, isChanging: boolean, onRefresh: () 
     ]);
   });
 
-  const [tries, setTries] = useState(0);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each try loads
   useEffect(() => {
     let isShown = true;
     fetchPaymentInfo(order.id)
@@ -62,14 +58,7 @@ export function usePaymentInfo(order: Order, isChanging: boolean, onRefresh: () 
     return () => {
       isShown = false;
     };
-  }, [order, tries]);
-  useFocusEffect(
-    useCallback(() => {
-      if (!loaded.hasFailed || !isKnown) return;
-      const timer = setTimeout(() => setTries(count => count + 1), RETRY_MS);
-      return () => clearTimeout(timer);
-    }, [loaded, isKnown]),
-  );
+  }, [order]);
 
   const isLoading = loaded.order !== order;
   return { info, isLoading: isLoading && !isKnown, hasFailed: loaded.hasFailed && !isLoading && !isKnown };
