@@ -4,6 +4,7 @@ import { setItem } from '../../../platform/keyValueStore';
 import { getSubsidyRequest } from '../../../services/benefits';
 import { getUserDataFromServer } from '../../../services/userData';
 import { store } from '../../../store';
+import { Creators as SearchActions } from '../../../store/promotionsSearch';
 import { comeBack } from '../../../testing/comeBack';
 import { localServices } from '../../../testing/localServices';
 import { openScreen } from '../../../testing/openScreen';
@@ -55,5 +56,14 @@ test('a payment that the services notice after its code was closed updates the p
 
   Object.assign(debt(), { isInProcessing: false, pendingCodeAt: 1 });
   expect(await screen.findByText('Aprovado')).toBeVisible();
+  await until(() => owedInCart() === 0);
+});
+
+test('a payment that the services notice after the page was left reaches the cart with the balances', async () => {
+  fireEvent.press(screen.getByText('Ok'));
+  screen.unmount();
+  debt().pendingCodeAt = 1;
+  await getSubsidyRequest(6201);
+  store.dispatch(SearchActions.setStore(501, null));
   await until(() => owedInCart() === 0);
 });
