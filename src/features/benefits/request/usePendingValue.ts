@@ -1,4 +1,5 @@
-import { useEffect, useRef, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { SheetHandle } from '../../../components/dialogs/BottomSheet';
 import { getPendingValueCode, getSubsidyRequest } from '../../../services/benefits';
 import { lookFor } from '../../../services/changes';
@@ -13,19 +14,13 @@ import { readUser } from '../subscription';
 const isOwed = ({ statusId }: RequestRow) => Number(statusId) === RefundRequestStatus.toPayBack;
 
 /**
- * Updates the request's page when the user comes back and, through the returned function, when the Pix code closes:
+ * Updates the request's page when the user comes back to it and, through the returned function, when the Pix code closes:
  * they may have paid it. The services learn of a Pix some time after it was paid, so this goes on looking for a while.
  */
 function useRefresh({ id }: RequestRow) {
   const navigation = useNavigation();
-  /** Counts refreshes: a new one ends the one before, and so does leaving the page. */
+  /** Counts refreshes: a new one ends the one before, and so does leaving the page. 0 while the page is new. */
   const turn = useRef(0);
-  useEffect(
-    () => () => {
-      turn.current++;
-    },
-    [],
-  );
 
   const refresh = () => {
     const own = ++turn.current;
@@ -39,6 +34,17 @@ function useRefresh({ id }: RequestRow) {
     });
   };
   useReturn(refresh);
+  const onFocus = useEffectEvent(() => {
+    if (turn.current) refresh();
+  });
+  useFocusEffect(
+    useCallback(() => {
+      onFocus();
+      return () => {
+        turn.current++;
+      };
+    }, []),
+  );
   return refresh;
 }
 
