@@ -3,6 +3,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { accessToken } from '../../../../sandbox/credentials';
 import { setItem } from '../../../platform/keyValueStore';
 import { getSubsidyRequest } from '../../../services/benefits';
+import { changing } from '../../../services/clients';
 import { getUserDataFromServer } from '../../../services/userData';
 import { store } from '../../../store';
 import { Creators as SearchActions } from '../../../store/promotionsSearch';
@@ -52,7 +53,8 @@ test('a debt that was paid in another application is no longer demanded, even if
   expect(screen.queryByText('Pagar valor pendente')).toBeNull();
 });
 
-test('a payment that the services notice after its code was closed updates the page', async () => {
+test('a payment that the services notice long after its code was closed updates the page', async () => {
+  const patience = jest.replaceProperty(changing, 'timeout', 100);
   fireEvent.press(screen.getByText('Ok'));
   await until(() => looks() > 0);
   expect(screen.getByText('Pagar valor pendente')).toBeVisible();
@@ -61,6 +63,7 @@ test('a payment that the services notice after its code was closed updates the p
   expect(await screen.findByText('Pagamento em processamento')).toBeVisible();
   expect(screen.queryByText('Pagar valor pendente')).toBeNull();
 
+  patience.restore();
   Object.assign(debt(), { isInProcessing: false, pendingCodeAt: 1 });
   expect(await screen.findByText('Aprovado')).toBeVisible();
   await until(() => owedInCart() === 0);

@@ -1,5 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { AppState } from 'react-native';
 import type { SheetHandle } from '../../../components/dialogs/BottomSheet';
 import { getPendingValueCode, getSubsidyRequest } from '../../../services/benefits';
 import { lookFor } from '../../../services/changes';
@@ -15,23 +16,27 @@ const isOwed = ({ statusId }: RequestRow) => Number(statusId) === RefundRequestS
 
 /**
  * Updates the request's page when the user comes back to it and, through the returned function, when the Pix code closes:
- * they may have paid it. The services learn of a Pix some time after it was paid, so this goes on looking for a while.
+ * they may have paid it. The services learn of a Pix some time after it was paid, so this goes on looking while the page is
+ * in front.
  */
 function useRefresh({ id }: RequestRow) {
   const navigation = useNavigation();
   /** Counts refreshes: a new one ends the one before, and so does leaving the page. 0 while the page is new. */
   const turn = useRef(0);
 
-  const refresh = () => {
+  const refresh = async () => {
     const own = ++turn.current;
-    return lookFor(Date.now(), async () => {
+    const found = await lookFor(Date.now(), async () => {
       const [row] = requestToExtractDTO(await getSubsidyRequest(id));
       if (!row || own !== turn.current) return 'ended';
       navigation.replaceParams(row);
+      if (isOwed(row)) return undefined;
       // The cart reads from the user's record whether something has to be paid back.
       await readUser();
-      return isOwed(row) ? undefined : 'paid';
+      return 'ended';
     });
+    if (found === 'ended' || own !== turn.current) return;
+    if (navigation.isFocused() && AppState.currentState !== 'background') refresh();
   };
   useReturn(refresh);
   const onFocus = useEffectEvent(() => {
