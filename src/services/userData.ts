@@ -129,7 +129,8 @@ export async function getUserDataFromServer(send: Dispatch = dispatch): Promise<
     if (!user?.id) throw new Error('The reply has no user');
     if (await inSession(isSessionOver(user))) {
       // `inSession` lets only the first of several requests go on from here: the sign-out ends the session of the others.
-      await inSession(setItem(SESSION_OVER, 'true'));
+      // Even a full storage, which refuses the note, doesn't prolong the session.
+      await inSession(setItem(SESSION_OVER, 'true').catch(() => undefined));
       await logout();
       return undefined;
     }

@@ -210,6 +210,16 @@ test.each([
   },
 );
 
+test('a session that the service has ended ends while the storage is full, too', async () => {
+  await signIn(101);
+  await getUserDataFromServer();
+  await storage.setItem('@Saluvia: date_time_server', '2020-01-01T00:00:00');
+  const full = jest.spyOn(storage, 'setItem').mockRejectedValue(new Error('QuotaExceededError'));
+  await getUserDataFromServer();
+  full.mockRestore();
+  expect(store.getState().user.id).toBe(0);
+});
+
 test('a session that the service has ended is told until it is read, and a sign-out by the user never', async () => {
   jest.mocked(showAlert).mockClear();
   await signIn(101);

@@ -1,7 +1,7 @@
-import { call, put, select } from 'redux-saga/effects';
+import { call, put, select, spawn } from 'redux-saga/effects';
 import { setItem } from '../platform/keyValueStore';
 import { fetchDeliveringStore, fetchStoreInfo } from '../services/pharmacyStores';
-import { getUserId } from '../services/userData';
+import { getUserDataFromServer, getUserId } from '../services/userData';
 import type { StoreInfo } from '../types/store';
 import { isOn } from '../utils/amounts';
 import { samePlace } from '../utils/samePlace';
@@ -52,6 +52,11 @@ export function* getStoreInfo() {
     const now: RootState = yield select();
     if (chosenStore(now) !== storeId) return;
     yield put(StoreActions.setStoreInfo(store));
+    // The user has paid back what they owed, or owes something new. The cart reads that from their record.
+    const owed = (id: unknown) => Number(id) || 0;
+    if (owed(store.refund_request_invalidate_id) !== owed(now.user.refund_request_invalidate_id)) {
+      yield spawn(getUserDataFromServer);
+    }
     // Once for each purchase and pharmacy, because the buyer may choose otherwise.
     const defaultOf = [now.cart.cartNumber, store.id].join();
     if (now.persistedCart.checkLabDefaultOf !== defaultOf) {

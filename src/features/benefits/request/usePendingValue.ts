@@ -1,4 +1,5 @@
-import { useEffect, useRef, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { AppState } from 'react-native';
 import type { SheetHandle } from '../../../components/dialogs/BottomSheet';
 import { getPendingValueCode, getSubsidyRequest } from '../../../services/benefits';
@@ -14,20 +15,14 @@ import { readUser } from '../subscription';
 const isOwed = ({ statusId }: RequestRow) => Number(statusId) === RefundRequestStatus.toPayBack;
 
 /**
- * Updates the request's page when the user comes back and, through the returned function, when the Pix code closes:
- * they may have paid it. The services learn of a Pix some time after it was paid, so this goes on looking for a while, and as
- * long as the page is in front.
+ * Updates the request's page when the user comes back to it and, through the returned function, when the Pix code closes:
+ * they may have paid it. The services learn of a Pix some time after it was paid, so this goes on looking while the page is
+ * in front.
  */
 function useRefresh({ id }: RequestRow) {
   const navigation = useNavigation();
-  /** Counts refreshes: a new one ends the one before, and so does leaving the page. */
+  /** Counts refreshes: a new one ends the one before, and so does leaving the page. 0 while the page is new. */
   const turn = useRef(0);
-  useEffect(
-    () => () => {
-      turn.current++;
-    },
-    [],
-  );
 
   const refresh = async () => {
     const own = ++turn.current;
@@ -35,14 +30,26 @@ function useRefresh({ id }: RequestRow) {
       const [row] = requestToExtractDTO(await getSubsidyRequest(id));
       if (!row || own !== turn.current) return 'ended';
       navigation.replaceParams(row);
+      if (isOwed(row)) return undefined;
       // The cart reads from the user's record whether something has to be paid back.
       await readUser();
-      return isOwed(row) ? undefined : 'ended';
+      return 'ended';
     });
     if (found === 'ended' || own !== turn.current) return;
     if (navigation.isFocused() && AppState.currentState !== 'background') refresh();
   };
   useReturn(refresh);
+  const onFocus = useEffectEvent(() => {
+    if (turn.current) refresh();
+  });
+  useFocusEffect(
+    useCallback(() => {
+      onFocus();
+      return () => {
+        turn.current++;
+      };
+    }, []),
+  );
   return refresh;
 }
 

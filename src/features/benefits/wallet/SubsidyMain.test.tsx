@@ -59,7 +59,7 @@ test('a return updates the balance and the extract, which keeps its month', asyn
 
 test('a request that has to be paid back opens by itself, and the user’s record is loaded again', async () => {
   await open({ id: 114 });
-  await until(() => jest.mocked(getUserDataFromServer).mock.calls.length === 1);
+  await until(() => jest.mocked(getUserDataFromServer).mock.calls.length > 0);
   // The wallet is hidden below the request's page.
   await screen.findByText('Histórico', { includeHiddenElements: true });
   await until(() => !screen.queryByText('Histórico'));

@@ -6,7 +6,6 @@ import {
   getTransactionIntervals,
 } from '../../../services/benefits';
 import { useAfterChange } from '../../../services/changes';
-import { getUserDataFromServer } from '../../../services/userData';
 import { useAppDispatch, useAppSelector } from '../../../store';
 import { Creators as StoreActions } from '../../../store/store';
 import type { TransactionEntry } from '../../../types/benefits';
@@ -83,8 +82,6 @@ export function useSubsidyActivity() {
   const onReady = useEffectEvent(() => {
     setReady(true);
     const invalid = Number(store.refund_request_invalidate_id) || 0;
-    // Updates the user's record, from which the cart reads the request's id.
-    if (!store.error && invalid !== (Number(user.refund_request_invalidate_id) || 0)) getUserDataFromServer();
     const row = rows?.find(({ id }) => Number(id) === invalid);
     if (row && navigation.isFocused()) navigation.navigate('SubsidyDetails', row);
   });

@@ -41,6 +41,7 @@ describe('a compounded medicine', () => {
     ],
     ['speaks of the connection if that can’t be found out', { status: 500 }, true, undefined, /conexão/],
     ['leaves a user alone who has gone on to another screen', {}, false, undefined, undefined],
+    ['leaves them alone with a failure, too', { status: 500 }, false, undefined, undefined],
   ])('%s', async (_, answer, isFocused, screen, alert) => {
     await setItem('@Saluvia: user_id', '101');
     store.dispatch(PlaceActions.setDelivery(address));

@@ -141,7 +141,7 @@ export function openCompounded(navigation: Pick<AppNavigation, 'navigate' | 'isF
       const types = await fetchCompoundedDelivery(delivery);
       if (navigation.isFocused()) open(types);
     } catch (cause) {
-      tellFailure(cause);
+      if (navigation.isFocused()) tellFailure(cause);
     }
   });
 }
