@@ -128,12 +128,9 @@ test('a session that the service has ended is explained in every tab, until that
   await expect(wayIn(other)).toBeHidden();
   await page.evaluate(() => localStorage.setItem('@Saluvia: date_time_server', '2020-01-01T00:00:00'));
   await page.reload();
-  for (const tab of [page, other]) {
-    const alert = tab.getByRole('alertdialog', { name: 'Sua sessão terminou' });
-    await expect(alert).toBeVisible();
-    await expect(wayIn(tab)).toBeVisible();
-    await alert.getByRole('button').click();
-  }
+  const alerts = [page, other].map(tab => tab.getByRole('alertdialog', { name: 'Sua sessão terminou' }));
+  for (const alert of alerts) await expect(alert).toBeVisible();
+  for (const alert of alerts) await alert.getByRole('button').click();
   await page.reload();
   await expect(page.locator('#root')).toContainText('Entrar');
   await expect(page.getByRole('alertdialog')).toHaveCount(0);

@@ -5,6 +5,7 @@ import { getItem } from '../../../platform/keyValueStore';
 import { fetchPickUpPoints, fetchPositionAddress, fetchSavedAddresses } from '../../../services/addresses';
 import { reportError } from '../../../services/errorReport';
 import { geoLocation, requestPosition } from '../../../services/position';
+import { inSession } from '../../../services/session';
 import { useAppSelector } from '../../../store';
 import type { PickUpPoint, PositionAddress, SavedAddress } from '../../../types/addresses';
 import type { Position } from '../../../types/user';
@@ -48,7 +49,7 @@ export function usePlaces({ examId, vaccineId }: Visit, confirmPoint: (point: Pi
 
   /** Asks for the position's permission first, but loads the points even if the user refuses. */
   const loadPoints = async () => {
-    if ((await requestPosition()) === 'authorized') await readPosition();
+    if ((await inSession(requestPosition())) === 'authorized') await readPosition();
     else askLocationPermission(readAgain, readAgain);
   };
   const readPosition = async () => {
