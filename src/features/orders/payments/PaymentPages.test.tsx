@@ -79,3 +79,19 @@ test('a missing payment reloads the order three times, then asks the user; a suc
   await screen.findByText(/^Válido até/);
   expect(alerts).toHaveLength(1);
 });
+
+test('a missing payment can be loaded again if its order couldn’t be reloaded', async () => {
+  services.current.state.charges[5144].refusals = 1;
+  services.current.addFault({
+    service: 'apiv2',
+    path: 'partner-v2/order-payment-info',
+    delayMs: 200,
+    times: 1,
+  });
+  openScreen(UserDrugstorsStatus, { params: { purchaseId: 5144 } });
+  await until(() => services.current.requests.some(({ path }) => path.endsWith('order-payment-info')));
+  services.current.addFault({ service: 'api', path: 'usuario/order', status: 500, times: 1 });
+  await until(() => jest.mocked(showAlert).mock.calls.length);
+  fireEvent.press(await screen.findByText('Tentar de novo'));
+  await screen.findByText(/^Válido até/);
+});

@@ -14,7 +14,8 @@ type Loaded = { order?: Order; info?: OrderPaymentInfo; hasFailed?: boolean };
  * The payment that an order awaits, loaded again each time the order is. The service may not have it yet: then the
  * order is reloaded up to three times in a row before the user is asked.
  *
- * The known payment stays meanwhile, and if the connection fails, unless the order was changed since (`isChanging`).
+ * While it loads, and if the connection fails, the payment that is already known stays. Only a change of the order
+ * (`isChanging`) makes it outdated.
  */
 export function usePaymentInfo(order: Order, isChanging: boolean, onRefresh: () => void) {
   const navigation = useNavigation();
@@ -27,21 +28,20 @@ export function usePaymentInfo(order: Order, isChanging: boolean, onRefresh: () 
   const isKnown = info !== undefined && info !== outdated;
 
   const fail = useEffectEvent((cause: unknown) => {
+    // Before a reload, too: if that fails, the order doesn't change, and the page has to offer another try.
+    setLoaded({ order, info, hasFailed: true });
     if (!(cause instanceof Refusal)) {
       reportError('Error on getting order payment info', cause);
-      setLoaded({ order, info, hasFailed: true });
-      return;
-    }
-    if (numberOfRefreshes.current < MAX_REFRESHES) {
+    } else if (numberOfRefreshes.current < MAX_REFRESHES) {
       numberOfRefreshes.current++;
       onRefresh();
-      return;
+    } else {
+      setLoaded({ order, hasFailed: true });
+      showAlert('Saluvia', 'Não foi possível acessar o seu pagamento.', [
+        { text: 'Atualizar', onPress: onRefresh },
+        { text: 'Fechar', onPress: () => navigation.goBack() },
+      ]);
     }
-    setLoaded({ order, hasFailed: true });
-    showAlert('Saluvia', 'Não foi possível acessar o seu pagamento.', [
-      { text: 'Atualizar', onPress: onRefresh },
-      { text: 'Fechar', onPress: () => navigation.goBack() },
-    ]);
   });
 
   useEffect(() => {
