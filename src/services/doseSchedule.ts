@@ -16,8 +16,9 @@ import { readSilenced, writeSilenced } from './silencedMedicines';
 
 /** For a medicine without an end: on how many days with doses an alarm rings, too. */
 const DAYS_WITH_ALARM = 10;
-/** For a medicine without an end: how many days with doses are planned at most, and when the next ones are added. */
+/** For a medicine without an end: how many days with doses are planned ahead. */
 const DAYS_PLANNED = 60;
+/** For a medicine without an end: further doses are planned once the last one is no more than this many days away. */
 const DAYS_LEFT = 30;
 /**
  * The longest treatment that can be typed; the service may send longer ones. All doses are stored in one row. Android
@@ -318,11 +319,12 @@ const lastAlarm = ({ last_day, batches }: ScheduledTreatmentEntry) =>
  * service may have changed the hours, or the phone its time zone. Returns whether it did.
  */
 async function silenceOutdated(entry: ScheduledTreatmentEntry, dosing: Dosing): Promise<boolean> {
-  // The list comes first: a dose that comes due in between keeps its notice.
+  if (!isOn(dosing.continuous)) return false;
+  // Before `pending`: a dose that comes due between these two lines isn't cancelled then, and keeps its notice.
   const listed = nextDoses(dosing, DAYS_PLANNED);
   const pending = entry.batches.flatMap(pendingDoses);
   // Without readable hours, the planned doses are all that is known.
-  if (!isOn(dosing.continuous) || listed.length === 0) return false;
+  if (listed.length === 0) return false;
   if (entry.last_day && pending.every(({ time }, place) => time === listed[place])) return false;
   // Noted first: if the application is closed meanwhile, the next start loads the list of medicines and goes on.
   const silenced = await readSilenced();

@@ -128,8 +128,8 @@ export async function getUserDataFromServer(send: Dispatch = dispatch): Promise<
     // A user without a CPF stays signed in: the onboarding is about to ask for it.
     if (!user?.id) throw new Error('The reply has no user');
     if (await inSession(isSessionOver(user))) {
-      // `inSession` lets only the first of several requests go on from here: the sign-out ends the session of the others.
-      // Even a full storage, which refuses the note, doesn't prolong the session.
+      // Several calls may get here at once. The first one's sign-out ends the session, and `inSession` stops the others.
+      // A full storage may refuse the note: the user is signed out all the same.
       await inSession(setItem(SESSION_OVER, 'true').catch(() => undefined));
       await logout();
       return undefined;

@@ -21,7 +21,10 @@ const isOwed = ({ statusId }: RequestRow) => Number(statusId) === RefundRequestS
  */
 function useRefresh({ id }: RequestRow) {
   const navigation = useNavigation();
-  /** Counts refreshes: a new one ends the one before, and so does leaving the page. 0 while the page is new. */
+  /**
+   * Counts refreshes and departures from the page: each ends the refresh before it. Still 0 when the page opens, with data
+   * that were just loaded.
+   */
   const turn = useRef(0);
 
   const refresh = async () => {

@@ -20,7 +20,7 @@ export type Notice = NewsNotice | HeldCoupon;
 
 export type NoticeSources = {
   homeInfo: HomeInfo;
-  /** Replace those of `homeInfo`. */
+  /** Loaded after `homeInfo`, whose own notices they replace. */
   newer?: HomeNotices;
   coupons_qtd?: number | null;
   showCoupons?: boolean;

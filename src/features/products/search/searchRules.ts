@@ -17,6 +17,7 @@ export function inPriceOrder(
   filters: Pick<SearchFilters, 'sortOrder' | 'isTreatment'>,
   buyer: Buyer,
 ) {
+  // "Menor Preço" is 1, "Maior Preço" 2: see `sortOrders`.
   const direction = { 1: 1, 2: -1 }[filters.sortOrder];
   if (!direction) return products;
   const priced = products.map(product => ({

@@ -70,7 +70,7 @@ export function useSearch({ filters, hasAny, clearAll }: Filters) {
     try {
       const result = await searchProducts(asker, filters);
       if (mine !== turn.current) return;
-      // Sorted only now: a list that follows each change of the cart would move under the finger.
+      // Sorted once, with the prices of this moment: if the list followed the cart, it would move under the finger.
       const products = inPriceOrder(withReadablePrice(result.products), filters, buyerOf(store.getState()));
       const isRelated = Boolean(result.ic && filters.term && products.length > 0);
       setSearch(now => ({
