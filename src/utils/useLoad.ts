@@ -52,10 +52,12 @@ function useLoading<Value>(load: () => Promise<Value>) {
     };
     try {
       const value = await insist(() => latest.current(), isLatest);
-      const isNew = (known?: Value) => JSON.stringify(known) !== JSON.stringify(value);
-      settle(now => ({ value: isNew(now.value) ? value : now.value, isLoading: false, hasFailed: false }));
+      // If this has replaced a load that was still running, the value counts as new, like that load's own.
+      const isNew = (now: State<Value>) =>
+        now.isLoading || JSON.stringify(now.value) !== JSON.stringify(value);
+      settle(now => ({ value: isNew(now) ? value : now.value, isLoading: false, hasFailed: false }));
     } catch (cause) {
-      // If this has replaced a load that was still running, its failure ends the loading indicator.
+      // The failure of a refresh that has replaced a running load ends the loading indicator.
       settle(now =>
         showsFailure || now.isLoading ? { value: now.value, isLoading: false, hasFailed: true, cause } : now,
       );

@@ -95,3 +95,13 @@ test('a missing payment can be loaded again if its order couldn’t be reloaded'
   fireEvent.press(await screen.findByText('Tentar de novo'));
   await screen.findByText(/^Válido até/);
 });
+
+test('a new Pix code is shown although its user comes back to the application while it loads', async () => {
+  openScreen(UserDrugstorsStatus, { params: { purchaseId: 5141 } });
+  const button = await screen.findByText('Gerar Novo Código Pix');
+  services.current.addFault({ service: 'api', path: 'usuario/order', delayMs: 300, times: 1 });
+  fireEvent.press(button);
+  await until(() => services.current.requests.filter(({ path }) => path === '/usuario/order').length > 1);
+  comeBack();
+  await screen.findByText(/^Válido até/);
+});
