@@ -44,14 +44,14 @@ function useLoading<Value>(load: () => Promise<Value>) {
       show({ hasFailed: true, cause });
     }
   }, []);
-  const refresh = useCallback(async (showsFailure = false) => {
+  const refresh = useCallback(async (showsFailure = false, triesLeft?: number) => {
     const own = ++turn.current;
     const isLatest = () => own === turn.current;
     const settle = (change: (now: State<Value>) => State<Value>) => {
       if (isLatest()) setState(change);
     };
     try {
-      const value = await insist(() => latest.current(), isLatest);
+      const value = await insist(() => latest.current(), isLatest, triesLeft);
       // If this has replaced a load that was still running, the value counts as new, like that load's own.
       const isNew = (now: State<Value>) =>
         now.isLoading || JSON.stringify(now.value) !== JSON.stringify(value);
@@ -81,7 +81,7 @@ function useLoading<Value>(load: () => Promise<Value>) {
  * (`hasFailed`). `reload` loads again and returns the new value, or undefined on failure; a new `key` loads again, too.
  * `take` sets the value without loading, for example from the response to a change.
  * `refresh` loads without a sign of it: `value` stays the same object unless the data have changed, and a failure changes
- * nothing, unless `showsFailure` is true.
+ * nothing, unless `showsFailure` is true. A failed try is repeated up to `triesLeft` times, by default twice.
  */
 export function useLoad<Value>(load: () => Promise<Value>, key?: unknown) {
   const { begin, ...loaded } = useLoading(load);

@@ -107,6 +107,9 @@ test('an unpaid order that can’t be updated stays, says so once, and is loaded
   await wait(20);
   expect(result.current).toMatchObject({ order: { status_id: '13' }, isLoading: false, isRefreshing: false });
   expect(showAlert).toHaveBeenCalledTimes(1);
+  asked.mockClear();
+  await wait(20);
+  expect(asked).toHaveBeenCalledTimes(4);
 
   let answerLate = (_: Order) => {};
   asked.mockClear();

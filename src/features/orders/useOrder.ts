@@ -56,9 +56,9 @@ export function useOrder(purchaseId: Numeric, isAttaching: boolean, onLoaded: (o
 
   /** How many quiet updates are running. */
   const runningUpdates = useRef(0);
-  const runUpdate = async (showsFailure = false) => {
+  const runUpdate = async (showsFailure = false, triesLeft?: number) => {
     runningUpdates.current++;
-    await refresh(showsFailure);
+    await refresh(showsFailure, triesLeft);
     runningUpdates.current--;
   };
   // The camera and the gallery count as leaving the application, too: their user gets no alert about a failure. Others get
@@ -114,7 +114,8 @@ export function useOrder(purchaseId: Numeric, isAttaching: boolean, onLoaded: (o
   // An unpaid order may be paid in another application at any time, and the services learn of a Pix only some time later.
   const poll = useEffectEvent(() => {
     const isBusy = isLoading || runningUpdates.current > 0;
-    if (!isBusy && isUnpaid(value) && AppState.currentState !== 'background') runUpdate();
+    // Tries only once, since the next update is the next try.
+    if (!isBusy && isUnpaid(value) && AppState.currentState !== 'background') runUpdate(false, 0);
   });
   useFocusEffect(
     useCallback(() => {

@@ -1,5 +1,6 @@
 import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 import { accessToken } from '../../../../sandbox/credentials';
 import { setItem } from '../../../platform/keyValueStore';
 import { getSubsidyRequest } from '../../../services/benefits';
@@ -67,6 +68,18 @@ test('a payment that the services notice long after its code was closed updates 
   Object.assign(debt(), { isInProcessing: false, pendingCodeAt: 1 });
   expect(await screen.findByText('Aprovado')).toBeVisible();
   await until(() => owedInCart() === 0);
+});
+
+test('no payment is looked for while its user is in another application', async () => {
+  const patience = jest.replaceProperty(changing, 'timeout', 1000);
+  const { currentState } = AppState;
+  fireEvent.press(screen.getByText('Ok'));
+  await until(() => looks() > 0);
+  AppState.currentState = 'background';
+  await act(() => new Promise(done => setTimeout(done, 1500)));
+  expect(looks()).toBe(1);
+  AppState.currentState = currentState;
+  patience.restore();
 });
 
 test('a payment that was made while another page covered this one is seen at the return', async () => {

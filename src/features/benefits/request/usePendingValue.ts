@@ -30,6 +30,7 @@ function useRefresh({ id }: RequestRow) {
   const refresh = async () => {
     const own = ++turn.current;
     const found = await lookFor(Date.now(), async () => {
+      if (own !== turn.current || AppState.currentState === 'background') return 'ended';
       const [row] = requestToExtractDTO(await getSubsidyRequest(id));
       if (!row || own !== turn.current) return 'ended';
       navigation.replaceParams(row);
@@ -38,8 +39,7 @@ function useRefresh({ id }: RequestRow) {
       await readUser();
       return 'ended';
     });
-    if (found === 'ended' || own !== turn.current) return;
-    if (navigation.isFocused() && AppState.currentState !== 'background') refresh();
+    if (found !== 'ended' && own === turn.current) refresh();
   };
   useReturn(refresh);
   const onFocus = useEffectEvent(() => {
