@@ -31,14 +31,14 @@ export function IndicationCodeField({ userCompany, isOpen = false, ...owner }: P
   const change = (text: string) => {
     if (text === code) return;
     setCode(text);
-    owner.setCode(text.trim());
+    owner.setCode(text);
     // An accepted code counts only as long as it stands in the field.
     owner.setInvitationPerson('');
   };
 
   const takeFromLink = useEffectEvent(async () => {
     const stored = await getItem('@Saluvia: MGM');
-    if (stored) change(stored);
+    if (stored) change(stored.trim());
   });
   useEffect(() => {
     takeFromLink().catch(() => undefined);
